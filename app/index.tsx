@@ -1,0 +1,5 @@
+import { AppRegistry, Text } from "react-native";
+import { rootElement } from "~/platform/page";
+
+AppRegistry.registerComponent("Corvena", () => () => <Text>Corvena</Text>);
+AppRegistry.runApplication("Corvena", { rootTag: rootElement() });

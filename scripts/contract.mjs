@@ -1,0 +1,1 @@
+// Placeholder for the contract check; see the next commit.

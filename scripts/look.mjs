@@ -1,0 +1,37 @@
+// Takes a picture of stories, to look at what was built:
+//   npm run look -- "Title--Name" [more ids] [--dark] [--height 1600]    writes .cache/look/<id>.png and prints its path
+import { mkdirSync } from "node:fs";
+import { parseArgs } from "node:util";
+import { chromium } from "playwright-core";
+import { createServer } from "vite";
+import { requireChromium } from "./chromium.mjs";
+
+const { positionals, values } = parseArgs({
+  allowPositionals: true,
+  options: {
+    dark: { type: "boolean" },
+    height: { type: "string", default: "844" },
+    width: { type: "string", default: "390" },
+  },
+});
+const server = await createServer({ server: { port: 0 }, logLevel: "error" });
+await server.listen();
+const browser = await chromium.launch({ executablePath: await requireChromium() });
+const page = await browser.newPage({
+  viewport: { width: Number(values.width), height: Number(values.height) },
+  deviceScaleFactor: 2,
+});
+page.on("pageerror", (error) => console.error(error.message));
+page.on("console", (message) => message.type() === "error" && console.error(message.text()));
+mkdirSync(".cache/look", { recursive: true });
+for (const story of positionals.length ? positionals : [""]) {
+  const theme = values.dark ? "dark" : "light";
+  await page.goto(`${server.resolvedUrls.local[0]}gallery/canvas.html?${new URLSearchParams({ story, theme })}`);
+  await page.waitForSelector("#root *");
+  await page.waitForTimeout(300);
+  const file = `.cache/look/${(story || "stories").replace(/[^\w-]+/g, "-")}-${theme}.png`;
+  await page.screenshot({ path: file });
+  console.log(file);
+}
+await browser.close();
+await server.close();

@@ -1,0 +1,4 @@
+import { afterEach } from "vitest";
+import { cleanUpRendered } from "./render";
+
+afterEach(cleanUpRendered);

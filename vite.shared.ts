@@ -1,0 +1,23 @@
+import { fileURLToPath } from "node:url";
+import type { UserConfig } from "vite";
+
+/** React Native sources name their web versions by these endings. */
+const resolve = {
+  extensions: [".web.tsx", ".web.ts", ".web.jsx", ".web.js", ".tsx", ".ts", ".jsx", ".mjs", ".js", ".json"],
+  mainFields: ["browser", "module", "main"],
+};
+
+/** What the build, the development server and the tests need alike to run React Native sources in a browser. */
+export const reactNativeOnTheWeb = {
+  resolve: {
+    ...resolve,
+    alias: [
+      { find: /^~\//, replacement: fileURLToPath(new URL("./", import.meta.url)) },
+      { find: /^react-native$/, replacement: "react-native-web" },
+      // react-native-svg takes this from a package that only react-native brings.
+      { find: /^@react-native\/assets-registry\/registry$/, replacement: "react-native-web/asset-registry" },
+    ],
+  },
+  // The dependency optimizer does not take these over from `resolve`.
+  optimizeDeps: { rolldownOptions: { shimMissingExports: true, resolve } },
+} satisfies UserConfig;

@@ -1,0 +1,57 @@
+import { playwright } from "@vitest/browser-playwright";
+import { defineConfig } from "vitest/config";
+import { findChromium } from "./scripts/chromium.mjs";
+import { reactNativeOnTheWeb } from "./vite.shared.ts";
+
+const sources = "{app,authentication,gallery,lumbrel,platform,sandbox,testing,zathen}";
+const inTheBrowser = ["**/*.test.tsx", "**/*.browser.test.ts"];
+
+/** Plain functions are tested in Node; whatever has a screen or needs a web API, in Chromium. */
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        resolve: reactNativeOnTheWeb.resolve,
+        cacheDir: ".cache/vitest-node",
+        test: {
+          name: "node",
+          environment: "node",
+          include: [`${sources}/**/*.test.ts`],
+          exclude: inTheBrowser,
+        },
+      },
+      {
+        ...reactNativeOnTheWeb,
+        cacheDir: ".cache/vitest-browser",
+        define: { __DEV__: "false", global: "globalThis" },
+        optimizeDeps: {
+          ...reactNativeOnTheWeb.optimizeDeps,
+          // A dependency that is found only during a run reloads the page and can load React twice,
+          // so all of them are looked for before it.
+          entries: [`${sources}/**/*.{ts,tsx}`],
+          include: ["react/jsx-dev-runtime", "react-dom/client"],
+        },
+        test: {
+          name: "browser",
+          include: [`${sources}/**/*.test.tsx`, `${sources}/**/*.browser.test.ts`],
+          isolate: false, // every test has its own backend and client, so that files can share a page
+          setupFiles: ["testing/setup.ts"],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: { width: 390, height: 844 },
+            instances: [{ browser: "chromium" }],
+            provider: playwright({
+              contextOptions: { permissions: ["notifications", "clipboard-read", "clipboard-write", "camera"] },
+              launchOptions: {
+                executablePath: findChromium(),
+                args: ["--use-fake-ui-for-media-stream", "--use-fake-device-for-media-stream"],
+              },
+            }),
+          },
+        },
+      },
+    ],
+  },
+});
