@@ -1,9 +1,34 @@
-import { defineConfig } from "vite";
+import { spawn } from "node:child_process";
+import { defineConfig, type Plugin } from "vite";
+import { sandbox } from "./sandbox/plugin.ts";
 import { reactNativeOnTheWeb } from "./vite.shared.ts";
 
-export default defineConfig({
+/** Warnings about sources that aren't ours, and that nothing can be done about here. */
+const expectedWarnings = ["MODULE_LEVEL_DIRECTIVE", "SHIMMED_EXPORT"];
+
+/** Writes the documents' types anew while somebody edits them or the API contract. */
+function contractTypes(): Plugin {
+  let waiting: NodeJS.Timeout | undefined;
+  return {
+    name: "contract-types",
+    apply: "serve",
+    watchChange(file) {
+      if (file.includes("/generated/") || !/\.(graphql|tsx?)$/.test(file)) return;
+      clearTimeout(waiting); // a change of branch touches many files at once
+      waiting = setTimeout(() => spawn("node", ["scripts/contract.mjs"], { stdio: "inherit" }), 100);
+    },
+  };
+}
+
+export default defineConfig(({ command }) => ({
   ...reactNativeOnTheWeb,
+  plugins: [sandbox(), contractTypes()],
   cacheDir: ".cache/vite",
-  define: { __DEV__: "false", global: "globalThis" },
-  build: { rolldownOptions: { shimMissingExports: true } },
-});
+  define: { __DEV__: JSON.stringify(command === "serve"), global: "globalThis" },
+  build: {
+    rolldownOptions: {
+      shimMissingExports: true,
+      onwarn: (warning, show) => expectedWarnings.includes(warning.code ?? "") || show(warning),
+    },
+  },
+}));

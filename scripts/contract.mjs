@@ -1,1 +1,33 @@
-// Placeholder for the contract check; see the next commit.
+// Checks every GraphQL document of the app against the API contract (sandbox/*/*.graphql)
+// and writes their types to generated/api.ts. Runs before start, type check and tests.
+import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { GraphQLError } from "graphql";
+import { readContract, readDocuments } from "./contract/read.mjs";
+import { typesOf } from "./contract/types.mjs";
+
+const file = "generated/api.ts";
+
+try {
+  const schema = readContract();
+  const { documents, problems } = readDocuments(schema);
+  if (problems.length) fail(problems.join("\n\n"));
+  writeWhenChanged(typesOf(schema, documents));
+} catch (error) {
+  // A GraphQL error prints the place in the file; its stack says nothing.
+  fail(error instanceof GraphQLError ? error.toString() : error.stack);
+}
+
+function fail(message) {
+  console.error(message);
+  process.exit(1);
+}
+
+/** An unchanged file keeps its time, so that a running development server doesn't reload for nothing. */
+function writeWhenChanged(text) {
+  mkdirSync("generated", { recursive: true });
+  let before = "";
+  try {
+    before = readFileSync(file, "utf8");
+  } catch {}
+  if (text !== before) writeFileSync(file, text);
+}

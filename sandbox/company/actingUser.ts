@@ -1,0 +1,20 @@
+import { type Entity, perSandbox, type Store } from "../store";
+
+/** The record that a login uses when a request names no company. */
+const defaultUsersOf = perSandbox(() => new Map<string, Entity<"User">>());
+
+const recordsOf = (store: Store, login: Entity<"AuthenticatedUser">) =>
+  store.all("User").filter((user) => user.email === login.email);
+
+export function setDefaultUser(store: Store, login: Entity<"AuthenticatedUser">, user: Entity<"User">) {
+  defaultUsersOf(store).set(login.id, user);
+}
+
+/** The login's own record in this company; nothing when it has none there. */
+export function actingUser(store: Store, login: Entity<"AuthenticatedUser">, companyId?: string | null) {
+  const records = recordsOf(store, login);
+  if (companyId) return records.find((user) => user.company?.id === companyId);
+  return defaultUsersOf(store).get(login.id) ?? records[0];
+}
+
+export { recordsOf as usersOfLogin };

@@ -1,0 +1,86 @@
+import { GraphQLError } from "graphql";
+import type { Types } from "~/generated/api";
+import { connection } from "../connection";
+import type { Fields } from "../features";
+import type { Entity, Store } from "../store";
+import { setDefaultUser, usersOfLogin } from "./actingUser";
+import { permittedActions } from "./permissions";
+
+type Role = "admin" | "manager" | "member";
+
+const roles: { [role in Role]: Partial<Types["User"]> } = {
+  admin: { primaryRole: "ADMIN", companyAdmin: true, budgetOwner: true },
+  manager: { primaryRole: "MEMBER", companyAdmin: false, budgetOwner: true },
+  member: { primaryRole: "MEMBER", companyAdmin: false, budgetOwner: false },
+};
+
+/** Who works where. Other features refer to these people by their numbers. */
+const people: [number: number, company: number, role: Role, firstName: string, lastName: string, email: string][] = [
+  [1, 1, "admin", "Ada", "Quillen", "admin@corvena.test"],
+  [2, 1, "manager", "Marcus", "Feld", "manager@corvena.test"],
+  [3, 1, "member", "Mina", "Osei", "member@corvena.test"],
+  [4, 1, "manager", "Ingrid", "Vale", "ingrid@harbourlane.test"],
+  [5, 1, "member", "Tomas", "Reyk", "tomas@harbourlane.test"],
+  [6, 1, "member", "Yuki", "Arden", "yuki@harbourlane.test"],
+  [7, 1, "member", "Priya", "Lund", "priya@harbourlane.test"],
+  [8, 1, "member", "Noah", "Castellan", "noah@harbourlane.test"],
+  [9, 1, "admin", "Beatriz", "Holm", "beatriz@harbourlane.test"],
+  [10, 1, "member", "Samuel", "Oduya", "samuel@harbourlane.test"],
+  [11, 2, "admin", "Ada", "Quillen", "admin@corvena.test"],
+  [12, 2, "member", "Lena", "Marsh", "lena@fernhill.test"],
+];
+
+export function seed(store: Store) {
+  store.entity("Company", 1, { name: "Harbour Lane Studios", status: "active", corvenaUuid: "company-1" });
+  store.entity("Company", 2, { name: "Fernhill Coffee", status: "active", corvenaUuid: "company-2" });
+  for (const [number, company, role, firstName, lastName, email] of people) {
+    store.entity("User", number, {
+      ...roles[role],
+      firstName,
+      lastName,
+      email,
+      displayName: `${firstName} ${lastName}`,
+      userUuid: `user-${number}`,
+      state: "active",
+      company: store.entity("Company", company),
+      permittedActions: { viewSpendReport: role !== "member" },
+    });
+  }
+  const emails = [...new Set(people.map(([, , , , , email]) => email))];
+  for (const [index, email] of emails.entries()) store.entity("AuthenticatedUser", index + 1, { email });
+}
+
+/** An entity that belongs to a company is hidden from all others. */
+function belongsElsewhere(entity: object, user: Entity<"User">) {
+  const company = "company" in entity ? (entity.company as Entity<"Company"> | undefined) : undefined;
+  return company !== undefined && company !== user.company;
+}
+
+export const fields: Fields = {
+  Query: {
+    currentUser: (_, __, { user }) => user,
+    authenticatedUser: (_, __, { login }) => login,
+    node(_, { id }, { store, user }) {
+      const [type = ""] = atob(id).split(":");
+      const entity = store.find(type as "User", id);
+      if (belongsElsewhere(entity, user)) throw new GraphQLError("not_authorized");
+      return entity;
+    },
+  },
+  AuthenticatedUser: {
+    users: (_, page, { store, login }) => connection(usersOfLogin(store, login), page),
+  },
+  Company: {
+    permittedActions: (_, __, { user }) => permittedActions(user),
+  },
+  Mutation: {
+    setDefaultCurrentUser(_, { input }, { store, login }) {
+      const target = usersOfLogin(store, login).find(
+        (user) => user.id === input.userId || user.company?.id === input.companyId,
+      );
+      if (!target) throw new GraphQLError("not_authorized");
+      setDefaultUser(store, login, target);
+      return { authenticatedUser: login, user: target };
+    },
+  },
+};

@@ -1,0 +1,42 @@
+import type { Types } from "~/generated/api";
+import type { Entity } from "../store";
+
+type Action = Exclude<keyof Types["CompanyPermittedActions"], "__typename">;
+
+const forEverybody: Action[] = [
+  "cardList",
+  "cardManageVirtual",
+  "reimbursementCreate",
+  "rewardsPolicyView",
+  "transactionCanDispute",
+  "view",
+  "viewBudgets",
+  "viewOwnCards",
+  "viewCorvenaTravelNav",
+  "viewReferNav",
+];
+
+const forBudgetOwners: Action[] = [
+  ...forEverybody,
+  "budgetCreateBudgetWithinBudgetGroup",
+  "budgetUpdate",
+  "bulkApproveReimbursements",
+  "bulkApproveTransactions",
+  "bulkEditTransactionNotes",
+  "bulkEditTransactionTags",
+  "bulkTransactionNudge",
+  "cardOverrideReceipt",
+  "recieveAllocationRequests",
+  "transactionReview",
+  "userList",
+  "viewAllocationRequests",
+  "viewBudgetCards",
+  "viewBudgetInsights",
+];
+
+/** What a person may do in their company: administrators everything, the others what is listed. */
+export function permittedActions({ companyAdmin, budgetOwner }: Entity<"User">): Types["CompanyPermittedActions"] {
+  const listed: string[] = budgetOwner ? forBudgetOwners : forEverybody;
+  // Answers by name, so that the list of all actions stands in the contract alone.
+  return new Proxy({}, { get: (_, action) => Boolean(companyAdmin) || listed.includes(String(action)) });
+}

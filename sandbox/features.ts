@@ -1,0 +1,33 @@
+import type { Arguments, Types } from "~/generated/api";
+import type { Entity, Store } from "./store";
+
+/** Who asks: the login that the token names, and its record in the company that it acts for. */
+export type Context = {
+  store: Store;
+  login: Entity<"AuthenticatedUser">;
+  user: Entity<"User">;
+  headers: Headers;
+};
+
+type ArgumentsOf<Field> = Field extends keyof Arguments ? Arguments[Field] : Record<string, never>;
+
+/** Functions for the fields that an entity does not simply hold. */
+export type Fields = {
+  [T in keyof Types]?: {
+    [F in keyof Types[T]]?: (source: Types[T], args: ArgumentsOf<`${T}.${F & string}`>, context: Context) => unknown;
+  };
+};
+
+/** REST endpoints by method and path; a path that ends in "/*" takes everything below it. */
+export type Routes = { [target: string]: (request: Request, store: Store) => Response | Promise<Response> };
+
+/** What a file `sandbox/<feature>/*.ts` may export. The feature's part of the contract stands beside it, in `*.graphql`. */
+export type Feature = {
+  seed?(store: Store): void;
+  fields?: Fields;
+  routes?: Routes;
+  /** Refuses an operation by throwing a GraphQLError. */
+  guard?(operationName: string, context: Context): void;
+};
+
+export const features = Object.values(import.meta.glob<Feature>(["./*/*.ts", "!./*/*.test.ts"], { eager: true }));

@@ -1,0 +1,62 @@
+import {
+  buildSchema,
+  GraphQLError,
+  type GraphQLFieldResolver,
+  type GraphQLOutputType,
+  graphql,
+  isAbstractType,
+  isEnumType,
+  isListType,
+  isNonNullType,
+  isScalarType,
+} from "graphql";
+import { type Context, features } from "./features";
+
+const contract = import.meta.glob<string>("./*/*.graphql", { query: "?raw", import: "default", eager: true });
+const schema = buildSchema(Object.values(contract).join("\n"));
+
+type Resolver = GraphQLFieldResolver<Record<string, unknown>, Context>;
+const resolvers: { [type: string]: { [field: string]: Resolver } } = {};
+for (const { fields = {} } of features) {
+  for (const [type, added] of Object.entries(fields)) resolvers[type] = { ...resolvers[type], ...(added as object) };
+}
+
+const fieldResolver: Resolver = (source, args, context, info) => {
+  const resolver = resolvers[info.parentType.name]?.[info.fieldName];
+  // An unwritten mutation must not look like one that worked.
+  if (!resolver && info.parentType.name === "Mutation") {
+    throw new GraphQLError(`The sandbox lacks the mutation ${info.fieldName}`);
+  }
+  const value = resolver ? resolver(source, args, context, info) : source[info.fieldName];
+  return value instanceof Promise ? value : (value ?? emptyValue(info.returnType));
+};
+
+/** What a field yields that no seed fills. */
+function emptyValue(type: GraphQLOutputType): unknown {
+  if (!isNonNullType(type)) return null;
+  const { ofType } = type;
+  if (isListType(ofType)) return [];
+  if (isEnumType(ofType)) return ofType.getValues()[0]?.value;
+  if (isScalarType(ofType)) return { Int: 0, Float: 0, Boolean: false }[ofType.name] ?? "";
+  return isAbstractType(ofType) ? { __typename: schema.getPossibleTypes(ofType)[0]?.name } : {};
+}
+
+type Operation = { query: string; variables?: Record<string, unknown>; operationName?: string };
+
+export async function answerOperation({ query, variables, operationName }: Operation, context: Context) {
+  try {
+    for (const { guard } of features) guard?.(operationName ?? "", context);
+  } catch (error) {
+    if (error instanceof GraphQLError) return { data: null, errors: [error.toJSON()] };
+    throw error;
+  }
+  return graphql({
+    schema,
+    source: query,
+    variableValues: variables,
+    operationName,
+    rootValue: {},
+    contextValue: context,
+    fieldResolver,
+  });
+}

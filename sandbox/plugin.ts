@@ -1,0 +1,61 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { buffer } from "node:stream/consumers";
+import { fileURLToPath } from "node:url";
+import { type Connect, type Plugin, runnerImport } from "vite";
+
+/** The paths that the backend answers; everything else is the app's. */
+const backendPaths = /^\/(gw|api|de|storage|sandbox)\//;
+
+/** Serves one sandbox beside the app, in development and for the built app. An edit of its sources starts it afresh. */
+export function sandbox(): Plugin {
+  let running: Promise<{ fetch(request: Request): Promise<Response> }> | undefined;
+
+  async function start() {
+    const { module } = await runnerImport<typeof import("./sandbox")>(
+      fileURLToPath(new URL("./sandbox.ts", import.meta.url)),
+      {
+        configFile: false,
+        resolve: { alias: [{ find: /^~\//, replacement: fileURLToPath(new URL("../", import.meta.url)) }] },
+      },
+    );
+    return module.createSandbox();
+  }
+
+  async function answer(incoming: IncomingMessage, outgoing: ServerResponse, url: string) {
+    // Takes the journeys back to the first day.
+    if (url === "/sandbox/reset") running = undefined;
+    running ??= start();
+    const sandbox = await running;
+    if (url === "/sandbox/reset") return outgoing.writeHead(204).end();
+    const { method, headers } = incoming;
+    const body = await buffer(incoming);
+    const request = new Request(`http://${headers.host}${url}`, {
+      method,
+      headers: Object.entries(headers).map(([name, value]): [string, string] => [name, String(value)]),
+      body: body.length ? new Uint8Array(body) : null,
+    });
+    const response = await sandbox.fetch(request);
+    outgoing.statusCode = response.status;
+    for (const [name, value] of response.headers) if (name !== "set-cookie") outgoing.setHeader(name, value);
+    const cookies = response.headers.getSetCookie();
+    if (cookies.length) outgoing.setHeader("set-cookie", cookies);
+    outgoing.end(Buffer.from(await response.arrayBuffer()));
+  }
+
+  function serve({ middlewares }: { middlewares: Connect.Server }) {
+    middlewares.use((incoming, outgoing, next) => {
+      const url = incoming.originalUrl ?? "/";
+      if (!backendPaths.test(url) || /\.tsx?(\?|$)/.test(url)) return next();
+      answer(incoming, outgoing, url).catch(next);
+    });
+  }
+
+  return {
+    name: "sandbox",
+    configureServer: serve,
+    configurePreviewServer: serve,
+    watchChange(file) {
+      if (file.includes("/sandbox/")) running = undefined;
+    },
+  };
+}

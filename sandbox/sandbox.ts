@@ -1,0 +1,41 @@
+import { actingUser } from "./company/actingUser";
+import { features, type Routes } from "./features";
+import { answerOperation } from "./graphql";
+import { loginOfIdToken } from "./sessions";
+import { Store } from "./store";
+
+const routes: Routes = Object.assign({}, ...features.map((feature) => feature.routes ?? {}));
+
+function routeOf(target: string) {
+  if (routes[target]) return routes[target];
+  const above = Object.keys(routes).filter((route) => route.endsWith("/*") && target.startsWith(route.slice(0, -1)));
+  return routes[above.sort((a, b) => b.length - a.length)[0] ?? ""];
+}
+
+async function answerGraphQL(request: Request, store: Store): Promise<Response> {
+  const { headers } = request;
+  const login = loginOfIdToken(store, headers.get("authorization")?.replace(/^Bearer /, "") ?? "");
+  if (!login) return Response.json({ message: "Unauthorized" }, { status: 401 });
+  const user = actingUser(store, login, headers.get("x-acting-on-company"));
+  if (!user) return Response.json({ message: "This company isn't the caller's" }, { status: 403 });
+  return Response.json(await answerOperation(await request.json(), { store, login, user, headers }));
+}
+
+export type Sandbox = { store: Store; fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> };
+
+/** A fresh demo company behind one function from request to response. */
+export function createSandbox(): Sandbox {
+  const store = new Store();
+  for (const feature of features) feature.seed?.(store);
+  return {
+    store,
+    async fetch(input, init) {
+      const request = new Request(input, init);
+      const target = `${request.method} ${new URL(request.url).pathname}`;
+      const route = routeOf(target);
+      if (route) return route(request, store);
+      if (target === "POST /gw/graphql") return answerGraphQL(request, store);
+      return Response.json({ message: `The sandbox lacks ${target}` }, { status: 404 });
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { GraphQLError } from "graphql";
+import type { Types } from "~/generated/api";
+
+export type EntityType = { [T in keyof Types]: "id" extends keyof Types[T] ? T : never }[keyof Types];
+export type Entity<T extends EntityType> = Types[T] & { id: string };
+
+/** What the demo company holds: one object for each entity, which refers to others directly. */
+export class Store {
+  private entities: { [type: string]: Map<number, { __typename: string; id: string }> } = {};
+  private lastNumber = 1000;
+
+  /**
+   * The entity with this number, given these fields. Seeds run in any order, so one may refer to an entity
+   * that another feature's seed fills; their numbers stay below 1000.
+   */
+  entity<T extends EntityType>(type: T, number: number, fields?: Types[T]): Entity<T> {
+    this.entities[type] ??= new Map();
+    const known = this.entities[type].get(number) ?? { __typename: type, id: btoa(`${type}:${number}`) };
+    this.entities[type].set(number, known);
+    return Object.assign(known, fields) as unknown as Entity<T>;
+  }
+
+  add<T extends EntityType>(type: T, fields: Types[T]): Entity<T> {
+    this.lastNumber += 1;
+    return this.entity(type, this.lastNumber, fields);
+  }
+
+  all<T extends EntityType>(type: T): Entity<T>[] {
+    return [...(this.entities[type]?.values() ?? [])] as unknown[] as Entity<T>[];
+  }
+
+  find<T extends EntityType>(type: T, id: string | null | undefined): Entity<T> {
+    const entity = this.all(type).find((entity) => entity.id === id);
+    if (!entity) throw new GraphQLError(`No ${type} has the id ${id}`);
+    return entity;
+  }
+
+  remove<T extends EntityType>(type: T, id: string): void {
+    this.entities[type]?.delete(Number(atob(id).split(":")[1]));
+  }
+}
+
+/** State that a feature of the sandbox keeps beside the entities, apart for each sandbox. */
+export function perSandbox<State>(make: () => State): (store: Store) => State {
+  const states = new WeakMap<Store, State>();
+  return (store) => {
+    const known = states.get(store) ?? make();
+    states.set(store, known);
+    return known;
+  };
+}

@@ -1,0 +1,28 @@
+// Serves the app with the demo company. `--dev` serves the sources with live reload in place of the built app.
+import { parseArgs } from "node:util";
+import { installPackages, run } from "./run.mjs";
+
+const { values } = parseArgs({ options: { dev: { type: "boolean" }, host: { type: "string" } } });
+
+await installPackages();
+await run("node", "scripts/contract.mjs");
+
+const vite = await import("vite");
+// Only this machine can reach the demo company, unless `--host` says otherwise.
+const options = { port: Number(process.env.PORT ?? 4000), host: values.host ?? "localhost", strictPort: true };
+if (values.dev) {
+  const server = await vite.createServer({ server: options });
+  await server.listen();
+} else {
+  await vite.build({ logLevel: "warn" });
+  await vite.preview({ preview: options });
+}
+
+console.log(`
+  Corvena is at http://${options.host}:${options.port}
+
+  Sign in as      admin@corvena.test
+                  manager@corvena.test
+                  member@corvena.test
+  with password   ${process.env.SANDBOX_PASSWORD ?? "corvena-demo"}
+`);
