@@ -1,5 +1,6 @@
 import { spawn } from "node:child_process";
 import { defineConfig, type Plugin } from "vite";
+import { serviceWorker } from "./platform/serviceWorker/plugin.ts";
 import { sandbox } from "./sandbox/plugin.ts";
 import { reactNativeOnTheWeb } from "./vite.shared.ts";
 
@@ -22,7 +23,7 @@ function contractTypes(): Plugin {
 
 export default defineConfig(({ command }) => ({
   ...reactNativeOnTheWeb,
-  plugins: [sandbox(), contractTypes()],
+  plugins: [sandbox(), contractTypes(), serviceWorker()],
   cacheDir: ".cache/vite",
   define: { __DEV__: JSON.stringify(command === "serve"), global: "globalThis" },
   build: {

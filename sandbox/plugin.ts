@@ -2,9 +2,7 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import { buffer } from "node:stream/consumers";
 import { fileURLToPath } from "node:url";
 import { type Connect, type Plugin, runnerImport } from "vite";
-
-/** The paths that the backend answers; everything else is the app's. */
-const backendPaths = /^\/(gw|api|de|storage|sandbox)\//;
+import { backendPaths } from "../platform/backendPaths.ts";
 
 /** Serves one sandbox beside the app, in development and for the built app. An edit of its sources starts it afresh. */
 export function sandbox(): Plugin {

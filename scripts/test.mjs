@@ -7,5 +7,6 @@ process.env.CHROMIUM_PATH = await requireChromium();
 
 await run("node", "scripts/contract.mjs");
 await tool("tsc");
+await tool("tsc", "-p", "platform/serviceWorker");
 await tool("biome", "check", "--error-on-warnings", ".");
 await tool("vitest", "run");

@@ -1,0 +1,57 @@
+import { createHash } from "node:crypto";
+import { readdirSync } from "node:fs";
+import type { Plugin, Rolldown } from "vite";
+
+/** Larger files that are loaded on demand (text recognition, documents) are kept only once somebody used them. */
+const largestKept = 300_000;
+
+/** Builds the service worker as /sw.js, tells it the files to keep, and writes the build's version to /version.json. */
+export function serviceWorker(): Plugin {
+  return {
+    name: "service-worker",
+    apply: "build",
+    config: () => ({
+      build: {
+        rolldownOptions: {
+          input: { main: "index.html", sw: "platform/serviceWorker/worker.ts" },
+          output: { entryFileNames: ({ name }) => (name === "sw" ? "sw.js" : "assets/[name]-[hash].js") },
+        },
+      },
+    }),
+    generateBundle: {
+      order: "post",
+      handler(_, bundle) {
+        const worker = bundle["sw.js"];
+        if (worker?.type !== "chunk") throw new Error("The build holds no service worker");
+        const files = ["/", ...Object.values(bundle).filter(isKept).map(pathOf), ...publicFiles()].sort();
+        const version = versionOf(bundle);
+        worker.code = worker.code
+          .replaceAll("__FILES__", JSON.stringify(files))
+          .replaceAll("__VERSION__", JSON.stringify(version));
+        this.emitFile({ type: "asset", fileName: "version.json", source: JSON.stringify({ version }) });
+      },
+    },
+  };
+}
+
+type BuiltFile = Rolldown.OutputAsset | Rolldown.OutputChunk;
+
+const pathOf = ({ fileName }: BuiltFile) => `/${fileName}`;
+
+function isKept(file: BuiltFile) {
+  if (!file.fileName.startsWith("assets/") || file.fileName.endsWith(".map")) return false;
+  const size = file.type === "chunk" ? file.code.length : file.source.length;
+  return size <= largestKept || (file.type === "chunk" && !file.isDynamicEntry);
+}
+
+const publicFiles = () => readdirSync("public").map((name) => `/${name}`);
+
+/** Changes with every change of the app. File names hold their contents' hashes; the page and the worker don't. */
+function versionOf(bundle: Rolldown.OutputBundle) {
+  const hash = createHash("sha256");
+  for (const file of Object.values(bundle).sort((a, b) => (a.fileName < b.fileName ? -1 : 1))) {
+    hash.update(file.fileName);
+    if (!file.fileName.startsWith("assets/")) hash.update(file.type === "chunk" ? file.code : file.source);
+  }
+  return hash.digest("hex").slice(0, 12);
+}

@@ -1,0 +1,54 @@
+/// <reference lib="webworker" />
+import { backendPaths } from "../backendPaths";
+import { filesOfThisVersion, version } from "./build";
+
+declare const self: ServiceWorkerGlobalScope;
+
+// The app's files, so that it starts without a connection and changes its version only as a whole.
+const cacheName = `app-${version}`;
+
+const isAppCache = (name: string) => name.startsWith("app-");
+
+/** Fills this version's cache; a file whose name holds its content's hash is taken over from an earlier version. */
+async function install() {
+  const cache = await caches.open(cacheName);
+  await Promise.all(
+    filesOfThisVersion.map(async (file) => {
+      const known = file.startsWith("/assets/") ? await caches.match(file, { ignoreVary: true }) : undefined;
+      const response = known ?? (await fetch(file, { cache: "no-cache" }));
+      if (!response.ok) throw new Error(`${file} answered ${response.status}`);
+      await cache.put(file, response);
+    }),
+  );
+}
+
+async function removeEarlierVersions() {
+  const names = await caches.keys();
+  await Promise.all(names.filter((name) => isAppCache(name) && name !== cacheName).map((name) => caches.delete(name)));
+}
+
+/** The app's own file from the cache, else from the network; what is loaded on demand is kept once it was used. */
+async function answer(request: Request): Promise<Response> {
+  const cache = await caches.open(cacheName);
+  const path = request.mode === "navigate" ? "/" : new URL(request.url).pathname;
+  const known = await cache.match(path, { ignoreVary: true });
+  if (known) return known;
+  const response = await fetch(request);
+  if (response.ok && path.startsWith("/assets/")) await cache.put(path, response.clone());
+  return response;
+}
+
+self.addEventListener("install", (event) => event.waitUntil(install()));
+self.addEventListener("activate", (event) => event.waitUntil(removeEarlierVersions()));
+
+// A new version waits until the app asks for it, since a half-old page would load files that are gone.
+self.addEventListener("message", (event) => {
+  if (event.data === "skipWaiting") void self.skipWaiting();
+});
+
+self.addEventListener("fetch", (event) => {
+  const { request } = event;
+  const { origin, pathname } = new URL(request.url);
+  const isOurs = request.method === "GET" && origin === self.location.origin && !backendPaths.test(pathname);
+  if (isOurs && pathname !== "/version.json") event.respondWith(answer(request));
+});
