@@ -1,0 +1,26 @@
+/**
+ * Values given to the build as environment variables, each under its name here with `VITE_` before it.
+ * They are named one by one because reading the environment by a computed name would put all of it into the bundle.
+ */
+const readValues = () => ({
+  APPLICATION_ID: import.meta.env.VITE_APPLICATION_ID,
+  SIMULATED_BIOMETRY: import.meta.env.VITE_SIMULATED_BIOMETRY,
+  GOOGLE_PLACES_API_KEY: import.meta.env.VITE_GOOGLE_PLACES_API_KEY,
+  LAUNCH_DARKLY_MOBILE_KEY: import.meta.env.VITE_LAUNCH_DARKLY_MOBILE_KEY,
+  PENDO_KEY: import.meta.env.VITE_PENDO_KEY,
+  TMX_ORG_ID: import.meta.env.VITE_TMX_ORG_ID,
+  IOS_CODEPUSH_DEPLOY_KEY: import.meta.env.VITE_IOS_CODEPUSH_DEPLOY_KEY,
+  ANDROID_CODEPUSH_DEPLOY_KEY: import.meta.env.VITE_ANDROID_CODEPUSH_DEPLOY_KEY,
+  // These two open the update service to whoever reads the bundle, so that a released one never holds them.
+  CODEPUSH_DEV_ACCESS_TOKEN_IOS: import.meta.env.DEV ? import.meta.env.VITE_CODEPUSH_DEV_ACCESS_TOKEN_IOS : undefined,
+  CODEPUSH_DEV_ACCESS_TOKEN_ANDROID: import.meta.env.DEV
+    ? import.meta.env.VITE_CODEPUSH_DEV_ACCESS_TOKEN_ANDROID
+    : undefined,
+});
+
+export type BuildValueName = keyof ReturnType<typeof readValues>;
+
+/** The value the build was given under this name; an empty one counts as missing. */
+export function buildValue(name: BuildValueName): string | undefined {
+  return readValues()[name] || undefined;
+}

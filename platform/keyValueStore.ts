@@ -1,0 +1,20 @@
+import { createStore, del, delMany, get, getMany, keys, set } from "idb-keyval";
+
+const store = createStore("corvena", "values");
+
+/**
+ * Texts that stay on the device from run to run, readable by anyone who can read the browser's storage:
+ * secrets belong into the secure store. Every operation rejects with the store's own error when it is full or refused.
+ */
+export const keyValueStore = {
+  getItem: async (key: string): Promise<string | null> => (await get<string>(key, store)) ?? null,
+  setItem: (key: string, value: string): Promise<void> => set(key, value, store),
+  removeItem: (key: string): Promise<void> => del(key, store),
+  getAllKeys: (): Promise<string[]> => keys<string>(store),
+  async multiGet(names: readonly string[]): Promise<[key: string, value: string | null][]> {
+    const values = await getMany<string>([...names], store);
+    return names.map((key, index) => [key, values[index] ?? null]);
+  },
+  /** Removes all of them or, when it rejects, none. */
+  multiRemove: (names: readonly string[]): Promise<void> => delMany([...names], store),
+};
