@@ -1,0 +1,2 @@
+export { stateMachine } from "./machine/stateMachine";
+export { AuthEventType, CredsStorageType, MfaType, TokenType } from "./machine/vocabulary";
