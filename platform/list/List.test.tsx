@@ -1,0 +1,57 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { render } from "~/testing/render";
+import { List } from "./List";
+
+const numbers = (count: number) => Array.from({ length: count }, (_, index) => index);
+const keyOf = (item: number) => String(item);
+const renderRow = ({ item }: { item: number }) => (
+  <View style={{ height: 40 + (item % 3) * 10 }}>
+    <Text>{item % 100 === 0 ? `Section ${item}` : `Row ${item}`}</Text>
+  </View>
+);
+const scrollViewOf = () => page.getByTestId("list").element() as HTMLElement;
+
+test("of ten thousand rows only those near the screen exist, wherever it stands", async () => {
+  render(<List testID="list" data={numbers(10_000)} keyExtractor={keyOf} renderItem={renderRow} />);
+  await expect.element(page.getByText("Row 5", { exact: true })).toBeVisible();
+  scrollViewOf().scrollTop = scrollViewOf().scrollHeight;
+  await expect.element(page.getByText("Row 9999", { exact: true })).toBeVisible();
+  expect(page.getByText(/^Row/).elements().length).toBeLessThan(100);
+  scrollViewOf().scrollTop = 0;
+  await expect.element(page.getByText("Row 1", { exact: true })).toBeVisible();
+});
+
+test("a section's heading stays at the top while its rows pass, also when it stands far above them", async () => {
+  const isSticky = (item: number) => item % 100 === 0;
+  render(<List testID="list" data={numbers(1000)} keyExtractor={keyOf} renderItem={renderRow} isSticky={isSticky} />);
+  await expect.element(page.getByText("Section 0")).toBeVisible();
+  scrollViewOf().scrollTop = 80 * 50;
+  await expect.element(page.getByText("Row 85", { exact: true })).toBeVisible();
+  expect(page.getByText("Section 0").element().getBoundingClientRect().top).toBe(0);
+});
+
+function Paged({ onAsked }: { onAsked(): void }) {
+  const [count, setCount] = useState(30);
+  const more = () => {
+    onAsked();
+    if (count < 90) setTimeout(() => setCount(count + 30), 30);
+  };
+  return <List testID="list" data={numbers(count)} keyExtractor={keyOf} renderItem={renderRow} onEndReached={more} />;
+}
+
+test("the next page is asked for once at each end", async () => {
+  const asked = vi.fn();
+  render(<Paged onAsked={asked} />);
+  await expect.element(page.getByText("Row 5", { exact: true })).toBeVisible();
+  expect(asked).not.toHaveBeenCalled();
+  for (const last of [29, 59, 89]) {
+    await vi.waitFor(() => {
+      scrollViewOf().scrollTop = scrollViewOf().scrollHeight;
+      expect(page.getByText(`Row ${last}`, { exact: true }).elements()).toHaveLength(1);
+    });
+  }
+  await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(3));
+});

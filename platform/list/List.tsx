@@ -1,0 +1,149 @@
+import {
+  type ComponentType,
+  isValidElement,
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+} from "react";
+import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { PullToRefresh } from "./PullToRefresh";
+import { useVisibleRows } from "./useVisibleRows";
+
+/** A component, or an element that is already made. */
+type Slot = ComponentType | ReactElement | null;
+
+export type ListHandle = {
+  scrollToOffset(options: { offset: number; animated?: boolean }): void;
+  scrollToIndex(options: { index: number; animated?: boolean }): void;
+};
+
+export type ListProps<Item> = {
+  data: readonly Item[];
+  /** Must keep its identity between renders, or every row is drawn again. */
+  renderItem(row: { item: Item; index: number }): ReactNode;
+  keyExtractor(item: Item, index: number): string;
+  /** Section headings: such a row stays at the top until the next one arrives. */
+  isSticky?(item: Item): boolean;
+  /** A guess, until rows have been measured. */
+  expectedRowHeight?: number;
+  onEndReached?(): void;
+  /** How many of the list's own heights before its end `onEndReached` is called. */
+  onEndReachedThreshold?: number;
+  onRefresh?(): void;
+  refreshing?: boolean;
+  ListHeaderComponent?: Slot;
+  ListFooterComponent?: Slot;
+  ListEmptyComponent?: Slot;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<ListHandle>;
+} & Pick<ScrollViewProps, "style" | "testID" | "onScroll" | "keyboardShouldPersistTaps">;
+
+/**
+ * The app's one list. However long it is, only the rows near the screen exist;
+ * each may have its own height, which is measured when the row is drawn.
+ */
+export function List<Item>(props: ListProps<Item>) {
+  const { data, keyExtractor, isSticky, renderItem } = props;
+  const scrollView = useRef<ScrollView>(null);
+  const keys = useMemo(() => data.map(keyExtractor), [data, keyExtractor]);
+  const { heights, measureRow, first, last, moveViewport, offsetOfRow } = useVisibleRows({
+    keys,
+    expectedRowHeight: props.expectedRowHeight ?? 72,
+    onEndReached: props.onEndReached,
+    onEndReachedThreshold: props.onEndReachedThreshold ?? 0.5,
+  });
+
+  useImperativeHandle(props.ref, () => {
+    const scrollToOffset: ListHandle["scrollToOffset"] = ({ offset, animated = true }) =>
+      scrollView.current?.scrollTo({ y: offset, animated });
+    return {
+      scrollToOffset,
+      scrollToIndex: ({ index, animated }) => scrollToOffset({ offset: offsetOfRow(index), animated }),
+    };
+  });
+
+  const row = (index: number) => {
+    const item = data[index] as Item;
+    const key = keys[index] as string;
+    const sticky = isSticky?.(item) ?? false;
+    return (
+      <Row key={key} id={key} item={item} index={index} sticky={sticky} render={renderItem} onHeight={measureRow} />
+    );
+  };
+  /** The place of rows that aren't drawn. */
+  const gap = (name: string, from: number, to: number) => (
+    <View key={name} style={{ height: heights.offset(to) - heights.offset(from) }} />
+  );
+
+  // The first row's section heading is drawn however far above it stands, so that it can stay at the top.
+  let heading = first;
+  while (isSticky && heading > 0 && !isSticky(data[heading] as Item)) heading -= 1;
+  const headingAbove = isSticky && heading < first ? [row(heading), gap("below heading", heading + 1, first)] : [];
+
+  return (
+    <PullToRefresh onRefresh={props.onRefresh} refreshing={props.refreshing ?? false} style={props.style}>
+      <ScrollView
+        ref={scrollView}
+        testID={props.testID}
+        style={styles.fill}
+        contentContainerStyle={props.contentContainerStyle}
+        keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+        scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => moveViewport({ height: nativeEvent.layout.height })}
+        onScroll={(event) => {
+          moveViewport({ offset: event.nativeEvent.contentOffset.y });
+          props.onScroll?.(event);
+        }}
+      >
+        <View onLayout={({ nativeEvent }) => moveViewport({ headerHeight: nativeEvent.layout.height })}>
+          {contentOf(props.ListHeaderComponent)}
+        </View>
+        {keys.length === 0 && contentOf(props.ListEmptyComponent)}
+        {gap("above", 0, headingAbove.length ? heading : first)}
+        {headingAbove}
+        {Array.from({ length: last - first + 1 }, (_, index) => row(first + index))}
+        {gap("below", last + 1, keys.length)}
+        {contentOf(props.ListFooterComponent)}
+      </ScrollView>
+    </PullToRefresh>
+  );
+}
+
+function contentOf(slot: Slot | undefined): ReactNode {
+  if (!slot || isValidElement(slot)) return slot;
+  const Component = slot as ComponentType;
+  return <Component />;
+}
+
+type RowProps = {
+  id: string;
+  item: unknown;
+  index: number;
+  sticky: boolean;
+  render(row: { item: never; index: number }): ReactNode;
+  onHeight(key: string, height: number): void;
+};
+
+const Row = memo(function Row({ id, item, index, sticky, render, onHeight }: RowProps) {
+  return (
+    <View
+      style={sticky && styles.sticky}
+      onLayout={({ nativeEvent }) => {
+        // A hidden screen reports no height for its rows.
+        if (nativeEvent.layout.height) onHeight(id, nativeEvent.layout.height);
+      }}
+    >
+      {render({ item: item as never, index })}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // React Native's own type lacks the browser's "sticky".
+  sticky: { position: "sticky" as "relative", top: 0, zIndex: 1 },
+});

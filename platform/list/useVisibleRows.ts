@@ -1,0 +1,59 @@
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { RowHeights } from "./RowHeights";
+
+/** The drawn rows change only in steps of this many, so that a slow scroll draws nothing. */
+const step = 8;
+
+type Options = {
+  keys: readonly string[];
+  expectedRowHeight: number;
+  onEndReached?(): void;
+  onEndReachedThreshold: number;
+};
+
+/** Follows the scroll position, and tells which rows have to exist for it: those on the screen and one screen more on either side. */
+export function useVisibleRows({ keys, expectedRowHeight, onEndReached, onEndReachedThreshold }: Options) {
+  const [heights] = useState(() => new RowHeights(expectedRowHeight));
+  useMemo(() => heights.setKeys(keys), [heights, keys]);
+  const viewport = useRef({ offset: 0, height: 844, headerHeight: 0 });
+  const [range, setRange] = useState({ first: 0, last: 2 * step - 1 });
+  const [, redraw] = useState(0);
+  const endReachedAt = useRef(0);
+
+  const update = useCallback(() => {
+    const { offset, height, headerHeight } = viewport.current;
+    const top = offset - headerHeight;
+    const first = Math.floor(heights.indexAt(top - height) / step) * step;
+    const last = Math.ceil((heights.indexAt(top + 2 * height) + 1) / step) * step - 1;
+    setRange((before) => (before.first === first && before.last === last ? before : { first, last }));
+
+    const left = heights.offset(keys.length) - top - height;
+    // Once for each length that the list has had: the answer takes a while to arrive.
+    if (left < onEndReachedThreshold * height && endReachedAt.current !== keys.length) {
+      endReachedAt.current = keys.length;
+      onEndReached?.();
+    }
+  }, [heights, keys, onEndReached, onEndReachedThreshold]);
+
+  useLayoutEffect(update, [update]);
+
+  const measureRow = useCallback(
+    (key: string, height: number) => {
+      if (heights.measure(key, height)) redraw((count) => count + 1);
+    },
+    [heights],
+  );
+
+  return {
+    heights,
+    measureRow,
+    first: Math.min(range.first, Math.max(0, keys.length - 1)),
+    last: Math.min(range.last, keys.length - 1),
+    /** To be told of every scroll and every change of size. */
+    moveViewport(change: Partial<typeof viewport.current>) {
+      Object.assign(viewport.current, change);
+      update();
+    },
+    offsetOfRow: (index: number) => viewport.current.headerHeight + heights.offset(index),
+  };
+}
