@@ -12,6 +12,19 @@ export default defineConfig({
     projects: [
       {
         resolve: reactNativeOnTheWeb.resolve,
+        cacheDir: ".cache/vitest-journeys",
+        test: {
+          name: "journeys",
+          environment: "node",
+          include: ["journeys/**/*.journey.ts"],
+          globalSetup: ["journeys/serve.ts"],
+          fileParallelism: false, // they share one demo company
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+      {
+        resolve: reactNativeOnTheWeb.resolve,
         cacheDir: ".cache/vitest-node",
         test: {
           name: "node",

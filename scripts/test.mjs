@@ -9,4 +9,5 @@ await run("node", "scripts/contract.mjs");
 await tool("tsc");
 await tool("tsc", "-p", "platform/serviceWorker");
 await tool("biome", "check", "--error-on-warnings", ".");
-await tool("vitest", "run");
+await tool("vitest", "run", "--project", "node", "--project", "browser");
+if (!process.argv.includes("--quick")) await tool("vitest", "run", "--project", "journeys");

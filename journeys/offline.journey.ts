@@ -1,0 +1,11 @@
+import { expect, test } from "vitest";
+import { openApp } from "./phone";
+
+test("after the first visit the app starts without a connection", async () => {
+  const page = await openApp();
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  await page.context().setOffline(true);
+  await page.reload();
+  await page.getByText("Corvena").first().waitFor();
+  expect(await page.evaluate(() => navigator.onLine)).toBe(false);
+});

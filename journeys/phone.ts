@@ -1,0 +1,35 @@
+import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { afterAll, beforeAll, expect, inject, onTestFinished } from "vitest";
+import { findChromium } from "../scripts/chromium.mjs";
+
+const aPhone: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  isMobile: true,
+  hasTouch: true,
+  userAgent: "Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/156.0.0.0 Mobile Safari/537.36",
+};
+
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await chromium.launch({ executablePath: findChromium() });
+});
+
+afterAll(() => browser.close());
+
+/** A new phone with the app open, on the demo company's first day. An error in the page fails the journey. */
+export async function openApp(path = ""): Promise<Page> {
+  const address = inject("address");
+  await fetch(new URL("/sandbox/reset", address), { method: "POST" });
+  const context = await browser.newContext(aPhone);
+  const page = await context.newPage();
+  const errors: Error[] = [];
+  page.on("pageerror", (error) => errors.push(error));
+  onTestFinished(async () => {
+    await context.close();
+    expect(errors).toEqual([]);
+  });
+  page.setDefaultTimeout(15_000);
+  await page.goto(new URL(path, address).href);
+  return page;
+}
