@@ -1,0 +1,43 @@
+import Svg, { Path, type SvgProps } from "react-native-svg";
+import { useVessraTheme } from "../../theme/vessraTheme";
+
+/** A colour that isn't given, or null, is the theme's. */
+export type IconProps = { size?: number; color?: string | null };
+export type TestableIconProps = IconProps & { testID?: string };
+
+type DrawingProps = Pick<SvgProps, "viewBox" | "style" | "testID"> & {
+  /** The canvas is square, unless it has a width and a height. */
+  size?: number;
+  width?: number;
+  height?: number;
+  color?: string | null;
+  themeColor?: string;
+  /** Outlines to fill, or lines to stroke when there is a `strokeWidth`. */
+  paths: readonly string[];
+  strokeWidth?: number;
+};
+
+/** A drawing in one colour: the caller's or the theme's. */
+export function Drawing({
+  size,
+  width = size,
+  height = size,
+  color,
+  themeColor = "basic",
+  paths,
+  strokeWidth,
+  ...canvas
+}: DrawingProps) {
+  const { colors } = useVessraTheme();
+  const paint = color ?? colors[themeColor];
+  const look = strokeWidth
+    ? ({ stroke: paint, strokeWidth, strokeLinecap: "round", strokeLinejoin: "round" } as const)
+    : ({ fill: paint, fillRule: "evenodd" } as const);
+  return (
+    <Svg width={width} height={height} fill="none" {...canvas}>
+      {paths.map((d) => (
+        <Path key={d} d={d} {...look} />
+      ))}
+    </Svg>
+  );
+}
