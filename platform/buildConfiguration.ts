@@ -3,8 +3,12 @@
  * They are named one by one because reading the environment by a computed name would put all of it into the bundle.
  */
 const readValues = () => ({
+  /** The backend's address, ending in "/gw". */
+  BACKEND_URL: import.meta.env.VITE_BACKEND_URL,
   APPLICATION_ID: import.meta.env.VITE_APPLICATION_ID,
   SIMULATED_BIOMETRY: import.meta.env.VITE_SIMULATED_BIOMETRY,
+  DATADOG_CLIENT_TOKEN: import.meta.env.VITE_DATADOG_CLIENT_TOKEN,
+  DATADOG_RUM_APP_ID: import.meta.env.VITE_DATADOG_RUM_APP_ID,
   GOOGLE_PLACES_API_KEY: import.meta.env.VITE_GOOGLE_PLACES_API_KEY,
   LAUNCH_DARKLY_MOBILE_KEY: import.meta.env.VITE_LAUNCH_DARKLY_MOBILE_KEY,
   PENDO_KEY: import.meta.env.VITE_PENDO_KEY,
