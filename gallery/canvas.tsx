@@ -1,11 +1,13 @@
 import { type ReactNode, StrictMode, useEffect, useState } from "react";
-import { AppRegistry, ScrollView, Text } from "react-native";
+import { AppRegistry, ScrollView, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { ThemeProvider, themeDark, themeLight } from "~/lumbrel/src/theme/theme";
 import { rootElement } from "~/platform/page";
 import { loadStories, type Story } from "./stories";
 
 // One story alone, by the address: /gallery/canvas.html?story=Title--Name&theme=dark. Without a story, their list.
 const asked = new URLSearchParams(location.search);
+const theme = asked.get("theme") === "dark" ? themeDark : themeLight;
 
 function Canvas() {
   const [stories, setStories] = useState<Story[]>();
@@ -16,7 +18,9 @@ function Canvas() {
   return (
     <ScrollView>
       {stories.map(({ id }) => (
-        <Text key={id}>{id}</Text>
+        <Text key={id} style={{ color: theme.colors.textPrimary }}>
+          {id}
+        </Text>
       ))}
     </ScrollView>
   );
@@ -24,7 +28,11 @@ function Canvas() {
 
 const Root = ({ children }: { children?: ReactNode }) => (
   <StrictMode>
-    <SafeAreaProvider>{children ?? <Canvas />}</SafeAreaProvider>
+    <SafeAreaProvider>
+      <ThemeProvider theme={theme}>
+        <View style={{ flex: 1, backgroundColor: theme.colors.background }}>{children ?? <Canvas />}</View>
+      </ThemeProvider>
+    </SafeAreaProvider>
   </StrictMode>
 );
 

@@ -1,13 +1,22 @@
 import type { ReactNode } from "react";
 import type { TextStyle } from "react-native";
+import type { ColorToken } from "../orvane/foundation/color/tokens";
+import type { defaultSpacingTheme as orvaneSpacing } from "../orvane/foundation/spacing/spacing";
+import type { defaultTypographyTheme as orvaneTypography } from "../orvane/foundation/typography/typography";
+import type { defaultTypographyTheme as vessraFonts } from "../vessra/theme/typography";
+
+type Styles<Name extends string> = { readonly [name in Name]: TextStyle };
 
 /** The record that every theme context holds: the values of both design systems at once. */
-export type Theme = {
-  name: string;
-  mode: "light" | "dark";
-  colors: { readonly [key: string]: string };
-  spacing: { readonly [name: string]: number };
-  typography: { readonly [style: string]: TextStyle };
-  fonts: { readonly [style: string]: TextStyle };
-  images: { readonly [group: string]: { readonly [picture: string]: ReactNode } };
+export type Theme<Spacing = typeof orvaneSpacing> = {
+  readonly name: string;
+  readonly mode: "light" | "dark";
+  readonly colors: { readonly [token in ColorToken]: string };
+  readonly spacing: Spacing;
+  /** Orvane's text styles. */
+  readonly typography: Styles<keyof typeof orvaneTypography>;
+  /** Vessra's font styles. */
+  readonly fonts: Styles<keyof typeof vessraFonts>;
+  /** Groups of pictures that a screen places unchanged. */
+  readonly images: { readonly [group: string]: { readonly [picture: string]: ReactNode } };
 };

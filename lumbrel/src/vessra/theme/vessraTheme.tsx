@@ -1,8 +1,32 @@
 import { createContext, useContext } from "react";
 import type { Theme } from "../../theme/Theme";
+import { themedStyles } from "../../theme/themedStyles";
+import { defaultImagesThemeDark, defaultImagesThemeLight } from "./images";
+import { defaultSpacingTheme } from "./spacing";
+import { defaultTypographyTheme } from "./typography";
 
-const VessraThemeContext = createContext({} as Theme);
+export { defaultImagesThemeDark, defaultImagesThemeLight, defaultSpacingTheme, defaultTypographyTheme };
+
+/** The theme as Vessra's components see it: `spacing` is Vessra's margins. */
+export type VessraTheme = Theme<typeof defaultSpacingTheme>;
+
+const VessraThemeContext = createContext({} as VessraTheme);
 
 export const VessraThemeProvider = VessraThemeContext.Provider;
 
 export const useVessraTheme = () => useContext(VessraThemeContext);
+
+export const useVessraThemeImages = () => useVessraTheme().images;
+
+export const createVessraThemedStyles = themedStyles(useVessraTheme);
+
+// Vessra has no colours of its own left: all that components read are Orvane's tokens.
+const shared = { colors: {}, spacing: defaultSpacingTheme, fonts: defaultTypographyTheme };
+
+export const vessraThemeLight = {
+  ...shared,
+  name: "ThemeLight",
+  mode: "light",
+  images: defaultImagesThemeLight,
+} as const;
+export const vessraThemeDark = { ...shared, name: "ThemeDark", mode: "dark", images: defaultImagesThemeDark } as const;

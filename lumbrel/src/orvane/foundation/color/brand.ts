@@ -1,0 +1,35 @@
+import { green, indigo, rose } from "./ramps";
+import type { Shade } from "./shades";
+
+/** Colours that stay as they are in the dark theme: marks on designs, and the brand's steps (`D` darker, `L` lighter). */
+export const brand = {
+  dsSpace: "#2ad9ff",
+  dsSize: "#ff1786",
+  dsBase: "#4ad33f",
+  dsKeyline: "#ffd646",
+  dsImportant: "#ff1786",
+  dsDsOrange: "#ff4d00",
+  brandDangerD4: rose[900],
+  brandDangerD3: rose[800],
+  brandDangerD2: rose[700],
+  brandDangerL1: rose[500],
+  brandDangerL3: rose[400],
+  brandDangerL4: rose[200],
+  brandDangerL5: rose[100],
+  brandDangerL6: rose[50],
+  brandSuccessD4: green[900],
+  brandSuccessD3: green[800],
+  brandSuccessD2: green[700],
+  brandSuccessD1: green[600],
+  brandSuccessL1: green[200],
+  brandSuccessL2: green[100],
+  brandSuccessL3: green[50],
+  brandActionD4: indigo[900],
+  brandActionD3: indigo[800],
+  brandActionD1: indigo[700],
+  brandActionL1: indigo[500],
+  brandActionL2: indigo[400],
+  brandActionL3: indigo[300],
+  brandActionL5: indigo[100],
+  brandDarkModeDangerL6: rose[25],
+} satisfies Record<string, Shade>;

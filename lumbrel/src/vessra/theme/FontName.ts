@@ -1,0 +1,22 @@
+/** The font families, one for each face: `lumbrel/assets/fonts/fonts.css` registers them. */
+export const FontName = {
+  Calibre: "Calibre",
+  CalibreSemibold: "Calibre-Semibold",
+  CourierBold: "CourierPrime-Bold",
+  SohneBuch: "Sohne-Buch",
+  SohneBuchKursiv: "Sohne-BuchKursiv",
+  SohneDreiviertelfett: "Sohne-Dreiviertelfett",
+  SohneDreiviertelfettKursiv: "Sohne-DreiviertelfettKursiv",
+  SohneExtrafett: "Sohne-Extrafett",
+  SohneExtrafettKursiv: "Sohne-ExtrafettKursiv",
+  SohneExtraleicht: "Sohne-Extraleicht",
+  SohneExtraleichtKursiv: "Sohne-ExtraleichtKursiv",
+  SohneFett: "Sohne-Fett",
+  SohneFettKursiv: "Sohne-FettKursiv",
+  SohneHalbfett: "Sohne-Halbfett",
+  SohneHalbfettKursiv: "Sohne-HalbfettKursiv",
+  SohneKraftig: "Sohne-Kraftig",
+  SohneKraftigKursiv: "Sohne-KraftigKursiv",
+  SohneLeicht: "Sohne-Leicht",
+  SohneLeichtKursiv: "Sohne-LeichtKursiv",
+} as const;

@@ -1,0 +1,2 @@
+export const defaultImagesThemeLight = {};
+export const defaultImagesThemeDark = {};
