@@ -1,3 +1,4 @@
+import type { Theme } from "../../../theme/Theme";
 import { useOrvaneTheme } from "../../theme/orvaneTheme";
 import { Drawing, type IconProps, type Shape } from "./Drawing";
 
@@ -16,10 +17,10 @@ export function createIcon(
 ) {
   // biome-ignore lint/correctness/noComponentHookFactories: an icon is made once, when its module loads
   const Icon = ({ fill, testID = defaults.testID, size }: IconProps) => {
-    const { colors = {} } = useOrvaneTheme(); // outside every theme there are no colours, and the drawing is black
+    const { colors }: Partial<Theme> = useOrvaneTheme(); // outside every theme there are no colours, and the drawing is black
     const paint = (color: IconShape["color"]) => {
-      if (color === undefined) return fill ?? colors[defaultColor];
-      return typeof color === "string" ? color : colors[color.token];
+      if (color === undefined) return fill ?? colors?.[defaultColor];
+      return typeof color === "string" ? color : colors?.[color.token];
     };
     return (
       <Drawing
