@@ -33,11 +33,11 @@ const withVessraMargins = perTheme((theme: Theme): VessraTheme => ({ ...theme, s
 /** Shows everything below it in a theme: the app's screens and the components of both design systems. */
 export function ThemeProvider({ theme, children }: PropsWithChildren<{ theme: Theme }>) {
   return (
-    <ThemeContext.Provider value={theme}>
-      <OrvaneThemeProvider value={theme}>
-        <VessraThemeProvider value={withVessraMargins(theme)}>{children}</VessraThemeProvider>
+    <ThemeContext value={theme}>
+      <OrvaneThemeProvider theme={theme}>
+        <VessraThemeProvider theme={withVessraMargins(theme)}>{children}</VessraThemeProvider>
       </OrvaneThemeProvider>
-    </ThemeContext.Provider>
+    </ThemeContext>
   );
 }
 

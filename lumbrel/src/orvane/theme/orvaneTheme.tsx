@@ -1,4 +1,4 @@
-import { createContext, useContext } from "react";
+import { createContext, type PropsWithChildren, useContext } from "react";
 import type { Theme } from "../../theme/Theme";
 import { themedStyles } from "../../theme/themedStyles";
 import { darkTokens, lightTokens } from "../foundation/color/tokens";
@@ -13,7 +13,9 @@ export const defaultImagesThemeDark = {};
 
 const OrvaneThemeContext = createContext({} as Theme);
 
-export const OrvaneThemeProvider = OrvaneThemeContext.Provider;
+export const OrvaneThemeProvider = ({ theme, children }: PropsWithChildren<{ theme: Theme }>) => (
+  <OrvaneThemeContext value={theme}>{children}</OrvaneThemeContext>
+);
 
 export const useOrvaneTheme = () => useContext(OrvaneThemeContext);
 

@@ -1,4 +1,4 @@
-import { createContext, useContext } from "react";
+import { createContext, type PropsWithChildren, useContext } from "react";
 import type { Theme } from "../../theme/Theme";
 import { themedStyles } from "../../theme/themedStyles";
 import { defaultImagesThemeDark, defaultImagesThemeLight } from "./images";
@@ -12,7 +12,9 @@ export type VessraTheme = Theme<typeof defaultSpacingTheme>;
 
 const VessraThemeContext = createContext({} as VessraTheme);
 
-export const VessraThemeProvider = VessraThemeContext.Provider;
+export const VessraThemeProvider = ({ theme, children }: PropsWithChildren<{ theme: VessraTheme }>) => (
+  <VessraThemeContext value={theme}>{children}</VessraThemeContext>
+);
 
 export const useVessraTheme = () => useContext(VessraThemeContext);
 

@@ -26,7 +26,7 @@ test.each([
   { given: "an empty fill", fill: "", theme: light, expected: ["", "#cc0000", "#F47C4A"] },
 ])("$given colours the shapes that have no colour of their own", async ({ fill, theme, expected }) => {
   render(
-    <OrvaneThemeProvider value={theme}>
+    <OrvaneThemeProvider theme={theme}>
       <Flag fill={fill} />
     </OrvaneThemeProvider>,
   );
@@ -36,7 +36,7 @@ test.each([
 
 test("a theme change recolours an icon that is already shown", async () => {
   const shown = (theme: Theme) => (
-    <OrvaneThemeProvider value={theme}>
+    <OrvaneThemeProvider theme={theme}>
       <Flag />
     </OrvaneThemeProvider>
   );

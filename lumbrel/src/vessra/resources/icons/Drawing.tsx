@@ -1,4 +1,5 @@
 import Svg, { Path, type SvgProps } from "react-native-svg";
+import type { ColorToken } from "../../../orvane/foundation/color/tokens";
 import { useVessraTheme } from "../../theme/vessraTheme";
 
 /** A colour that isn't given, or null, is the theme's. */
@@ -11,7 +12,7 @@ type DrawingProps = Pick<SvgProps, "viewBox" | "style" | "testID"> & {
   width?: number;
   height?: number;
   color?: string | null;
-  themeColor?: string;
+  themeColor?: ColorToken;
   /** Outlines to fill, or lines to stroke when there is a `strokeWidth`. */
   paths: readonly string[];
   strokeWidth?: number;

@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import { render } from "~/testing/render";
-import type { Theme } from "../../../theme/Theme";
-import { VessraThemeProvider } from "../../theme/vessraTheme";
+import { type VessraTheme, VessraThemeProvider } from "../../theme/vessraTheme";
 import { TesmerLogoWordmark } from "./TesmerLogoWordmark";
 
 const colors = {
@@ -17,7 +16,7 @@ test.each([
   { mode: "dark", disabled: true, expected: ["light grey", "grey"] },
 ])("in the $mode theme, disabled $disabled, the logo takes $expected", async ({ mode, disabled, expected }) => {
   const { container } = render(
-    <VessraThemeProvider value={{ mode, colors } as unknown as Theme}>
+    <VessraThemeProvider theme={{ mode, colors } as unknown as VessraTheme}>
       <TesmerLogoWordmark disabled={disabled} />
     </VessraThemeProvider>,
   );
