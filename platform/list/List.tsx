@@ -50,7 +50,7 @@ export function List<Item>(props: ListProps<Item>) {
   const { data, keyExtractor, isSticky, renderItem } = props;
   const scrollView = useRef<ScrollView>(null);
   const keys = useMemo(() => data.map(keyExtractor), [data, keyExtractor]);
-  const { heights, measureRow, first, last, moveViewport, offsetOfRow } = useVisibleRows({
+  const { heights, observeRow, first, last, moveViewport, offsetOfRow } = useVisibleRows({
     keys,
     expectedRowHeight: props.expectedRowHeight ?? 72,
     onEndReached: props.onEndReached,
@@ -71,7 +71,7 @@ export function List<Item>(props: ListProps<Item>) {
     const key = keys[index] as string;
     const sticky = isSticky?.(item) ?? false;
     return (
-      <Row key={key} id={key} item={item} index={index} sticky={sticky} render={renderItem} onHeight={measureRow} />
+      <Row key={key} id={key} item={item} index={index} sticky={sticky} render={renderItem} observe={observeRow} />
     );
   };
   /** The place of rows that aren't drawn. */
@@ -125,18 +125,13 @@ type RowProps = {
   index: number;
   sticky: boolean;
   render(row: { item: never; index: number }): ReactNode;
-  onHeight(key: string, height: number): void;
+  observe(key: string, row: Element): () => void;
 };
 
-const Row = memo(function Row({ id, item, index, sticky, render, onHeight }: RowProps) {
+const Row = memo(function Row({ id, item, index, sticky, render, observe }: RowProps) {
   return (
-    <View
-      style={sticky && styles.sticky}
-      onLayout={({ nativeEvent }) => {
-        // A hidden screen reports no height for its rows.
-        if (nativeEvent.layout.height) onHeight(id, nativeEvent.layout.height);
-      }}
-    >
+    // In a browser a view's handle is its element.
+    <View style={sticky && styles.sticky} ref={(view) => (view ? observe(id, view as unknown as Element) : undefined)}>
       {render({ item: item as never, index })}
     </View>
   );

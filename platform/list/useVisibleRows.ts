@@ -1,8 +1,8 @@
-import { useCallback, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { RowHeights } from "./RowHeights";
 
-/** The drawn rows change only in steps of this many, so that a slow scroll draws nothing. */
-const step = 8;
+/** The drawn rows change in steps of this many: enough to draw nothing at most scroll events, too few to hold up a frame. */
+const step = 4;
 
 type Options = {
   keys: readonly string[];
@@ -16,8 +16,7 @@ export function useVisibleRows({ keys, expectedRowHeight, onEndReached, onEndRea
   const [heights] = useState(() => new RowHeights(expectedRowHeight));
   useMemo(() => heights.setKeys(keys), [heights, keys]);
   const viewport = useRef({ offset: 0, height: 844, headerHeight: 0 });
-  const [range, setRange] = useState({ first: 0, last: 2 * step - 1 });
-  const [, redraw] = useState(0);
+  const [range, setRange] = useState({ first: 0, last: 3 * step - 1 });
   const endReachedAt = useRef(0);
 
   const update = useCallback(() => {
@@ -35,18 +34,37 @@ export function useVisibleRows({ keys, expectedRowHeight, onEndReached, onEndRea
     }
   }, [heights, keys, onEndReached, onEndReachedThreshold]);
 
-  useLayoutEffect(update, [update]);
+  const latestUpdate = useRef(update);
+  useLayoutEffect(() => {
+    latestUpdate.current = update;
+    update();
+  }, [update]);
 
-  const measureRow = useCallback(
-    (key: string, height: number) => {
-      if (heights.measure(key, height)) redraw((count) => count + 1);
-    },
-    [heights],
-  );
+  const { observeRow, stopMeasuring } = useMemo(() => {
+    const keyOf = new WeakMap<Element, string>();
+    const observer = new ResizeObserver((entries) => {
+      for (const { target, borderBoxSize } of entries) {
+        const height = borderBoxSize[0]?.blockSize;
+        // A hidden screen reports no height for its rows.
+        if (height) heights.measure(keyOf.get(target) ?? "", height);
+      }
+      latestUpdate.current();
+    });
+    return {
+      /** To be called with each row's element as it appears; returns what to call when it goes. */
+      observeRow(key: string, row: Element) {
+        keyOf.set(row, key);
+        observer.observe(row);
+        return () => observer.unobserve(row);
+      },
+      stopMeasuring: () => observer.disconnect(),
+    };
+  }, [heights]);
+  useEffect(() => stopMeasuring, [stopMeasuring]);
 
   return {
     heights,
-    measureRow,
+    observeRow,
     first: Math.min(range.first, Math.max(0, keys.length - 1)),
     last: Math.min(range.last, keys.length - 1),
     /** To be told of every scroll and every change of size. */

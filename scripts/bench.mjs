@@ -1,0 +1,100 @@
+// Measures the built app on a slow phone (processor four times slower, a 4G-like network)
+// beside a bare page of the same toolkit, so that the ratios mean the same on every machine.
+import { chromium } from "playwright-core";
+import { build, preview } from "vite";
+import { chromiumVersion, requireChromium } from "./chromium.mjs";
+import { installPackages, run } from "./run.mjs";
+
+const limits = { scriptKilobytes: 350, longestFrameMs: 50 };
+const slowNetwork = { offline: false, latency: 60, downloadThroughput: 1.6e6, uploadThroughput: 0.75e6 };
+
+await installPackages();
+await run("node", "scripts/contract.mjs");
+const executablePath = await requireChromium();
+
+process.env.NODE_ENV = "production";
+await build({ logLevel: "error" });
+await build({
+  logLevel: "error",
+  build: {
+    outDir: ".cache/bench",
+    emptyOutDir: true,
+    rolldownOptions: { input: { bare: "bench/bare.html", list: "bench/list.html" } },
+  },
+});
+const app = await preview({ preview: { port: 0 }, logLevel: "error" });
+const pages = await preview({ preview: { port: 0 }, build: { outDir: ".cache/bench" }, logLevel: "error" });
+const browser = await chromium.launch({ executablePath });
+
+/** Opens an address on a slow phone and waits until `ready` can be used. */
+async function open(address, ready) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, serviceWorkers: "block" });
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send("Network.enable");
+  await devTools.send("Network.emulateNetworkConditions", slowNetwork);
+  await devTools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  const scripts = new Set();
+  let scriptBytes = 0;
+  devTools.on("Network.responseReceived", ({ requestId, type }) => type === "Script" && scripts.add(requestId));
+  devTools.on("Network.loadingFinished", ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) scriptBytes += encodedDataLength;
+  });
+  const start = performance.now();
+  await page.goto(address, { waitUntil: "commit" });
+  await page.getByText(ready).first().waitFor();
+  const readyMs = performance.now() - start;
+  return { page, devTools, readyMs, scriptBytes, close: () => context.close() };
+}
+
+async function memoryOf({ devTools }) {
+  await devTools.send("HeapProfiler.collectGarbage");
+  const { usedSize } = await devTools.send("Runtime.getHeapUsage");
+  return usedSize / 1e6;
+}
+
+/** Scrolls a long list like an impatient thumb and returns the longest time between two frames. */
+function longestFrame(page) {
+  return page.evaluate(async () => {
+    const list = document.querySelector("[data-testid=list]");
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    for (let i = 0; i < 30; i += 1) await nextFrame();
+    let longest = 0;
+    let before = await nextFrame();
+    for (let i = 0; i < 300; i += 1) {
+      list.scrollTop += 120;
+      const now = await nextFrame();
+      longest = Math.max(longest, now - before);
+      before = now;
+    }
+    return longest;
+  });
+}
+
+const bare = await open(`${pages.resolvedUrls.local[0]}bench/bare.html`, "Sign in");
+const login = await open(app.resolvedUrls.local[0], "Corvena");
+const measured = [
+  ["script before login (kB)", login.scriptBytes / 1000, bare.scriptBytes / 1000],
+  ["login can be used (ms)", login.readyMs, bare.readyMs],
+  ["memory at login (MB)", await memoryOf(login), await memoryOf(bare)],
+];
+const list = await open(`${pages.resolvedUrls.local[0]}bench/list.html`, "Merchant 1");
+const frame = await longestFrame(list.page);
+
+console.log(`\n${chromiumVersion(executablePath)}, processor slowed four times, 4G-like network\n`);
+console.log("".padEnd(28), "app".padStart(8), "bare".padStart(8), "ratio".padStart(8));
+for (const [name, ours, theirs] of measured) {
+  console.log(name.padEnd(28), ...[ours, theirs, ours / theirs].map((value) => value.toFixed(1).padStart(8)));
+}
+console.log("longest frame, 10,000 rows (ms)".padEnd(28), frame.toFixed(1).padStart(5));
+
+await browser.close();
+await Promise.all([app.close(), pages.close()]);
+const missed = [
+  login.scriptBytes / 1000 > limits.scriptKilobytes && `more than ${limits.scriptKilobytes} kB of script before login`,
+  frame > limits.longestFrameMs && `a frame longer than ${limits.longestFrameMs} ms`,
+].filter(Boolean);
+if (missed.length) {
+  console.error(`\nMissed: ${missed.join("; ")}`);
+  process.exitCode = 1;
+}
