@@ -1,0 +1,46 @@
+import { type StyleProp, Text, type TextStyle } from "react-native";
+import { type Cents, centsToDecimal } from "./cents";
+import { useFormatting } from "./formatting";
+
+/** The sign in front of an amount. */
+export const ArithmeticOpType = { ADDITION: "ADDITION", SUBTRACTION: "SUBTRACTION", NONE: "NONE" } as const;
+export type ArithmeticOpType = keyof typeof ArithmeticOpType;
+
+const signs: Record<ArithmeticOpType, string> = { ADDITION: "+", SUBTRACTION: "-", NONE: "" };
+
+type FormattedCurrencyProps = {
+  /** The amount in cents. */
+  value?: Cents;
+  /** An ISO 4217 code. */
+  currency?: string | null;
+  formatNumberStyle?: Intl.NumberFormatOptions["style"];
+  minimumFractionDigits?: number;
+  arithmeticOpType?: ArithmeticOpType;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+// The formatter throws when a record's currency is no code of three letters.
+const usableCurrency = (currency?: string | null) => (currency && /^[a-z]{3}$/i.test(currency) ? currency : "USD");
+
+export function FormattedCurrency({
+  value,
+  currency,
+  formatNumberStyle = "currency",
+  minimumFractionDigits = 2,
+  arithmeticOpType = ArithmeticOpType.NONE,
+  style,
+  testID = "",
+}: FormattedCurrencyProps) {
+  const { formatNumber } = useFormatting();
+  const amount = formatNumber(centsToDecimal(value), {
+    currency: usableCurrency(currency),
+    style: formatNumberStyle,
+    minimumFractionDigits,
+  });
+  return (
+    <Text style={style} testID={`${testID} currency`}>
+      {`${signs[arithmeticOpType] ?? ""}${amount}`}
+    </Text>
+  );
+}
