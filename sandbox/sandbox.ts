@@ -1,8 +1,9 @@
+import { userOfInvitation } from "./authentication/invitations";
 import { actingUser } from "./company/actingUser";
 import { features, type Routes } from "./features";
 import { answerOperation } from "./graphql";
 import { loginOfIdToken } from "./sessions";
-import { Store } from "./store";
+import { type Entity, Store } from "./store";
 
 const routes: Routes = Object.assign({}, ...features.map((feature) => feature.routes ?? {}));
 
@@ -12,8 +13,17 @@ function routeOf(target: string) {
   return routes[above.sort((a, b) => b.length - a.length)[0] ?? ""];
 }
 
+/** Somebody who was invited asks who they are before they can sign in. */
+async function answerInvited(request: Request, store: Store, user: Entity<"User"> | undefined) {
+  const login = store.all("AuthenticatedUser").find((login) => login.email === user?.email);
+  if (!user || !login) return Response.json({ data: { currentUser: null } });
+  return Response.json(await answerOperation(await request.json(), { store, login, user, headers: request.headers }));
+}
+
 async function answerGraphQL(request: Request, store: Store): Promise<Response> {
   const { headers } = request;
+  const invitation = headers.get("x-invitation-token");
+  if (invitation) return answerInvited(request, store, userOfInvitation(store, invitation));
   const login = loginOfIdToken(store, headers.get("authorization")?.replace(/^Bearer /, "") ?? "");
   if (!login) return Response.json({ message: "Unauthorized" }, { status: 401 });
   const user = actingUser(store, login, headers.get("x-acting-on-company"));

@@ -25,4 +25,6 @@ console.log(`
                   manager@corvena.test
                   member@corvena.test
   with password   ${process.env.SANDBOX_PASSWORD ?? "corvena-demo"}
+
+  What the demo company's backend "sent" is at http://${options.host}:${options.port}/sandbox/mailbox
 `);

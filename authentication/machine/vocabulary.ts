@@ -140,7 +140,7 @@ export const AuthStateServices = selfNamed(
   // No state starts it: the navigation shell looks for links and answers `checkForDynamicLinks` with an event.
   "checkDynamicLinks",
 );
-export type AuthStateServices = keyof typeof AuthStateServices;
+export type AuthStateServices = Exclude<keyof typeof AuthStateServices, "checkDynamicLinks">;
 
 /** Updates of the machine's context. */
 export const AuthStateActions = selfNamed(

@@ -14,8 +14,10 @@ const roles: { [role in Role]: Partial<Types["User"]> } = {
   member: { primaryRole: "MEMBER", companyAdmin: false, budgetOwner: false },
 };
 
+type Person = [number: number, company: number, role: Role, firstName: string, lastName: string, email: string];
+
 /** Who works where. Other features refer to these people by their numbers. */
-const people: [number: number, company: number, role: Role, firstName: string, lastName: string, email: string][] = [
+const people: Person[] = [
   [1, 1, "admin", "Ada", "Quillen", "admin@corvena.test"],
   [2, 1, "manager", "Marcus", "Feld", "manager@corvena.test"],
   [3, 1, "member", "Mina", "Osei", "member@corvena.test"],
@@ -30,22 +32,24 @@ const people: [number: number, company: number, role: Role, firstName: string, l
   [12, 2, "member", "Lena", "Marsh", "lena@fernhill.test"],
 ];
 
+export function addPerson(store: Store, [number, company, role, firstName, lastName, email]: Person) {
+  return store.entity("User", number, {
+    ...roles[role],
+    firstName,
+    lastName,
+    email,
+    displayName: `${firstName} ${lastName}`,
+    userUuid: `user-${number}`,
+    state: "active",
+    company: store.entity("Company", company),
+    permittedActions: { viewSpendReport: role !== "member" },
+  });
+}
+
 export function seed(store: Store) {
   store.entity("Company", 1, { name: "Harbour Lane Studios", status: "active", corvenaUuid: "company-1" });
   store.entity("Company", 2, { name: "Fernhill Coffee", status: "active", corvenaUuid: "company-2" });
-  for (const [number, company, role, firstName, lastName, email] of people) {
-    store.entity("User", number, {
-      ...roles[role],
-      firstName,
-      lastName,
-      email,
-      displayName: `${firstName} ${lastName}`,
-      userUuid: `user-${number}`,
-      state: "active",
-      company: store.entity("Company", company),
-      permittedActions: { viewSpendReport: role !== "member" },
-    });
-  }
+  for (const person of people) addPerson(store, person);
   const emails = [...new Set(people.map(([, , , , , email]) => email))];
   for (const [index, email] of emails.entries()) store.entity("AuthenticatedUser", index + 1, { email });
 }

@@ -1,0 +1,45 @@
+import { GraphQLError } from "graphql";
+import { addPerson } from "../company/company";
+import type { Context, Fields } from "../features";
+import type { Store } from "../store";
+
+export function seed(store: Store) {
+  const failed = addPerson(store, [110, 1, "member", "Felix", "Amberg", "identity-failed@corvena.test"]);
+  const positive = addPerson(store, [111, 1, "member", "Petra", "Solis", "identity-positive@corvena.test"]);
+  Object.assign(failed, { ofacStatus: "FAILED" });
+  Object.assign(positive, { ofacStatus: "POSITIVE", dateOfBirth: "1990-04-12" });
+  for (const { email } of [failed, positive]) store.add("AuthenticatedUser", { email });
+}
+
+const identityOperations = ["OfacInfoCollectionQuery", "ProvideOfacInfoMutation"];
+
+/** Whoever hasn't passed the identity check is served nothing else. */
+export function guard(operationName: string, { user: { ofacStatus } }: Context) {
+  if (!ofacStatus || ["CLEAR", "NO_DOB"].includes(ofacStatus) || identityOperations.includes(operationName)) return;
+  throw new GraphQLError("The identity check is open", { extensions: { ofacStatus } });
+}
+
+function checkInput(input: {
+  dateOfBirth: string;
+  socialSecurityNumber?: string | null;
+  passportNumber?: string | null;
+  passportCountry?: string | null;
+}) {
+  const hasNumber = /^\d{3}-\d{2}-\d{4}$/.test(input.socialSecurityNumber ?? "");
+  const hasPassport = Boolean(input.passportNumber) && /^[A-Z]{2}$/.test(input.passportCountry ?? "");
+  if (!/^\d{4}-\d{2}-\d{2}$/.test(input.dateOfBirth) || hasNumber === hasPassport) {
+    throw new GraphQLError("The personal data are incomplete");
+  }
+}
+
+export const fields: Fields = {
+  Query: { ofacCurrentUser: (_, __, { user }) => user },
+  Mutation: {
+    provideOfacInfo(_, { input }, { user }) {
+      if (input.userId !== user.id) throw new GraphQLError("not_authorized");
+      checkInput(input);
+      Object.assign(user, { ofacStatus: "REVIEWING", dateOfBirth: input.dateOfBirth });
+      return { ofacUser: user };
+    },
+  },
+};
