@@ -1,0 +1,18 @@
+/** Why a camera, a chooser or the crop screen gives no file. */
+export type PickerErrorCode =
+  | "canceled"
+  | "E_PICKER_CANCELLED"
+  | "E_CROPPER_IMAGE_NOT_FOUND"
+  | "E_FAILED_TO_SHOW_PICKER"
+  | "camera_unavailable"
+  | "permission";
+
+export class PickerError extends Error {
+  readonly code: PickerErrorCode;
+
+  constructor(code: PickerErrorCode, message: string = code) {
+    super(message);
+    this.name = "PickerError";
+    this.code = code;
+  }
+}
