@@ -1,4 +1,4 @@
-import { write } from "./files";
+import { isPath, read, write } from "./files";
 
 export interface Download {
   path: string;
@@ -23,3 +23,7 @@ export async function get(address: string): Promise<Response> {
   if (!response.ok) throw new Error(`The download was answered with ${response.status}`);
   return response;
 }
+
+/** What a document's address stands for, whether it lies on this device or elsewhere. */
+export const contentOf = async (address: string): Promise<Blob> =>
+  isPath(address) ? read(address) : (await get(address)).blob();

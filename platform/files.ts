@@ -76,13 +76,16 @@ export async function copyToCaches(content: Blob, name: string): Promise<string>
 
 /** What an image view or a link can load, for a path of these folders. Addresses with another scheme stay as they are. */
 export async function displayUri(path: string): Promise<string> {
-  if (/^(?!file:)[a-z][a-z+.-]*:/i.test(path)) return path;
+  if (!isPath(path)) return path;
   const key = keyOf(path);
   const content = await read(path);
   const address = shown.get(key) ?? URL.createObjectURL(content);
   shown.set(key, address);
   return address;
 }
+
+/** False for an address elsewhere, such as "https:" or "data:". */
+export const isPath = (text: string): boolean => !/^(?!file:)[a-z][a-z+.-]*:/i.test(text);
 
 /** The browser refuses to load a file that has changed since its address was made. */
 function hide(path: string) {

@@ -43,4 +43,8 @@ export async function editImage(image: Blob, { turns = 0, crop, fit = Infinity, 
   }
 }
 
+/** An edited picture as a file; the name it had ends like what it now is. */
+export const jpegFile = (picture: Blob, name: string): File =>
+  new File([picture], `${name.replace(/\.[^.]*$/, "")}.jpg`, { type: "image/jpeg" });
+
 const pixels = (length: number) => Math.max(1, Math.round(length));

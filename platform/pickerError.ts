@@ -10,8 +10,8 @@ export type PickerErrorCode =
 export class PickerError extends Error {
   readonly code: PickerErrorCode;
 
-  constructor(code: PickerErrorCode, message: string = code) {
-    super(message);
+  constructor(code: PickerErrorCode, message: string = code, options?: ErrorOptions) {
+    super(message, options);
     this.name = "PickerError";
     this.code = code;
   }
