@@ -1,0 +1,6 @@
+import { createIcon } from "../createIcon";
+
+export const ImportIcon = createIcon("ImportSVG", "iconPrimary", [
+  { d: "M11 3h2V13.586l2.293-2.293l1.414 1.414L12 17.414L7.293 12.707l1.414-1.414L11 13.586ZM5 14v5H19V14h2v7H3V14Z" },
+]);
+export default ImportIcon;
