@@ -1,4 +1,5 @@
 import type { Observable } from "~/platform/observable";
+import type { PeriodInterval, UserRole } from "../core/schemaEnums";
 
 /**
  * What the app's parts know of the build they run in and of its outside services. Start-up fills these records;
@@ -174,6 +175,59 @@ const noFeatureFlagsService: FeatureFlagsService = { setUser: noFlags, fetchFlag
 
 export const FeatureFlagsService: FeatureFlagsService = { ...noFeatureFlagsService };
 export const setFeatureFlagsService = setterOf(FeatureFlagsService, noFeatureFlagsService);
+
+const returnEmptyStr = () => "";
+
+type ByInterval = (interval?: PeriodInterval) => string;
+type ByText = (text: string) => string;
+
+/** Texts that carry the brand. */
+export const customText = {
+  recentActivity: "",
+  appName: "",
+  appNameVerbose: "",
+  cardProgramName: "",
+  companyInfoTab: "",
+  alternativeCompanyWebsite: "",
+  alternativeCompanyLink: "",
+  actionCenter: { nudgeTransactionTitle: returnEmptyStr as ByText },
+  card: {
+    cardDetails: { notchLabel: "" },
+    cardCreateEdit: {
+      noLimitWarning: "",
+      limitTitle: returnEmptyStr as ByInterval,
+      limitLabel: returnEmptyStr as ByInterval,
+      ongoingLimitTitle: returnEmptyStr as ByInterval,
+      ongoingLimitLabel: returnEmptyStr as ByInterval,
+      cardExpiresTitle: "",
+      cardExpiresExtraMsg: returnEmptyStr as (expiry?: string | null) => string,
+      cardholderCaption: "",
+    },
+  },
+  core: {
+    mfa: { resetWarning: "" },
+    reimbursementsList: { zeroStateSubTextForUser: "", zeroStateSubTextForOtherUser: "" },
+  },
+  people: {
+    userRoleDescriptions: { ADMIN: "", BOOKKEEPER: "", MEMBER: "", AUDITOR: "" } as Partial<Record<UserRole, string>>,
+  },
+  login: { resetPasswordButtonText: "" },
+  reimbursements: {
+    insufficientFunds: "",
+    reimbursementTypeDialog: {
+      outOfPocketSubTitle: returnEmptyStr as ByText,
+      mileageSubTitle: "",
+      fromMapsSubTitle: "",
+      manualAddSubTitle: "",
+    },
+  },
+  transactions: { transactionDefaultsHeaderDescription: "" },
+};
+
+/** Leaves the members that it isn't given; a group that it is given replaces the whole earlier one. */
+export function setCustomText(texts: Partial<typeof customText>): void {
+  Object.assign(customText, texts);
+}
 
 export const DeviceAndAppSettings = { isJailBroken: false };
 

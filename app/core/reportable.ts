@@ -1,0 +1,26 @@
+const cardNumber = /\d(?:[ -]?\d){13,15}/g;
+
+/** Replaces whatever looks like a card number, also one written in groups. */
+export const redactCardNumbers = (text: string): string => text.replace(cardNumber, "[REDACTED_CREDIT_CARD_PAN]");
+
+/** Deeper members are left out: what errors hold on to may lead back to themselves. */
+const deepest = 5;
+
+/**
+ * A copy of a value as it may leave the device: plain data without card numbers. An error keeps its message and stack,
+ * which a plain copy would lose.
+ */
+export function reportable(value: unknown, depth = 0): unknown {
+  if (typeof value === "string") return redactCardNumbers(value);
+  if (typeof value !== "object" || value === null) return value;
+  if (depth === deepest) return undefined;
+  if (Array.isArray(value)) return value.map((item) => reportable(item, depth + 1));
+  const members =
+    value instanceof Error ? { ...value, name: value.name, message: value.message, stack: value.stack } : value;
+  return Object.fromEntries(Object.entries(members).map(([key, member]) => [key, reportable(member, depth + 1)]));
+}
+
+export type Attributes = Record<string, unknown>;
+
+/** The same as a record; a list becomes one that is keyed by position. */
+export const reportableAttributes = (value: object = {}): Attributes => ({ ...(reportable(value) as object) });
