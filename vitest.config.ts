@@ -40,7 +40,8 @@ export default defineConfig({
         optimizeDeps: {
           ...reactNativeOnTheWeb.optimizeDeps,
           // A dependency that is found only during a run reloads the page and can load React twice,
-          // so all of them are looked for before it.
+          // so all of them are looked for before each run, the new ones of a change included.
+          force: true,
           entries: [`${sources}/**/*.{ts,tsx}`],
           include: ["react/jsx-dev-runtime", "react-dom/client"],
         },

@@ -1,0 +1,35 @@
+/** Links that sign somebody in carry their proof under this name. */
+const secretParameter = "token";
+
+/**
+ * The page's address, without its secret from here on: it would stay in the browser's history and reach
+ * whoever reports addresses, such as monitoring. This runs when the module loads, so that the entry imports it first.
+ */
+function takeAddress(): string {
+  const address = new URL(location.href);
+  if (address.searchParams.has(secretParameter)) {
+    const cleaned = new URL(address);
+    cleaned.searchParams.delete(secretParameter);
+    history.replaceState(history.state, "", cleaned);
+  }
+  return address.href;
+}
+
+/** The link that opened the app, whole. */
+export const launchAddress = takeAddress();
+
+const listeners = new Set<(address: string) => void>();
+
+/** Hands a link that arrived in another way, such as by a tapped notification, to the app. */
+export function followLink(address: string) {
+  for (const listener of [...listeners]) listener(address);
+}
+
+/** Hears of every link that is opened while the app runs. Returns the function that ends the subscription. */
+export function onLinkOpened(listener: (address: string) => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+// A link into the running app changes no more of the address than what stands behind "#"; all others load it anew.
+globalThis.addEventListener("hashchange", () => followLink(takeAddress()));
