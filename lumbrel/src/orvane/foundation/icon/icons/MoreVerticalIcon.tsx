@@ -3,7 +3,7 @@ import { createIcon } from "../createIcon";
 export const MoreVerticalIcon = createIcon(
   "MoreVerticalSVG",
   "iconPrimary",
-  [{ d: "M11 5H13.5V7.5H11ZM11 11H13.5V13.5H11ZM11 17H13.5V19.5H11Z" }],
+  [{ d: "M13.5 5V7.5H11V5ZM13.5 11V13.5H11V11ZM13.5 17V19.5H11V17Z" }],
   { testID: "MoreVerticalSVG" },
 );
 export default MoreVerticalIcon;

@@ -1,0 +1,7 @@
+import { createIcon } from "../createIcon";
+
+export const TriangleRightIcon = createIcon("TriangleRightSVG", "iconPrimary", [
+  { d: "M2 12A10 10 0 1 1 22 12A10 10 0 1 1 2 12ZM12 4A8 8 0 1 0 12 20A8 8 0 1 0 12 4Z", evenOdd: true },
+  { d: "M9 8L16 12L9 16Z" },
+]);
+export default TriangleRightIcon;
