@@ -26,7 +26,9 @@ page.on("console", (message) => message.type() === "error" && console.error(mess
 mkdirSync(".cache/look", { recursive: true });
 for (const story of positionals.length ? positionals : [""]) {
   const theme = values.dark ? "dark" : "light";
-  await page.goto(`${server.resolvedUrls.local[0]}gallery/canvas.html?${new URLSearchParams({ story, theme })}`);
+  await page.goto(`${server.resolvedUrls.local[0]}gallery/canvas.html?${new URLSearchParams({ story, theme })}`, {
+    waitUntil: "networkidle", // the first load of many modules takes its time
+  });
   await page.waitForSelector("#root *");
   await page.waitForTimeout(300);
   const file = `.cache/look/${(story || "stories").replace(/[^\w-]+/g, "-")}-${theme}.png`;

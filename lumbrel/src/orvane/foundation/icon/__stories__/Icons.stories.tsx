@@ -7,11 +7,11 @@ import type { IconProps } from "../Drawing";
 export default { title: "Orvane/foundation/Icons" };
 
 function Sheet({ size }: { size: number }) {
-  const { colors = {} } = useOrvaneTheme();
+  const { colors } = useOrvaneTheme();
   return (
     <ScrollView contentContainerStyle={styles.sheet}>
       {Object.entries<ComponentType<IconProps>>(icons).map(([name, Icon]) => (
-        <View key={name} style={[styles.cell, { width: size + 40 }]}>
+        <View key={name} style={styles.cell}>
           <Icon size={size} />
           <Text style={[styles.name, { color: colors.textSecondary }]}>{name.replace(/Icon$/, "")}</Text>
         </View>
@@ -25,6 +25,6 @@ export const Large = () => <Sheet size={48} />;
 
 const styles = StyleSheet.create({
   sheet: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", padding: 8 },
-  cell: { alignItems: "center", paddingVertical: 8, gap: 4 },
+  cell: { width: 104, alignItems: "center", paddingVertical: 8, gap: 4 },
   name: { fontSize: 9, textAlign: "center" },
 });

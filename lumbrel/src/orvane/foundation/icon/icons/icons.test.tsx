@@ -1,18 +1,17 @@
 import type { ComponentType, ReactElement } from "react";
 import { expect, test } from "vitest";
 import { render } from "~/testing/render";
-import type { Theme } from "../../../../theme/Theme";
-import { OrvaneThemeProvider } from "../../../theme/orvaneTheme";
+import { ThemeProvider, themeLight } from "../../../../theme/theme";
 import * as set from "..";
 import type { IconProps } from "../Drawing";
 
 type Icon = ComponentType<IconProps>;
 const icons: Record<string, Icon> = set;
 const modules = import.meta.glob<{ default: Icon }>("./*Icon.tsx", { eager: true });
-const theme = { colors: { iconPrimary: "#111111", iconWarning: "#cc8800" } } as unknown as Theme;
+const { iconPrimary, iconWarning } = themeLight.colors;
 
 async function draw(...elements: ReactElement[]) {
-  const { container } = render(<OrvaneThemeProvider value={theme}>{elements}</OrvaneThemeProvider>);
+  const { container } = render(<ThemeProvider theme={themeLight}>{elements}</ThemeProvider>);
   await expect.poll(() => container.querySelectorAll("svg").length).toBe(elements.length);
   return [...container.querySelectorAll("svg")];
 }
@@ -51,8 +50,8 @@ test.each([
 });
 
 test.each([
-  { name: "FeedbackWarningIcon", fill: undefined, expected: ["#cc8800", "#111111"] },
-  { name: "FeedbackWarningIcon", fill: "#0000ff", expected: ["#0000ff", "#111111"] },
+  { name: "FeedbackWarningIcon", fill: undefined, expected: [iconWarning, iconPrimary] },
+  { name: "FeedbackWarningIcon", fill: "#0000ff", expected: ["#0000ff", iconPrimary] },
   { name: "SupportTicketIcon", fill: "#0000ff", expected: ["#0000ff", "#1C1B1B"] },
   { name: "MasterCardIcon", fill: "#0000ff", expected: ["#FF5F00", "#EB001B", "#F79E1B"] },
   { name: "VisaIcon", fill: "", expected: ["#1A1F71"] },
