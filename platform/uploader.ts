@@ -1,5 +1,6 @@
 import { uuid } from "./cryptography";
 import { read } from "./files";
+import { reports } from "./reports";
 
 interface Upload {
   /** The file, whose bytes are the whole body. */
@@ -13,22 +14,11 @@ type Progress = { id: string /** 0 to 100 */; progress: number };
 type Success = { id: string };
 type Failure = { id: string; error: string };
 
-function reports<Report>() {
-  const listeners = new Set<(report: Report) => void>();
-  return {
-    tell: (report: Report) => [...listeners].forEach((listener) => void listener(report)),
-    /** The listener hears of every upload. Returns the function that ends this. */
-    listen(listener: (report: Report) => void): () => void {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-  };
-}
-
 const progress = reports<Progress>();
 const success = reports<Success>();
 const failure = reports<Failure>();
 
+/** Every listener hears of all uploads. */
 export const onUploadProgress = progress.listen;
 export const onUploadSuccess = success.listen;
 export const onUploadFailure = failure.listen;

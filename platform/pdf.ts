@@ -1,0 +1,43 @@
+import workerAddress from "pdfjs-dist/build/pdf.worker.min.mjs?url";
+import jbig2 from "pdfjs-dist/wasm/jbig2.wasm?url";
+import openjpeg from "pdfjs-dist/wasm/openjpeg.wasm?url";
+import colors from "pdfjs-dist/wasm/qcms_bg.wasm?url";
+
+/** What scanned documents need to be decoded; the reader asks for it by these names. */
+const decoders: Record<string, string> = { "jbig2.wasm": jbig2, "openjpeg.wasm": openjpeg, "qcms_bg.wasm": colors };
+
+class Decoders {
+  async fetch({ filename }: { filename: string }): Promise<Uint8Array> {
+    const address = decoders[filename];
+    if (!address) throw new Error(`There is no ${filename}`);
+    return new Uint8Array(await (await fetch(address)).arrayBuffer());
+  }
+}
+
+export interface PdfDocument {
+  pageCount: number;
+  /** Draws a page, counted from 1, so wide in pixels. The canvas takes the page's proportions. */
+  draw(page: number, canvas: HTMLCanvasElement, width: number): Promise<void>;
+  /** Frees what the document holds; nothing can be drawn afterwards. */
+  close(): Promise<void>;
+}
+
+/** Rejects a file that is no PDF, is damaged or asks for a password. */
+export async function openPdf(content: Blob): Promise<PdfDocument> {
+  const { getDocument, GlobalWorkerOptions } = await import("pdfjs-dist");
+  GlobalWorkerOptions.workerSrc = workerAddress;
+  const data = new Uint8Array(await content.arrayBuffer());
+  const loading = getDocument({ data, BinaryDataFactory: Decoders, useWorkerFetch: false, isEvalSupported: false });
+  const document = await loading.promise;
+  return {
+    pageCount: document.numPages,
+    async draw(number, canvas, width) {
+      const page = await document.getPage(number);
+      const viewport = page.getViewport({ scale: width / page.getViewport({ scale: 1 }).width });
+      canvas.width = Math.round(viewport.width);
+      canvas.height = Math.round(viewport.height);
+      await page.render({ canvas, viewport }).promise;
+    },
+    close: () => loading.destroy(),
+  };
+}

@@ -1,0 +1,56 @@
+import { read } from "../files";
+import { editImage } from "../imageEditing";
+import { openPdf } from "../pdf";
+import { takePicture } from "../pictures";
+import { reports } from "../reports";
+import { type ExtractionResult, readReceipt } from "./readReceipt";
+import { prepareRecognizer, recognizeText } from "./recognizeText";
+
+/** Wide enough to read small print, and small enough for a slow phone to read it within a second or two. */
+const readableWidth = 1600;
+
+const image = reports<{ image: string }>();
+const extractions = reports<{ resultObj: ExtractionResult }>();
+const canceled = reports<void>();
+
+/** The path of the picture that the scanner has taken. */
+export const onScannedImage = image.listen;
+export const onExtractions = extractions.listen;
+export const onScannerCanceled = canceled.listen;
+
+/** Loads the recognizer ahead of the first picture. */
+export const setupOCR = (): void => void prepareRecognizer().catch(() => undefined);
+
+/** Reads a receipt and reports what it says. One that can't be read is reported too, without any finding. */
+export async function processImage(path: string): Promise<void> {
+  const start = performance.now();
+  const result = await extract(path).catch(() => ({}));
+  extractions.tell({ resultObj: { ...result, ocrExtractionLatency: Math.round(performance.now() - start) } });
+}
+
+/** Opens the camera and reads what it takes. Without a picture the scanner counts as cancelled. */
+export async function presentDocumentScannerView(): Promise<void> {
+  const picture = await takePicture({ fit: readableWidth, quality: 0.8 }).catch(() => undefined);
+  if (!picture) return canceled.tell();
+  image.tell({ image: picture.path });
+  await processImage(picture.path);
+}
+
+async function extract(path: string): Promise<ExtractionResult> {
+  const document = await read(path);
+  const picture = document.type === "application/pdf" ? await firstPage(document) : document;
+  return readReceipt(await recognizeText(await editImage(picture, { fit: readableWidth })));
+}
+
+async function firstPage(document: Blob): Promise<Blob> {
+  const pdf = await openPdf(document);
+  try {
+    const canvas = globalThis.document.createElement("canvas");
+    await pdf.draw(1, canvas, readableWidth);
+    return await new Promise((resolve, reject) =>
+      canvas.toBlob((page) => (page ? resolve(page) : reject(new Error("The page can't be drawn")))),
+    );
+  } finally {
+    await pdf.close();
+  }
+}
