@@ -1,6 +1,7 @@
 /// <reference lib="webworker" />
 import { backendPaths } from "../backendPaths";
 import { filesOfThisVersion, version } from "./build";
+import { receive, sharePath } from "./sharedInbox";
 
 declare const self: ServiceWorkerGlobalScope;
 
@@ -49,6 +50,7 @@ self.addEventListener("message", (event) => {
 self.addEventListener("fetch", (event) => {
   const { request } = event;
   const { origin, pathname } = new URL(request.url);
+  if (request.method === "POST" && pathname === sharePath) return event.respondWith(receive(request));
   const isOurs = request.method === "GET" && origin === self.location.origin && !backendPaths.test(pathname);
   if (isOurs && pathname !== "/version.json") event.respondWith(answer(request));
 });
