@@ -1,2 +1,10 @@
+export { Auth } from "./Auth";
+export { AuthStateProvider, AuthStatus, useAuthState, useAuthStateContext } from "./AuthStateProvider";
+export { type AuthClient, AuthClientConsumer, AuthClientProvider, useAuthClient } from "./client/AuthClientProvider";
+export { authClient } from "./client/CorvenaAuthClient";
+export { formatError, getErrorMessage } from "./errors/errorText";
+export { handleAuthErrors } from "./errors/handleAuthErrors";
+export { ErrorType, TypedError } from "./errors/TypedError";
+export { UnknownErrorMessage } from "./errors/UnknownErrorMessage";
 export { stateMachine } from "./machine/stateMachine";
 export { AuthEventType, CredsStorageType, MfaType, TokenType } from "./machine/vocabulary";

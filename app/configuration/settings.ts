@@ -26,3 +26,9 @@ export const receiptsEmailAddress = "receipts@corvena.example";
  * backend host does: the authentication service's name is made from it.
  */
 export const developerSpaceHost = (space: string) => `app-${space}.spaces.corvena.example`;
+
+/** Whom people turn to when signing in fails for no reason that the app could tell. */
+export const supportContact = {
+  email: "support@corvena.example",
+  phone: { national: "(415) 555-0100", international: "+14155550100" },
+};

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { interpret, type Statechart } from "./interpreter";
+import { interpret, type Service, type Statechart } from "./interpreter";
 
 type State = "red" | "green" | "off";
 type Event = { type: "GO" } | { type: "STOP" } | { type: "AGAIN" } | { type: "TICK" } | { type: "SWITCH_OFF" };
@@ -28,8 +28,8 @@ const light: Statechart<State, Context, Event, "lamp", "greenOn" | "greenOff" | 
 const logs = (text: string) => (context: Context) => ({ log: [...context.log, text] });
 const updates = { greenOn: logs("on"), greenOff: logs("off"), counted: logs("counted") };
 
-function run(lamp: (send: (event: Event) => void) => (() => void) | undefined = () => undefined) {
-  const machine = interpret(light, { updates, services: { lamp: (_context, _event, send) => lamp(send) } });
+function run(lamp: Service<Context, Event> = () => {}) {
+  const machine = interpret(light, { updates, services: { lamp } });
   machine.start();
   return machine;
 }
@@ -80,9 +80,9 @@ test("an event sent by an observer waits until the others have heard of the curr
 test("a service is stopped when its state is left, and what it sends afterwards is ignored", () => {
   const sends: ((event: Event) => void)[] = [];
   let stopped = 0;
-  const machine = run((send) => {
+  const machine = run((_context, _event, send, left) => {
     sends.push(send);
-    return () => stopped++;
+    left.addEventListener("abort", () => stopped++);
   });
   machine.send({ type: "GO" });
   machine.send({ type: "AGAIN" });
@@ -94,7 +94,7 @@ test("a service is stopped when its state is left, and what it sends afterwards 
 });
 
 test("events that arrive before the start are kept, and a late subscriber hears the present state", () => {
-  const machine = interpret(light, { updates, services: { lamp: () => undefined } });
+  const machine = interpret(light, { updates, services: { lamp: () => {} } });
   const seen: string[] = [];
   machine.subscribe(({ value, event }) => seen.push(`${event.type} ${value}`));
   machine.send({ type: "GO" });

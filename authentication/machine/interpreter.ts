@@ -25,12 +25,13 @@ export type Transition<State, Context, Update> = {
   set?: Partial<Context> | ((context: Context) => Partial<Context>);
 };
 
-/** Starts a piece of work. What it returns is called when the state is left. */
+/** Starts a piece of work. What it sends once its state was left is ignored; `left` tells it to stop. */
 export type Service<Context, Event> = (
   context: Context,
   event: Event | StartEvent,
   send: (event: Event) => void,
-) => (() => void) | undefined;
+  left: AbortSignal,
+) => void;
 
 export type ContextUpdate<Context, Event> = (context: Context, event: Event | StartEvent) => Partial<Context>;
 
@@ -89,7 +90,7 @@ export function interpret<
   };
   let running = false;
   let busy = false;
-  let stopServices: (() => void)[] = [];
+  let stay = new AbortController();
   const queue: Event[] = [];
   const listeners = new Set<{ call: Listener<State, Context, Event> }>();
 
@@ -102,14 +103,11 @@ export function interpret<
   }
 
   function start(name: ServiceName) {
-    let heard = true;
-    stopServices.push(() => {
-      heard = false;
-    });
-    failOnItsOwn(() => {
-      const stop = services[name](state.context, state.event, (event) => heard && send(event));
-      if (stop) stopServices.push(stop);
-    });
+    const { signal } = stay;
+    const heard = (event: Event) => {
+      if (!signal.aborted) send(event);
+    };
+    failOnItsOwn(() => services[name](state.context, state.event, heard, signal));
   }
 
   function enter(value: State) {
@@ -122,9 +120,8 @@ export function interpret<
 
   function leave() {
     update(chart.states[state.value].onExit);
-    const stops = stopServices;
-    stopServices = [];
-    for (const stop of stops) failOnItsOwn(stop);
+    stay.abort();
+    stay = new AbortController();
   }
 
   const holds = (transition: Transition<State, Context, UpdateName>) => transition.when?.(state.context) ?? true;

@@ -5,9 +5,9 @@ import { interpret } from "./interpreter";
 import { stateMachine } from "./stateMachine";
 import { AuthState, AuthStateServices } from "./vocabulary";
 
-const idle = Object.fromEntries(Object.keys(AuthStateServices).map((name) => [name, () => undefined])) as Record<
+const idle = Object.fromEntries(Object.keys(AuthStateServices).map((name) => [name, () => {}])) as Record<
   AuthStateServices,
-  () => undefined
+  () => void
 >;
 
 /** Walks from a state through events, while nobody does the states' work. */

@@ -106,6 +106,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
         LOGIN_AFTER_PASSWORD_SET: {
           to: "loginAfterPasswordSetInProgress",
           update: ["clearAuthContext", "clearContextCredsType"],
+          set: { username: "" }, // the former account's
         },
         BACK_NAVIGATION: backToSession(),
       },

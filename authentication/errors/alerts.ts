@@ -1,0 +1,14 @@
+import type { ComponentType } from "react";
+
+export type AlertButton = { text: string; style: "default" | "cancel" | "destructive"; onPress: () => void };
+
+/** Shows a dialog over the app. Returns whether that was possible: its buttons are never pressed otherwise. */
+export type ShowAlert = (title: string, message: string | ComponentType, buttons: AlertButton[]) => boolean;
+
+let installed: ShowAlert = () => false;
+
+export function setShowAlert(showAlert: ShowAlert): void {
+  installed = showAlert;
+}
+
+export const showAlert: ShowAlert = (...alert) => installed(...alert);
