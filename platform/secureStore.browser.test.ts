@@ -1,5 +1,5 @@
 import { createStore, entries, get } from "idb-keyval";
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { cdp } from "vitest/browser";
 import { biometryType, simulateBiometry } from "./biometry";
 import { secureStore } from "./secureStore";
@@ -31,6 +31,8 @@ beforeEach(() => Promise.all(["token", "type", "new token"].map(secureStore.remo
 
 afterEach(async () => {
   simulateBiometry();
+  vi.unstubAllEnvs();
+  vi.restoreAllMocks();
   await cdp().send("WebAuthn.disable", {});
 });
 
@@ -84,4 +86,15 @@ test("a simulated sensor asks at every reading and refuses in the phone's words"
   await secureStore.write("token", "RefreshToken", "secret", { biometric: true });
   expect(await secureStore.read("token", { title: "Log in", subtitle: "" })).toMatchObject({ secret: "secret" });
   await expect(secureStore.read("token")).rejects.toThrow(answers[1]);
+});
+
+test("a build for computers lets the person at the screen play the sensor", async () => {
+  vi.stubEnv("VITE_SIMULATED_BIOMETRY", "fingerprint");
+  const ask = vi.spyOn(window, "confirm").mockReturnValueOnce(true).mockReturnValueOnce(false);
+  expect(await biometryType()).toBe("fingerprint");
+  await secureStore.write("token", "RefreshToken", "secret", { biometric: true });
+  const prompt = { title: "Log in to Corvena", subtitle: "Confirm to continue" };
+  expect(await secureStore.read("token", prompt)).toMatchObject({ secret: "secret" });
+  await expect(secureStore.read("token", prompt)).rejects.toThrow("User canceled the operation.");
+  expect(ask).toHaveBeenCalledWith("Log in to Corvena\nConfirm to continue");
 });

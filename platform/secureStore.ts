@@ -36,12 +36,9 @@ async function exchange(records: IDBObjectStore, service: string, record?: Secur
 
 /** Runs exchanges of which either all count or none, and takes the locks of the records that went off the device. */
 async function change(run: (records: IDBObjectStore) => Promise<SecureRecord | undefined>[]) {
-  const gone = await store("readwrite", async (records) => {
-    const committed = promisifyRequest(records.transaction);
-    const earlier = Promise.all(run(records));
-    await committed;
-    return earlier;
-  });
+  const [gone] = await store("readwrite", (records) =>
+    Promise.all([Promise.all(run(records)), promisifyRequest(records.transaction)]),
+  );
   for (const record of gone) if (record?.lock) discardLock(record.lock);
 }
 

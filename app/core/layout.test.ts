@@ -1,12 +1,12 @@
 import { expect, test, vi } from "vitest";
 
 const device = { platformVariant: () => "ios", hasNotch: () => false };
-const page = { appSize: () => ({ width: 0, height: 0 }) };
+const page = { windowSize: () => ({ width: 0, height: 0 }) };
 vi.mock("~/platform/device", () => ({
   platformVariant: () => device.platformVariant(),
   hasNotch: () => device.hasNotch(),
 }));
-vi.mock("~/platform/page", () => ({ appSize: () => page.appSize() }));
+vi.mock("~/platform/windowSize", () => ({ windowSize: () => page.windowSize() }));
 
 test.each([
   { phone: "iPhone with a notch", variant: "ios", notch: true, width: 375, top: 100, ratio: 2 / 3, margin: 40 },
@@ -23,7 +23,7 @@ test.each([
 ])("$phone", async ({ variant, notch, width, top, ratio, margin }) => {
   device.platformVariant = () => variant;
   device.hasNotch = () => notch;
-  page.appSize = () => ({ width, height: 700 });
+  page.windowSize = () => ({ width, height: 700 });
   vi.resetModules();
   const layout = await import("./layout");
   expect(layout).toMatchObject({

@@ -1,5 +1,5 @@
 import { hasNotch, platformVariant } from "~/platform/device";
-import { appSize } from "~/platform/page";
+import { windowSize } from "~/platform/windowSize";
 
 // All of this is measured once, when the app starts: turning the phone changes none of it.
 
@@ -8,7 +8,7 @@ export const smallMargin = 8;
 export const largeMargin = 24;
 export const extraLargeMargin = 32;
 
-export const { width: screenWidth, height: screenHeight } = appSize();
+export const { width: screenWidth, height: screenHeight } = windowSize();
 
 const isIos = platformVariant() === "ios";
 
