@@ -93,13 +93,13 @@ const buttons = {
 /** The segments of a budget's bar, and the words that name them. */
 const budgets = {
   budgetColorFuture: [grey[700], grey[400]],
-  budgetColorAvailable: [green[400], green[300]],
+  budgetColorAvailable: [green[500], green[300]],
   budgetColorSpent: [green[800], green[100]],
   budgetColorUnused: [grey[400], grey[600]],
   budgetColorNegative: [red[600], red[400]],
   budgetColorUnassigned: [grey[300], grey[800]],
   budgetColorExceededLimit: [red[600], red[400]],
-  budgetColorExceededGoal: [orange[500], amber[200]],
+  budgetColorExceededGoal: [orange[600], amber[200]],
 } satisfies Record<string, Shade>;
 
 export const productAreas = {

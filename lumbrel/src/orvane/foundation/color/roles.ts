@@ -1,4 +1,4 @@
-import { amber, black, blue, green, grey, indigo, orange, red, white } from "./ramps";
+import { amber, black, blue, green, grey, indigo, orange, red, rose, white } from "./ramps";
 import type { Shade } from "./shades";
 
 type Pair = readonly [light: string, dark: string];
@@ -17,12 +17,12 @@ const swappedRoles = {
   background: [white, grey[900]],
   actionStrong: [indigo[800], indigo[400]],
   action: [indigo[600], indigo[500]],
-  actionSoft: [indigo[200], indigo[700]],
+  actionSoft: [indigo[200], indigo[600]],
   actionHover: [indigo[100], indigo[800]],
   actionSelected: [indigo[600], indigo[500]],
   successStrong: [green[700], green[300]],
   success: [green[600], green[400]],
-  successSoft: [green[200], green[700]],
+  successSoft: [green[200], green[600]],
   successHover: [green[50], green[800]],
   successSelected: [green[100], green[700]],
   warningStrong: [amber[700], amber[100]],
@@ -30,7 +30,7 @@ const swappedRoles = {
   warningSoft: [amber[50], amber[700]],
   dangerStrong: [red[800], red[300]],
   danger: [red[600], red[500]],
-  dangerSoft: [red[200], red[800]],
+  dangerSoft: [red[200], rose[500]],
   accentStrong: [orange[200], orange[300]],
   accent: [orange[100], orange[400]],
   accentSoft: [orange[50], orange[500]],

@@ -24,12 +24,20 @@ const surfaces: Surfaces[] = [
   },
   {
     on: ["background", "alternateBackground"],
-    text: ["neutral", "neutralStrong", "interactiveForegroundActionNormal", "interactiveForegroundDangerNormal"],
+    text: [
+      "neutral",
+      "neutralStrong",
+
+      "interactiveForegroundActionNormal",
+      "interactiveForegroundDangerNormal",
+    ],
     large: [
       "action",
       "danger",
       "budgetColorSpent",
+      "budgetColorAvailable",
       "budgetColorFuture",
+      "budgetColorExceededGoal",
       "budgetColorExceededLimit",
       "interactiveFocus",
     ],
