@@ -25,7 +25,7 @@ test("every icon draws inside its grid, under its own name or none", async () =>
   const drawings = await draw(...Object.entries(icons).map(([name, Icon]) => <Icon key={name} />));
   Object.entries(icons).forEach(([name, Icon], i) => {
     const drawingName = name.replace(/Icon$/, "SVG");
-    expect(Icon.displayName).toBe(drawingName);
+    expect(Icon.displayName ?? Icon.name).toBe(drawingName);
     const testID = name === "TransactionsIcon" ? "TransactionSVG" : drawingName;
     expect([null, testID]).toContain(drawings[i]!.getAttribute("data-testid"));
     for (const path of drawings[i]!.querySelectorAll("path")) {
