@@ -1,4 +1,5 @@
 import { isPath, read, write } from "./files";
+import { request } from "./request";
 
 export interface Download {
   path: string;
@@ -19,7 +20,7 @@ export async function download(address: string, path: string | ((headers: Header
 
 /** The same without a file: for what is handed on at once. */
 export async function get(address: string): Promise<Response> {
-  const response = await fetch(address, { credentials: "omit" });
+  const response = await request(address, { credentials: "omit" });
   if (!response.ok) throw new Error(`The download was answered with ${response.status}`);
   return response;
 }

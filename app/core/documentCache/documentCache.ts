@@ -1,0 +1,54 @@
+import { md5 } from "~/platform/cryptography";
+import { download } from "~/platform/download";
+import { exists, folders } from "~/platform/files";
+import { keyValueStore } from "~/platform/keyValueStore";
+import { Cache } from "./Cache";
+
+/** Where a document lies on this device, and its media type. */
+export interface DocumentSource {
+  uri: string;
+  type: string;
+}
+
+/** Finds a document's copy on this device by the address at which the backend keeps it. */
+export const documentCache = new Cache({
+  namespace: "CorvenaImageType",
+  policy: { maxEntries: 500 },
+  backend: keyValueStore,
+});
+
+export const isRemote = (address: string): boolean => /^https?:\/\//.test(address);
+
+/** One document has many addresses, which differ by the signature in their query. */
+export const documentKey = (address: string): string => (isRemote(address) ? address.split("?", 1)[0]! : address);
+
+/** Names the copy of a downloaded document, with an extension behind it. */
+export const downloadName = (key: string): string => `${downloadPrefix}${md5(key)}`;
+
+export const downloadPrefix = "RNFetchBlobTmp_";
+
+export function rememberDocument(address: string, source: DocumentSource): Promise<void> {
+  return documentCache.set(documentKey(address), JSON.stringify(source));
+}
+
+/** The copy on this device, downloaded if there is none yet. Rejects when it can't be had. */
+export async function localDocument(address: string): Promise<DocumentSource> {
+  const key = documentKey(address);
+  const known = readSource(await documentCache.get(key).catch(() => undefined));
+  if (known && (await exists(known.uri))) return known;
+
+  const { path, headers } = await download(address, `${folders.documents}/${downloadName(key)}.tesmer`);
+  const source = { uri: path, type: headers.get("content-type") ?? "" };
+  // Without its record the document is only downloaded again.
+  await rememberDocument(address, source).catch(() => undefined);
+  return source;
+}
+
+function readSource(record: unknown): DocumentSource | undefined {
+  try {
+    const { uri, type } = JSON.parse(String(record));
+    return uri && type ? { uri, type } : undefined;
+  } catch {
+    return undefined;
+  }
+}
