@@ -1,4 +1,10 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
+import type {
+  CrashReportingFragment,
+  FeatureFlagsUserFragment,
+  ProductAnalyticsUserFragment,
+  TelemetryUserFragment,
+} from "~/generated/api";
 
 export enum GlobalEventName {
   AuthLoadingApp = "auth/loadingApp",
@@ -13,10 +19,10 @@ export enum GlobalEventName {
 }
 
 /** The signed-in user as the start-up query returns it. */
-export interface StartupUser {
-  id: string;
-  company: { id: string } | null;
-}
+export type StartupUser = CrashReportingFragment &
+  FeatureFlagsUserFragment &
+  ProductAnalyticsUserFragment &
+  TelemetryUserFragment;
 
 interface Payloads {
   [GlobalEventName.UserDataSuccess]: StartupUser;

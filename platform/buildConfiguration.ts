@@ -7,11 +7,16 @@ const readValues = () => ({
   BACKEND_URL: import.meta.env.VITE_BACKEND_URL,
   APPLICATION_ID: import.meta.env.VITE_APPLICATION_ID,
   SIMULATED_BIOMETRY: import.meta.env.VITE_SIMULATED_BIOMETRY,
+  BUGSNAG_API_KEY: import.meta.env.VITE_BUGSNAG_API_KEY,
   DATADOG_CLIENT_TOKEN: import.meta.env.VITE_DATADOG_CLIENT_TOKEN,
   DATADOG_RUM_APP_ID: import.meta.env.VITE_DATADOG_RUM_APP_ID,
   GOOGLE_PLACES_API_KEY: import.meta.env.VITE_GOOGLE_PLACES_API_KEY,
   LAUNCH_DARKLY_MOBILE_KEY: import.meta.env.VITE_LAUNCH_DARKLY_MOBILE_KEY,
   PENDO_KEY: import.meta.env.VITE_PENDO_KEY,
+  /** Where the analytics service's own script lies. */
+  PENDO_SCRIPT: import.meta.env.VITE_PENDO_SCRIPT,
+  /** The push service's options as JSON: `apiKey`, `projectId`, `appId`, `messagingSenderId` and `vapidKey`. */
+  FIREBASE_OPTIONS: import.meta.env.VITE_FIREBASE_OPTIONS,
   TMX_ORG_ID: import.meta.env.VITE_TMX_ORG_ID,
   IOS_CODEPUSH_DEPLOY_KEY: import.meta.env.VITE_IOS_CODEPUSH_DEPLOY_KEY,
   ANDROID_CODEPUSH_DEPLOY_KEY: import.meta.env.VITE_ANDROID_CODEPUSH_DEPLOY_KEY,

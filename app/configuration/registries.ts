@@ -1,3 +1,5 @@
+import type { ProductAnalyticsUserFragment } from "~/generated/api";
+import type { FlagContext } from "~/platform/featureFlags";
 import type { Observable } from "~/platform/observable";
 import type { PeriodInterval, UserRole } from "../core/schemaEnums";
 
@@ -150,7 +152,7 @@ export interface ProductAnalytics {
   init(): void;
   onLogout(): void;
   track(name: string, parameters?: Record<string, unknown>): void;
-  setUser(user: { id: string }): void;
+  setUser(user: ProductAnalyticsUserFragment): void;
 }
 
 const noAnalytics = unavailable("Pendo is not configured");
@@ -165,7 +167,7 @@ export const ProductAnalytics: ProductAnalytics = { ...noProductAnalytics };
 export const setProductAnalytics = setterOf(ProductAnalytics, noProductAnalytics);
 
 export interface FeatureFlagsService {
-  setUser(context: { kind: "user"; key: string }): Promise<void>;
+  setUser(context: FlagContext): Promise<void>;
   /** The flags' values for the current user, each with the default to take when the service doesn't know it. */
   fetchFlags<Flags extends Record<string, unknown>>(defaults: Flags): Promise<Flags>;
 }

@@ -1,5 +1,5 @@
 import { uuid } from "~/platform/cryptography";
-import { type Attributes, redactCardNumbers, reportableAttributes } from "./reportable";
+import { type Attributes, redactCardNumbers, reportableAttributes } from "~/platform/reportable";
 
 export enum ApmErrorSource {
   CUSTOM = "custom",

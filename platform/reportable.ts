@@ -24,3 +24,6 @@ export type Attributes = Record<string, unknown>;
 
 /** The same as a record; a list becomes one that is keyed by position. */
 export const reportableAttributes = (value: object = {}): Attributes => ({ ...(reportable(value) as object) });
+
+/** An address without its parameters, which may open somebody's account. */
+export const withoutParameters = (address: string): string => address.replace(/[?#].*$/s, "");
