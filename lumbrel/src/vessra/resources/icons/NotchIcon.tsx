@@ -1,0 +1,16 @@
+import { Drawing } from "./Drawing";
+
+function NotchSVG({ color }: { color?: string | null }) {
+  return (
+    <Drawing
+      width={40}
+      height={23}
+      viewBox="0 0 40 23"
+      color={color}
+      themeColor="inactive"
+      paths={["M40 0H0.56V23C11.5 23 15.6 18.2 20 11.6C24.4 5 28.5 0 40 0Z"]}
+    />
+  );
+}
+
+export { NotchSVG as NotchIcon, NotchSVG as default };
