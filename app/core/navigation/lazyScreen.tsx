@@ -1,0 +1,66 @@
+import { type ComponentType, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { ScreenUnavailable } from "./ScreenUnavailable";
+
+/** A screen's code: a component that is there once it was loaded. */
+class ScreenCode<Props> {
+  Screen: ComponentType<Props> | undefined;
+  private loading: Promise<void> | undefined;
+
+  constructor(private readonly fetchCode: () => Promise<ComponentType<Props>>) {}
+
+  load(): Promise<void> {
+    this.loading ??= this.fetchCode().then(
+      (Screen) => {
+        this.Screen = Screen;
+      },
+      (error) => {
+        this.loading = undefined; // the next attempt may find a connection
+        throw error;
+      },
+    );
+    return this.loading;
+  }
+}
+
+const allCode: Pick<ScreenCode<never>, "load">[] = [];
+
+/** A screen whose code is loaded when it is first opened, or earlier while the phone has nothing to do. */
+export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
+  const code = new ScreenCode(load);
+  allCode.push(code);
+  return (props) => <LazyScreen code={code} props={props} />;
+}
+
+/** Loads every screen's code, one after another. A failure waits until its screen is opened. */
+export async function preloadScreens() {
+  for (const code of allCode) await code.load().catch(() => undefined);
+}
+
+function LazyScreen<Props extends object>({ code, props }: { code: ScreenCode<Props>; props: Props }) {
+  const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
+
+  useEffect(() => {
+    if (state !== "loading" || code.Screen) return;
+    let isShown = true;
+    code.load().then(
+      () => isShown && setState("loaded"),
+      () => isShown && setState("failed"),
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [code, state]);
+
+  if (code.Screen) return <code.Screen {...props} />;
+  return state === "failed" ? <ScreenUnavailable onRetry={() => setState("loading")} /> : <EmptyScreen />;
+}
+
+/** The code arrives within a moment, in which a spinner would only flicker. */
+function EmptyScreen() {
+  const { colors } = useTheme();
+  return <View style={[styles.fill, { backgroundColor: colors.background }]} />;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

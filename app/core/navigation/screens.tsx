@@ -1,0 +1,42 @@
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import type { ComponentType } from "react";
+import { createAPMFeatureProvider } from "~/app/core/APMProvider";
+import { lazyScreen } from "./lazyScreen";
+
+/** One entry of a feature's list of routes. Navigators are built from such lists. */
+export type ScreenRoute = {
+  name: string;
+  component: ComponentType<{ route: { params?: object } }>;
+  options?: StackNavigationOptions;
+};
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters; its callers know them by its navigation function
+type Load = () => Promise<ComponentType<any>>;
+
+/**
+ * A feature's routes by name. Each screen's code is loaded on demand; it gets the route's parameters as its properties,
+ * and whatever it logs or measures is attributed to the feature.
+ *
+ *     export const CardModals = featureScreens("cards", {
+ *       cardOrderScreen: () => import("./CardOrderScreen").then((file) => file.CardOrderScreen),
+ *     });
+ */
+export function featureScreens(
+  feature: string,
+  screens: { [name: string]: Load | { load: Load; options: StackNavigationOptions } },
+): ScreenRoute[] {
+  const FeatureProvider = createAPMFeatureProvider(feature);
+  return Object.entries(screens).map(([name, screen]) => {
+    const { load, options } = typeof screen === "function" ? { load: screen, options: undefined } : screen;
+    const Screen = lazyScreen(load);
+    return {
+      name,
+      options,
+      component: ({ route }) => (
+        <FeatureProvider>
+          <Screen {...route.params} />
+        </FeatureProvider>
+      ),
+    };
+  });
+}

@@ -1,0 +1,61 @@
+import { ApolloClient, ApolloLink } from "@apollo/client";
+import { DevelopmentDebugger } from "~/app/configuration/developmentDebugger";
+import { applicationName } from "~/platform/device";
+import { setSessionData } from "../session/logout";
+import { authLink } from "./authLink";
+import { cache } from "./cache";
+import { REMOVE_DEVICE } from "./documents";
+import { errorLink } from "./errorLink";
+import { getClientVersion, getHttpLink } from "./httpLink";
+import { monitoringLink } from "./monitoringLink";
+import { createSearchDebounceLink } from "./searchDebounceLink";
+
+export { APOLLO_CLIENT_STARTUP_FRAGMENT } from "./documents";
+export { setCompanyIdApolloHeader, setExOrgIdApolloHeader } from "./httpLink";
+
+const searchDebounceLink = createSearchDebounceLink();
+
+const developmentLog = new ApolloLink((operation, forward) => {
+  if (DevelopmentDebugger.getLogGraphQLNetworkOperations()) console.info(operation.operationName, operation.variables);
+  return forward(operation);
+});
+
+const getLink = (handleUnauthorized: boolean) =>
+  ApolloLink.from([
+    searchDebounceLink,
+    developmentLog,
+    errorLink(handleUnauthorized),
+    authLink,
+    monitoringLink,
+    getHttpLink(),
+  ]);
+
+function createClient(handleUnauthorized: boolean, errorPolicy: "ignore" | "none") {
+  return new ApolloClient({
+    link: getLink(handleUnauthorized),
+    cache,
+    clientAwareness: { name: `${applicationName} [Web]`, version: getClientVersion() },
+    defaultOptions: { query: { errorPolicy }, watchQuery: { errorPolicy } },
+  });
+}
+
+let mainClient: ApolloClient | undefined;
+let clientWithoutRenewal: ApolloClient | undefined;
+
+/** The app's client. Its queries deliver what there is; screens that need the errors ask for another policy. */
+export function getOstrelClient(): ApolloClient {
+  mainClient ??= createClient(true, "ignore");
+  return mainClient;
+}
+
+/** For operations that must never ask somebody to unlock the app, such as those of a logout. */
+export function getOstrelClientUnhandledUnAuthorized(): ApolloClient {
+  clientWithoutRenewal ??= createClient(false, "none");
+  return clientWithoutRenewal;
+}
+
+setSessionData({
+  removeDevice: (userId, token) =>
+    getOstrelClientUnhandledUnAuthorized().mutate({ mutation: REMOVE_DEVICE, variables: { input: { userId, token } } }),
+  clear: () => getOstrelClient().clearStore(),
+});

@@ -1,0 +1,46 @@
+import type { ApolloLink } from "@apollo/client";
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
+import { ErrorLink } from "@apollo/client/link/error";
+import { from, switchMap, throwError } from "rxjs";
+import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { Auth } from "../Auth";
+import { showIdentityCheck } from "../identityCheck/showIdentityCheck";
+import { demandsOf } from "./graphQLErrors";
+import { stopResource } from "./monitoringLink";
+import { renewIdToken } from "./renewal";
+
+/** Sent with an invitation's own token, which no renewal can help. */
+const neverRenewed = "CurrentUserSetupPassword";
+
+/**
+ * Answers what the backend demands in its errors: a newer app, an identity check, a new id token. An operation whose
+ * token was renewed is sent once more, as the same person.
+ */
+export const errorLink = (handleUnauthorized: boolean) =>
+  new ErrorLink(({ error, operation, forward, result }) => {
+    const errors = CombinedGraphQLErrors.is(error) ? error.errors : undefined;
+    stopResource(operation, {
+      isGraphQLError: errors !== undefined,
+      ...(errors ? { graphQLErrors: JSON.stringify(errors) } : { networkError: error }),
+    });
+
+    const { needsUpdate, ofacStatus, isUnauthorized } = demandsOf(error);
+    if (needsUpdate) navigationRef.resetRoot({ index: 0, routes: [{ name: "ErrorForcedUpdate" }] });
+
+    if (isUnauthorized && handleUnauthorized && operation.operationName !== neverRenewed) {
+      return from(renewIdToken(Auth.stateMachineService, operation.getContext().idToken)).pipe(
+        switchMap((isRenewed) => (isRenewed ? sendAgain(operation, forward) : originalOutcome(error, result))),
+      );
+    }
+    if (ofacStatus) showIdentityCheck(ofacStatus);
+    return undefined;
+  });
+
+function sendAgain(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
+  operation.setContext({ idToken: undefined }); // the new one is taken
+  return forward(operation);
+}
+
+/** GraphQL errors come as a result, everything else as a failure. */
+const originalOutcome = (error: unknown, result: ApolloLink.Result | undefined) =>
+  result ? from([result]) : throwError(() => error);

@@ -1,0 +1,40 @@
+import { HttpLink } from "@apollo/client";
+import { DevelopmentDebugger } from "~/app/configuration/developmentDebugger";
+import { Strings, Urls } from "~/app/configuration/registries";
+import { request } from "~/platform/request";
+
+/** For whom the requests act; set when the signed-in user's company is known. */
+const actingFor: { company?: string; exOrg?: string } = {};
+
+export function setCompanyIdApolloHeader(id?: string) {
+  actingFor.company = id;
+}
+
+export function setExOrgIdApolloHeader(id?: string) {
+  actingFor.exOrg = id;
+}
+
+export const getClientVersion = () => `${Strings.CLIENT_VERSION} ${Strings.CODE_VERSION}`;
+
+const defaultHeaders = (): Record<string, string> => ({
+  "x-api-version": Strings.OSTREL_GRAPHQL_API_VERSION,
+  "x-client-type": "MOBILE",
+  "x-client-version": getClientVersion(),
+  "cache-control": "no-store",
+  ...(actingFor.exOrg && { "x-acting-on-ex-org": actingFor.exOrg }),
+  ...(actingFor.company && { "x-acting-on-company": actingFor.company }),
+});
+
+/** Takes the endpoint when it is made, which is after a developer's own backend has been chosen. */
+export const getHttpLink = () =>
+  new HttpLink({
+    uri: Urls.OSTREL_GRAPHQL_ENDPOINT(),
+    fetch(url, options = {}) {
+      const { authorization, ...headers } = options.headers as Record<string, string>;
+      DevelopmentDebugger.logHTTPRequest(String(url), { ...options, headers });
+      return request(url, {
+        ...options,
+        headers: { ...defaultHeaders(), ...headers, ...(authorization && { authorization }) },
+      });
+    },
+  });

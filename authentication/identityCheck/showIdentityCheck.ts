@@ -1,0 +1,18 @@
+import { StackActions } from "@react-navigation/native";
+import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { getOstrelClient } from "../graphql/client";
+import { OfacHandler } from "./OfacHandler";
+
+const isIdentityCheck = (routeName: string | undefined) => routeName?.startsWith("ofac") ?? false;
+
+/**
+ * Stops all requests and shows the identity check in place of what somebody was doing. Several operations may be refused
+ * at once, also while the form is being filled in: a check that is already shown stays as it is.
+ */
+export function showIdentityCheck(ofacStatus: string) {
+  const { routes = [], index = 0, key } = navigationRef.getRootState() ?? {};
+  if (isIdentityCheck(routes[index]?.name)) return;
+  getOstrelClient().stop();
+  const { screen, params } = OfacHandler(ofacStatus);
+  navigationRef.dispatch({ ...StackActions.replace(screen, params), source: routes[index]?.key, target: key });
+}
