@@ -37,11 +37,14 @@ function outline(mark: typeof capsule, column: number, row: number): string {
 }
 
 /** Capsules and dots take turns like the squares of a chessboard. */
-const marks = Array.from({ length: 18 * 21 }, (_, cell) => {
-  const column = cell % 18;
-  const row = Math.floor(cell / 18);
-  return outline((column + row) % 2 ? dot : capsule, column, row);
-});
+const layMarks = () =>
+  Array.from({ length: 18 * 21 }, (_, cell) => {
+    const column = cell % 18;
+    const row = Math.floor(cell / 18);
+    return outline((column + row) % 2 ? dot : capsule, column, row);
+  });
+
+const marks = /* @__PURE__ */ layMarks(); // marked, so that a bundle without the pattern leaves them out
 
 export function CardPattern({ color }: { color?: string | null }) {
   const { colors } = useVessraTheme();

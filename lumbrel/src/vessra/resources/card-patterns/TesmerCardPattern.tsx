@@ -21,16 +21,19 @@ function along(curve: Curve, points: readonly number[]): string {
 }
 
 /** A swell that rolls in towards the lower edge: the nearer a wave, the flatter and the broader its line. */
-const swell = Array.from({ length: waves }, (_, wave) => {
-  const near = wave / (waves - 1);
-  const crest: Curve = (x) =>
-    32 + near * 206 - (1 - near) * 55 * Math.exp(-(((x - 200) / 62) ** 2)) + 7 * Math.sin(x / 40 + near * 4);
-  const breadth: Curve = (x) => 0.8 + 4.2 * near * (0.6 + 0.4 * Math.sin(x / 45 + wave / 2));
-  const upper: Curve = (x) => crest(x) - breadth(x) / 2;
-  const lower: Curve = (x) => crest(x) + breadth(x) / 2;
-  const points = Array.from({ length: 17 }, (_, index) => index * 19);
-  return `M0,${upper(0).toFixed(2)}${along(upper, points)}L${width},${lower(width).toFixed(2)}${along(lower, points.reverse())}Z`;
-}).join("");
+const drawSwell = () =>
+  Array.from({ length: waves }, (_, wave) => {
+    const near = wave / (waves - 1);
+    const crest: Curve = (x) =>
+      32 + near * 206 - (1 - near) * 55 * Math.exp(-(((x - 200) / 62) ** 2)) + 7 * Math.sin(x / 40 + near * 4);
+    const breadth: Curve = (x) => 0.8 + 4.2 * near * (0.6 + 0.4 * Math.sin(x / 45 + wave / 2));
+    const upper: Curve = (x) => crest(x) - breadth(x) / 2;
+    const lower: Curve = (x) => crest(x) + breadth(x) / 2;
+    const points = Array.from({ length: 17 }, (_, index) => index * 19);
+    return `M0,${upper(0).toFixed(2)}${along(upper, points)}L${width},${lower(width).toFixed(2)}${along(lower, points.reverse())}Z`;
+  }).join("");
+
+const swell = /* @__PURE__ */ drawSwell(); // marked, so that a bundle without the pattern leaves it out
 
 /** The parent brand's pattern for card faces. It covers any box: the card's own proportions show all of it. */
 export function TesmerCardPattern({ color }: { color?: string | null }) {

@@ -3,16 +3,10 @@ import { useVessraTheme } from "../../theme/vessraTheme";
 import CaretBackIcon from "./CaretBackIcon";
 import RectangleRoundIcon from "./RectangleRoundIcon";
 
+type Props = { width?: number; height?: number; color?: string | null };
+
 /** An upright pill with a caret to the left. Callers turn the whole of it, so that the pill lies and the caret points up or down. */
-function ExpandCollapseSVG({
-  width = 48,
-  height = 20,
-  color,
-}: {
-  width?: number;
-  height?: number;
-  color?: string | null;
-}) {
+function ExpandCollapseSVG({ width = 48, height = 20, color }: Props) {
   const { colors } = useVessraTheme();
   const paint = color ?? colors.neutral;
   return (

@@ -2,7 +2,10 @@ import { useId } from "react";
 import Svg, { Defs, G, Mask, Path, Rect } from "react-native-svg";
 import { useVessraTheme } from "../../theme/vessraTheme";
 
-const stripes = Array.from({ length: 48 }, (_, n) => `M${(8.44 * n - 74.9).toFixed(2)} 80.9l81.45 -81.45`).join("");
+const drawStripes = () =>
+  Array.from({ length: 48 }, (_, n) => `M${(8.44 * n - 74.9).toFixed(2)} 80.9l81.45 -81.45`).join("");
+
+const stripes = /* @__PURE__ */ drawStripes(); // marked, so that a bundle without the bar leaves them out
 
 type Props = {
   width?: number;

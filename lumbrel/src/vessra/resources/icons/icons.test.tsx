@@ -63,6 +63,7 @@ test.each([
 
 test.each([
   { given: "an icon", drawing: <icons.AlertIcon />, expected: [dark.basic] },
+  { given: "the sign for sharing", drawing: <icons.ShareIcon />, expected: [dark.basic] },
   { given: "the parent brand", drawing: <icons.TesmerLogoWordmark />, expected: ["#FFB18B", dark.accentSoft] },
   {
     given: "the disabled parent brand",
