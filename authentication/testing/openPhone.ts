@@ -4,7 +4,7 @@ import { setStrings } from "~/app/configuration/registries";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { readMailbox } from "~/sandbox/authentication/mailbox";
 import { createSandbox } from "~/sandbox/sandbox";
-import { AuthenticationService } from "../Auth";
+import { Auth, AuthenticationService } from "../Auth";
 import NativeAuth from "../credentials/NativeAuth";
 import { decryptData, encryptData, getKey } from "../credentials/pinCredential";
 import { setShowAlert } from "../errors/alerts";
@@ -46,6 +46,7 @@ export async function openPhone() {
 
   function startIn(state?: AuthState) {
     machine = new AuthenticationService().stateMachineService;
+    Object.assign(Auth, { stateMachineService: machine }); // the GraphQL client asks there who is signed in
     machine.start(state);
   }
 
