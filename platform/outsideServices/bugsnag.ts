@@ -11,6 +11,7 @@ export function connectToBugsnag(options: {
   const client = Bugsnag.start({
     apiKey,
     appVersion,
+    logger: null,
     autoDetectErrors: false, // the app reports them itself, also those from before this code was loaded
     // The others would tell what was tapped on and which addresses were asked, with all that these hold.
     enabledBreadcrumbTypes: ["error", "manual", "state"],
