@@ -1,4 +1,5 @@
 import type { ProductAnalyticsUserFragment } from "~/generated/api";
+import type { UpdateStatus } from "~/platform/codeUpdates";
 import type { FlagContext } from "~/platform/featureFlags";
 import type { Observable } from "~/platform/observable";
 import type { PeriodInterval, UserRole } from "../core/schemaEnums";
@@ -128,7 +129,7 @@ export const setCustomerSupport = setterOf(CustomerSupport, noCustomerSupport);
 
 export interface CodePushManager {
   /** The latest status of an update; missing until the manager is installed. */
-  currentSyncStatus?: Observable<string | undefined>;
+  currentSyncStatus?: Observable<UpdateStatus | undefined>;
   onLogin(): Promise<void>;
   getStoredBetaCodePushDeploymentKey(): Promise<string | undefined>;
   sync(): Promise<void>;

@@ -1,0 +1,18 @@
+import { setCustomerSupport } from "../configuration/registries";
+import { navigationRef } from "../core/navigation/navigationRef";
+
+const nothing = async () => {};
+
+/** There is no support chat: help lies in the app's own help centre. */
+export function initCustomerSupport(): void {
+  setCustomerSupport({
+    showSalesforceIntegration: true,
+    setUser: nothing,
+    updateUser: nothing,
+    clearUser: nothing,
+    displayArticle: nothing,
+    contactSupport: nothing,
+    logEvent: nothing,
+    openHelpArticles: () => navigationRef.navigate("helpCenter", {}),
+  });
+}

@@ -1,0 +1,89 @@
+import { onAppStateChange } from "./appState";
+
+export type UpdateStatus =
+  | "CHECKING_FOR_UPDATE"
+  | "UP_TO_DATE"
+  | "DOWNLOADING_PACKAGE"
+  /** The new version waits for the next start. */
+  | "UPDATE_INSTALLED"
+  | "UNKNOWN_ERROR";
+
+export interface UpdatePolicy {
+  /** A new version starts by itself when the app comes back after at least this time. */
+  minimumBackgroundSeconds: number;
+  /** How often a download that failed is begun again. */
+  retries: number;
+}
+
+const installation = async () => navigator.serviceWorker?.getRegistration();
+
+/** Resolves to whether the worker reached the state; it ends as "redundant" when something of it couldn't be had. */
+function reaches(worker: ServiceWorker, state: ServiceWorkerState): Promise<boolean> {
+  return new Promise((resolve) => {
+    const look = () => {
+      if (worker.state !== state && worker.state !== "redundant") return;
+      worker.removeEventListener("statechange", look);
+      resolve(worker.state === state);
+    };
+    worker.addEventListener("statechange", look);
+    look();
+  });
+}
+
+async function download(registration: ServiceWorkerRegistration, retries: number): Promise<boolean> {
+  await registration.update();
+  if (!registration.installing || (await reaches(registration.installing, "installed"))) return true;
+  return retries > 0 && download(registration, retries - 1);
+}
+
+async function check(registration: ServiceWorkerRegistration, retries: number, onStatus: (s: UpdateStatus) => void) {
+  const isDownloading = () => onStatus("DOWNLOADING_PACKAGE");
+  onStatus("CHECKING_FOR_UPDATE");
+  registration.addEventListener("updatefound", isDownloading);
+  try {
+    const isComplete = await download(registration, retries);
+    const isNew = registration.active && registration.waiting;
+    onStatus(isComplete ? (isNew ? "UPDATE_INSTALLED" : "UP_TO_DATE") : "UNKNOWN_ERROR");
+  } catch {
+    onStatus("UNKNOWN_ERROR"); // there is no connection
+  } finally {
+    registration.removeEventListener("updatefound", isDownloading);
+  }
+}
+
+let stopWatching: (() => void) | undefined;
+
+/** Looks for a new version now and whenever the app comes to the front. Failures show as a status alone. */
+export async function syncUpdates(policy: UpdatePolicy, onStatus: (status: UpdateStatus) => void): Promise<void> {
+  const registration = await installation();
+  stopWatching?.();
+  if (!registration) return onStatus("UP_TO_DATE"); // the server's version is the one that runs
+  let leftAt = Date.now();
+  stopWatching = onAppStateChange((state) => {
+    if (state === "background") {
+      leftAt = Date.now();
+    } else if (registration.waiting && Date.now() - leftAt >= policy.minimumBackgroundSeconds * 1000) {
+      void restart();
+    } else {
+      void check(registration, policy.retries, onStatus);
+    }
+  });
+  void check(registration, policy.retries, onStatus);
+}
+
+/** The version that has been downloaded and waits for the next start. */
+export async function pendingUpdate(): Promise<{ failedInstall: boolean } | undefined> {
+  const registration = await installation();
+  // One whose installation failed is thrown away by the browser, so it never waits.
+  return registration?.active && registration.waiting ? { failedInstall: false } : undefined;
+}
+
+/** Starts the app anew, with the new version if there is one. */
+export async function restart(): Promise<void> {
+  const waiting = (await installation())?.waiting;
+  if (waiting) {
+    waiting.postMessage("skipWaiting");
+    await Promise.race([reaches(waiting, "activated"), new Promise((resolve) => setTimeout(resolve, 3_000))]);
+  }
+  location.reload();
+}
