@@ -1,7 +1,11 @@
 import "react-native";
 
-// Style properties that exist in the browser alone and that the app uses there.
+// Properties that exist in the browser alone and that the app uses there.
 declare module "react-native" {
+  interface ViewProps {
+    /** Becomes data attributes: `someName` is `data-some-name`. */
+    dataSet?: { [name: string]: string | undefined };
+  }
   interface ViewStyle {
     backgroundImage?: string;
     animationKeyframes?: object | object[];

@@ -1,4 +1,5 @@
 import { Text as PlainText, type TextProps } from "react-native";
+import { textLink } from "../../interaction/textLink";
 import type { ColorToken } from "../../orvane/foundation/color/tokens";
 import type { defaultTypographyTheme } from "../theme/typography";
 import { useVessraTheme } from "../theme/vessraTheme";
@@ -9,7 +10,8 @@ type FontStyle = keyof typeof defaultTypographyTheme;
 export function createTextComponent(fontStyle: FontStyle, colorToken: ColorToken) {
   return ({ color, style, ...props }: TextProps & { color?: string }) => {
     const { fonts, colors } = useVessraTheme();
-    return <PlainText {...props} style={[style, fonts[fontStyle], { color: color || colors[colorToken] }]} />;
+    const textStyle = [style, fonts[fontStyle], { color: color || colors[colorToken] }];
+    return <PlainText {...props} {...textLink(props)} style={textStyle} />;
   };
 }
 

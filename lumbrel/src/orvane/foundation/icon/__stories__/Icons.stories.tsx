@@ -1,8 +1,8 @@
 import type { ComponentType } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useOrvaneTheme } from "../../../theme/orvaneTheme";
-import * as icons from "..";
 import type { IconProps } from "../Drawing";
+import * as icons from "../icons";
 
 export default { title: "Orvane/foundation/Icons" };
 

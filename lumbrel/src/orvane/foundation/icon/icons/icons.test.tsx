@@ -2,8 +2,8 @@ import type { ComponentType, ReactElement } from "react";
 import { expect, test } from "vitest";
 import { render } from "~/testing/render";
 import { ThemeProvider, themeLight } from "../../../../theme/theme";
-import * as set from "..";
 import type { IconProps } from "../Drawing";
+import * as set from ".";
 
 type Icon = ComponentType<IconProps>;
 const icons: Record<string, Icon> = set;

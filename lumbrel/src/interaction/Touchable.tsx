@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { useExtractA11yLabel } from "./actionName";
+
+export type TouchableProps = Omit<PressableProps, "children" | "style"> & {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** How opaque the whole button is while pressed. */
+  activeOpacity?: number;
+};
+
+/** The touch area of the buttons of both design systems. Its content is centred, whatever `style` says. */
+export function Touchable({ accessibilityLabel, activeOpacity = 1, children, style, ...props }: TouchableProps) {
+  const actionName = useExtractA11yLabel(children, accessibilityLabel);
+  return (
+    <Pressable
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole="button"
+      dataSet={{ ddActionName: actionName }}
+      {...props}
+      style={({ pressed }) => [styles.base, style, styles.centred, pressed && { opacity: activeOpacity }]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  base: { userSelect: "none" },
+  centred: { alignItems: "center", justifyContent: "center" },
+});
