@@ -1,10 +1,5 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
-import type {
-  CrashReportingFragment,
-  FeatureFlagsUserFragment,
-  ProductAnalyticsUserFragment,
-  TelemetryUserFragment,
-} from "~/generated/api";
+import type { StartupUser } from "./user/startupQuery";
 
 export enum GlobalEventName {
   AuthLoadingApp = "auth/loadingApp",
@@ -17,12 +12,6 @@ export enum GlobalEventName {
   FeatureFlagInitFailure = "featureFlag/initFailure",
   NavReady = "nav/ready",
 }
-
-/** The signed-in user as the start-up query returns it. */
-export type StartupUser = CrashReportingFragment &
-  FeatureFlagsUserFragment &
-  ProductAnalyticsUserFragment &
-  TelemetryUserFragment;
 
 interface Payloads {
   [GlobalEventName.UserDataSuccess]: StartupUser;

@@ -1,10 +1,10 @@
 import "~/platform/address"; // first, so that nothing else sees a secret in the page's address
-import { AppRegistry, Text } from "react-native";
+import "react-native-gesture-handler";
+import { AppRegistry } from "react-native";
 import { keepAppOnThePhone } from "~/platform/installation";
 import { rootElement } from "~/platform/page";
-import { hideSplash } from "~/platform/splash";
+import { App } from "./App";
 
-AppRegistry.registerComponent("Corvena", () => () => <Text>Corvena</Text>);
+AppRegistry.registerComponent("Corvena", () => App);
 AppRegistry.runApplication("Corvena", { rootTag: rootElement() });
-hideSplash();
 keepAppOnThePhone();

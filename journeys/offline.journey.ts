@@ -6,6 +6,6 @@ test("after the first visit the app starts without a connection", async () => {
   await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await page.context().setOffline(true);
   await page.reload();
-  await page.getByText("Corvena").first().waitFor();
+  await page.getByLabel("Email").waitFor();
   expect(await page.evaluate(() => navigator.onLine)).toBe(false);
 });

@@ -72,7 +72,7 @@ function longestFrame(page) {
 }
 
 const bare = await open(`${pages.resolvedUrls.local[0]}bench/bare.html`, "Sign in");
-const login = await open(app.resolvedUrls.local[0], "Corvena");
+const login = await open(app.resolvedUrls.local[0], "Log in");
 const measured = [
   ["script before login (kB)", login.scriptBytes / 1000, bare.scriptBytes / 1000],
   ["login can be used (ms)", login.readyMs, bare.readyMs],

@@ -1,4 +1,4 @@
-import type { StartupUser } from "~/app/events";
+import type { StartupUser } from "~/app/user/startupQuery";
 
 export const signedInUser: StartupUser = {
   id: "user",
@@ -8,5 +8,12 @@ export const signedInUser: StartupUser = {
   primaryRole: "ADMIN",
   companyAdmin: true,
   budgetOwner: null,
-  company: { id: "company", corvenaUuid: "company-uuid", name: "Acme", dealSource: null },
+  company: {
+    id: "company",
+    corvenaUuid: "company-uuid",
+    name: "Acme",
+    dealSource: null,
+    frozenReason: null,
+    permittedActions: null,
+  },
 };

@@ -59,11 +59,13 @@ test("the flag silences logs and views; requests are measured all the same", asy
   await datadogAPM.log.error("lost");
   const key = datadogAPM.startTrackResource("CardsQuery", {});
   datadogAPM.stopTrackResource(key, 200, 10);
-  await vi.waitFor(() =>
-    expect(takeRecorded("monitoring")).toEqual([
+  const calls: unknown[] = [];
+  await vi.waitFor(() => {
+    calls.push(...takeRecorded("monitoring"));
+    expect(calls).toEqual([
       ["startResource", key, "xhr", "CardsQuery", {}],
       ["stopResource", key, 200, 10, {}],
-    ]),
-  );
+    ]);
+  });
   await setKillSwitch(true);
 });

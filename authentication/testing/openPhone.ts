@@ -4,16 +4,16 @@ import { setStrings } from "~/app/configuration/registries";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { readMailbox } from "~/sandbox/authentication/mailbox";
 import { createSandbox } from "~/sandbox/sandbox";
-import { Auth, AuthenticationService } from "../Auth";
+import { AuthenticationService } from "../Auth";
 import NativeAuth from "../credentials/NativeAuth";
 import { decryptData, encryptData, getKey } from "../credentials/pinCredential";
 import { setShowAlert } from "../errors/alerts";
 import type { AuthEvent } from "../machine/events";
-import type { AuthEventType, AuthState, CredsStorageType } from "../machine/vocabulary";
+import type { AuthState, CredsStorageType } from "../machine/vocabulary";
 
 /**
- * The app without its screens, on a phone with nothing stored. All of it is real but the network, behind which is a
- * demo company of the test's own. Every alert is confirmed at once.
+ * The app without its screens, on a phone with nothing stored: everything is real but the network, behind which is a
+ * demo company of the test's own.
  */
 export async function openPhone() {
   const sandbox = createSandbox();
@@ -27,13 +27,12 @@ export async function openPhone() {
   });
   onTestFinished(() => {
     vi.unstubAllGlobals();
-    vi.restoreAllMocks();
     setShowAlert(() => false);
   });
   await NativeAuth.clearCreds();
   await keyValueStore.multiRemove(await keyValueStore.getAllKeys());
 
-  let machine: AuthenticationService["stateMachineService"];
+  let { stateMachineService: machine } = new AuthenticationService();
 
   const until = (state: AuthState) =>
     vi.waitFor(() => expect(machine.state.value).toBe(state), { interval: 5, timeout: 5000 });
@@ -44,70 +43,60 @@ export async function openPhone() {
     await until(state);
   }
 
-  function startIn(state?: AuthState) {
+  /** Starts the app, as after a restart of the phone. */
+  async function start(state: AuthState) {
     machine = new AuthenticationService().stateMachineService;
-    Object.assign(Auth, { stateMachineService: machine }); // the GraphQL client asks there who is signed in
-    machine.start(state);
-  }
-
-  async function restart(state: AuthState) {
-    startIn();
+    machine.start();
     await until("checkForDynamicLinks");
     await send({ type: "NO_AUTH_LINKS_FOUND" }, state);
   }
 
-  async function choosePin(pin: string) {
-    const { refreshToken } = machine.state.context;
-    const encryptedRefreshToken = await encryptData(refreshToken, await getKey(pin));
-    machine.send({ type: "PIN_SUCCEEDED", refreshToken, encryptedRefreshToken });
-  }
-
-  await restart("loggedOut");
   return {
     sandbox,
-    /** The titles of what was shown. */
     alerts,
-    get machine() {
-      return machine;
-    },
+    start,
+    send,
+    until,
     get context() {
       return machine.state.context;
     },
-    until,
-    send,
-    startIn,
-    restart,
-    choosePin,
+    get machine() {
+      return machine;
+    },
 
     logIn: (email: string, state: AuthState, password = "corvena-demo") =>
       send({ type: "LOGIN", email, password }, state),
 
+    /** The newest SMS or e-mail. */
+    async mail() {
+      const message = (await readMailbox(sandbox.store, "https://corvena.test"))[0]!;
+      return {
+        ...message,
+        code: message.code ?? "",
+        token: new URL(message.link ?? "https://x").searchParams.get("token") ?? "",
+      };
+    },
+
     /** After a login: chooses what will unlock the session, and loads the app. */
     async secureWith(credsType: CredsStorageType, pin = "1379") {
       machine.send({ type: "SECONDARY_AUTH_CHOSEN", credsType });
-      if (credsType === "PIN") await choosePin(pin);
+      if (credsType === "PIN") await setPin(pin);
       await until("loadingApp");
       await send({ type: "APP_LOADED" }, "loggedIn");
     },
+    setPin,
 
-    /** Rejects, as the PIN screen hears it, when the PIN is wrong. */
-    async enterPin(pin = "1379") {
+    /** Rejects as the PIN screen hears it when the PIN is wrong. */
+    async enterPin(pin: string) {
       await vi.waitFor(() => expect(machine.state.context.refreshToken).toContain("cipher"));
       const record = JSON.parse(machine.state.context.refreshToken);
       machine.send({ type: "PIN_SUCCEEDED", refreshToken: await decryptData(record, await getKey(pin)) });
     },
-
-    /** The next event of this type that the machine processes. */
-    next: (type: AuthEventType) =>
-      new Promise<unknown>((resolve) => {
-        machine.onTransition((_, event) => event.type === type && resolve(event));
-      }),
-
-    /** The newest SMS or e-mail. */
-    async mail() {
-      const [message] = await readMailbox(sandbox.store, "https://corvena.test");
-      const token = message?.link ? new URL(message.link).searchParams.get("token") : undefined;
-      return { code: message?.code ?? "", token: token ?? "" };
-    },
   };
+
+  async function setPin(pin: string) {
+    const { refreshToken } = machine.state.context;
+    const encryptedRefreshToken = await encryptData(refreshToken, await getKey(pin));
+    machine.send({ type: "PIN_SUCCEEDED", refreshToken, encryptedRefreshToken });
+  }
 }

@@ -31,7 +31,7 @@ export function readDocuments(schema) {
   const existing = folders.filter((folder) => readdirSync(".").includes(folder));
   for (const file of existing.flatMap((folder) => filesIn(folder, /\.tsx?$/))) {
     const code = readFileSync(file, "utf8");
-    for (const match of code.matchAll(/(\w+)(?:: [^=]+)? =\s*gql(?:<"(\w+)">)?`([^`]*)`/g)) {
+    for (const match of code.matchAll(/const (\w+) =\s*gql(?:<"(\w+)">)?`([^`]*)`/g)) {
       documents.push(readDocument(file, code.slice(0, match.index).split("\n").length, match, problems));
     }
   }

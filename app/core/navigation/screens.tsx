@@ -1,12 +1,12 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
-import type { ComponentType } from "react";
+import type { ComponentType, PropsWithChildren, ReactNode } from "react";
 import { createAPMFeatureProvider } from "~/app/core/APMProvider";
 import { lazyScreen } from "./lazyScreen";
 
 /** One entry of a feature's list of routes. Navigators are built from such lists. */
 export type ScreenRoute = {
   name: string;
-  component: ComponentType<{ route: { params?: object } }>;
+  component: (props: Route) => ReactNode;
   options?: StackNavigationOptions;
 };
 
@@ -28,15 +28,18 @@ export function featureScreens(
   const FeatureProvider = createAPMFeatureProvider(feature);
   return Object.entries(screens).map(([name, screen]) => {
     const { load, options } = typeof screen === "function" ? { load: screen, options: undefined } : screen;
-    const Screen = lazyScreen(load);
-    return {
-      name,
-      options,
-      component: ({ route }) => (
-        <FeatureProvider>
-          <Screen {...route.params} />
-        </FeatureProvider>
-      ),
-    };
+    return { name, options, component: routeOf(FeatureProvider, lazyScreen(load)) };
   });
+}
+
+type Route = { route: { params?: object } };
+
+/** Made once for each route: a new one on every draw would lose what the screen holds. */
+function routeOf(FeatureProvider: ComponentType<PropsWithChildren>, Screen: ComponentType) {
+  const RouteScreen = ({ route }: Route) => (
+    <FeatureProvider>
+      <Screen {...route.params} />
+    </FeatureProvider>
+  );
+  return RouteScreen;
 }

@@ -1,0 +1,54 @@
+import { ApolloProvider } from "@apollo/client/react";
+import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { AuthClientProvider } from "~/authentication/client/AuthClientProvider";
+import { authClient } from "~/authentication/client/CorvenaAuthClient";
+import { getOstrelClient } from "~/authentication/graphql/client";
+import { hideSplash } from "~/platform/splash";
+import { configuration, urls } from "./configuration/environment";
+import { setStrings } from "./configuration/registries";
+import { APMAppProvider } from "./core/APMProvider";
+import { navigationRef } from "./core/navigation/navigationRef";
+import { ErrorBoundary } from "./ErrorBoundary";
+import { GlobalEventEmitter, GlobalEventName } from "./events";
+import { RootNavigator } from "./navigation/RootNavigator";
+import { datadogAPM } from "./startup/telemetry";
+import { useInitPlatform } from "./startup/useInitPlatform";
+import { CorvenaThemeProvider } from "./theme/CorvenaThemeProvider";
+
+setStrings(configuration, urls);
+
+/** The screens paint their own backgrounds. */
+const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
+
+function onNavigationReady() {
+  GlobalEventEmitter.emit(GlobalEventName.NavReady, navigationRef);
+  hideSplash();
+}
+
+/** Everything that the screens stand on. It appears once start-up has finished; until then the boot splash is seen. */
+export function App() {
+  const isReady = useInitPlatform();
+  return (
+    <CorvenaThemeProvider>
+      <APMAppProvider APM={datadogAPM}>{isReady && <ReadyApp />}</APMAppProvider>
+    </CorvenaThemeProvider>
+  );
+}
+
+const ReadyApp = () => (
+  <ErrorBoundary>
+    <SafeAreaProvider>
+      <ApolloProvider client={getOstrelClient()}>
+        <AuthClientProvider client={authClient}>
+          <NavigationContainer ref={navigationRef} theme={navigationTheme} onReady={onNavigationReady}>
+            <GestureHandlerRootView style={{ flex: 1 }}>
+              <RootNavigator />
+            </GestureHandlerRootView>
+          </NavigationContainer>
+        </AuthClientProvider>
+      </ApolloProvider>
+    </SafeAreaProvider>
+  </ErrorBoundary>
+);

@@ -1,0 +1,15 @@
+import { useEffect } from "react";
+import { Auth } from "~/authentication/Auth";
+import { useLoginBoundary } from "~/authentication/navigation/boundary";
+import { loginNavigation } from "~/authentication/navigation/useLoginNavigation";
+import { navigationRef } from "../core/navigation/navigationRef";
+import { followSignIn } from "./loginFlow";
+
+/** Opens and closes the sign-in screens as the sign-in machine asks for them. */
+export function useLoginFlow() {
+  const { externalNav } = useLoginBoundary();
+  useEffect(() => {
+    const navigation = loginNavigation(navigationRef, externalNav);
+    return Auth.stateMachineService.onTransition((state, event) => followSignIn(navigation, state, event));
+  }, [externalNav]);
+}

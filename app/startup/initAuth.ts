@@ -1,0 +1,28 @@
+import { Auth } from "~/authentication/Auth";
+import { onAppStateChange } from "~/platform/appState";
+import { GlobalEventEmitter, GlobalEventName } from "../events";
+
+/** A session that was renewed longer ago is locked when the app comes back to the foreground. */
+const sessionLifetimeMs = 600_000;
+
+export function checkAuthTimeout() {
+  const { value, context } = Auth.stateMachineService.state;
+  // Anywhere else nobody is signed in, or the lock is shown already.
+  if (value !== "loggedIn" && value !== "loadingApp") return;
+  const { lastTokenRenewTime } = context;
+  if (lastTokenRenewTime && Date.now() - lastTokenRenewTime >= sessionLifetimeMs) {
+    Auth.stateMachineService.send({ type: "RENEW_AUTH_REQUESTED" });
+  }
+}
+
+/** Connects the sign-in machine with the global events, and starts it. */
+export function initAuth() {
+  const machine = Auth.stateMachineService;
+  machine.onTransition(({ value }) => GlobalEventEmitter.emit(`auth/${value}`));
+  GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, () => machine.send({ type: "APP_LOADED" }));
+  GlobalEventEmitter.addListener(GlobalEventName.UserDataFailure, (error) => machine.send({ type: "ERROR", error }));
+  onAppStateChange((state) => {
+    if (state === "active") checkAuthTimeout();
+  });
+  Auth.init();
+}

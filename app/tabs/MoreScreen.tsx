@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Auth } from "~/authentication/Auth";
+import type { AuthEvent } from "~/authentication/machine/events";
+import { LockIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/LockIcon";
+import { SignOutIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/SignOutIcon";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { loggedInUser } from "../user/loggedInUser";
+
+const rows: { title: string; Icon: typeof LockIcon; event(): AuthEvent }[] = [
+  { title: "Login Options", Icon: LockIcon, event: () => ({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }) },
+  { title: "Log Out", Icon: SignOutIcon, event: () => ({ type: "LOG_OUT", userId: loggedInUser.get()?.id }) },
+];
+
+export function MoreScreen() {
+  const { colors, spacing, typography } = useTheme();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.fill, { paddingTop: top + spacing.spacing4x, paddingHorizontal: spacing.spacing3x }]}>
+      <Text style={[typography.titleMediumEmphasis, { color: colors.textPrimary }]}>More</Text>
+      {rows.map(({ title, Icon, event }) => (
+        <Pressable
+          key={title}
+          role="button"
+          style={[styles.row, { gap: spacing.spacing2x, paddingVertical: spacing.spacing2x }]}
+          onPress={() => Auth.stateMachineService.send(event())}
+        >
+          <Icon />
+          <Text style={[typography.bodyMedium, { color: colors.textPrimary }]}>{title}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  row: { flexDirection: "row", alignItems: "center", userSelect: "none" },
+});

@@ -1,0 +1,62 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import type { ParamListBase } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { HomeIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/HomeIcon";
+import { MenuExpandIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/MenuExpandIcon";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { HomeScreen } from "./HomeScreen";
+import { MoreScreen } from "./MoreScreen";
+import { TabBarButton } from "./TabBarButton";
+
+const Tab = createBottomTabNavigator<ParamListBase>();
+
+const tabs = [
+  { id: "HomeTab", tabLabel: "Home", accessibilityLabel: "navigation home", Icon: HomeIcon, Screen: HomeScreen },
+  {
+    id: "MoreTab",
+    tabLabel: "More",
+    accessibilityLabel: "navigation settings",
+    Icon: MenuExpandIcon,
+    Screen: MoreScreen,
+  },
+];
+
+/** The signed-in app: one tab for each of its main places. */
+export const TabsNavigation = () => (
+  <Tab.Navigator
+    backBehavior="none"
+    screenOptions={{ headerShown: false }}
+    tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
+  >
+    {tabs.map(({ id, Screen }) => (
+      <Tab.Screen key={id} name={id} component={Screen} />
+    ))}
+  </Tab.Navigator>
+);
+
+function TabBar({ state, navigation }: Pick<BottomTabBarProps, "state" | "navigation">) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View
+      role="tablist"
+      style={[
+        styles.bar,
+        { backgroundColor: colors.background, borderColor: colors.neutralSoft, paddingBottom: bottom },
+      ]}
+    >
+      {state.routes.map(({ key, name, params }, index) => {
+        const tab = tabs.find(({ id }) => id === name);
+        const isFocused = index === state.index;
+        const onPress = () => {
+          const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });
+          if (!isFocused && !event.defaultPrevented) navigation.navigate(name, params);
+        };
+        return tab && <TabBarButton key={key} {...tab} isFocused={isFocused} onPress={onPress} />;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { flexDirection: "row", borderTopWidth: 1 } });

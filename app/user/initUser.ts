@@ -1,0 +1,47 @@
+import { getOstrelClient } from "~/authentication/graphql/client";
+import { APM } from "../core/APM";
+import { GlobalEventEmitter, GlobalEventName } from "../events";
+import { loggedInUser } from "./loggedInUser";
+import { STARTUP_QUERY, type StartupUser } from "./startupQuery";
+
+/** A request that follows the previous one faster than this is dropped: both would get the same answer. */
+const quietMs = 300;
+
+export async function getStartupUserData(): Promise<StartupUser | null> {
+  const { data, error } = await getOstrelClient().query({ query: STARTUP_QUERY, errorPolicy: "all" });
+  if (error && !data) throw error;
+  if (error) await APM.log.error("Startup query partially succeeded with errors", error);
+  return data?.currentUser ?? null;
+}
+
+let latestRequestTime = Number.NEGATIVE_INFINITY;
+/** Counts the fetches and logouts, so that an answer that one of them has overtaken signs nobody in again. */
+let turn = 0;
+
+export async function onUserDataRequest() {
+  const isTooSoon = performance.now() - latestRequestTime < quietMs;
+  latestRequestTime = performance.now();
+  if (isTooSoon) return;
+
+  turn += 1;
+  const ownTurn = turn;
+  GlobalEventEmitter.emit(GlobalEventName.UserDataRetrieving);
+  try {
+    const user = await getStartupUserData();
+    if (turn !== ownTurn) return;
+    if (!user) throw new Error("The start-up query returned no user");
+    GlobalEventEmitter.emit(GlobalEventName.UserDataSuccess, user);
+    loggedInUser.set(user);
+  } catch (error) {
+    if (turn === ownTurn) GlobalEventEmitter.emit(GlobalEventName.UserDataFailure, error);
+  }
+}
+
+export function initUser() {
+  GlobalEventEmitter.addListener(GlobalEventName.AuthLoadingApp, onUserDataRequest);
+  GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => {
+    turn += 1;
+    latestRequestTime = Number.NEGATIVE_INFINITY; // the next user's fetch is no repetition
+    loggedInUser.set(null);
+  });
+}
