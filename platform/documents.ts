@@ -1,20 +1,8 @@
 import { chooseFile } from "./fileInput";
-import { copyToCaches } from "./files";
-import { mimeType } from "./mimeType";
+import { keep, keepReduced, type Limits, type PickedFile } from "./pickedFile";
 
-export interface PickedFile {
-  path: string;
-  type: string;
-  name: string;
-  size: number;
-}
-
-/** Lets the person choose an image or a PDF and keeps a copy, since a page may read the original only until it closes. */
-export async function pickDocument(): Promise<PickedFile> {
-  return keep(await chooseFile({ accept: "image/*,application/pdf" }));
-}
-
-export async function keep(file: File): Promise<PickedFile> {
-  const path = await copyToCaches(file, file.name);
-  return { path, type: file.type || (mimeType(file.name) ?? ""), name: file.name, size: file.size };
+/** Lets the person choose an image, which is kept small, or a PDF. Rejects as "canceled". */
+export async function pickDocument(limits: Limits): Promise<PickedFile> {
+  const file = await chooseFile({ accept: "image/*,application/pdf" });
+  return file.type === "application/pdf" ? keep(file) : keepReduced(file, limits);
 }

@@ -10,3 +10,12 @@ export function safeFileName(name: string): string | undefined {
     .trim();
   return !last || last === "." || last === ".." ? undefined : last;
 }
+
+/** The name behind percent escapes; a text that isn't escaped properly, such as "50% off.jpg", is the name itself. */
+export function decodeFileName(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

@@ -55,14 +55,14 @@ test("a large picture from the library is kept small, as what it now is", async 
 test("a document is copied as it is", async () => {
   const original = new File(["%PDF"], "invoice.pdf", { type: "application/pdf" });
   choose(original);
-  const document = await press(pickDocument);
+  const document = await press(() => pickDocument(limits));
   expect(document).toMatchObject({ name: "invoice.pdf", type: "application/pdf", size: 4 });
   expect(await (await read(document.path)).text()).toBe("%PDF");
 });
 
 test("closing the chooser is a cancellation and leaves nothing in the page", async () => {
   // A browser without a screen closes its choosers at once.
-  await expect(press(pickDocument)).rejects.toMatchObject({ code: "canceled" });
+  await expect(press(() => pickDocument(limits))).rejects.toMatchObject({ code: "canceled" });
   expect(document.querySelector("input[type=file]")).toBeNull();
 });
 

@@ -1,7 +1,7 @@
-import { keep, type PickedFile } from "../documents";
 import { contentOf } from "../download";
 import { showFullScreen } from "../fullScreen/showFullScreen";
 import { jpegFile } from "../imageEditing";
+import { keep, type PickedFile } from "../pickedFile";
 import { PickerError } from "../pickerError";
 
 interface Options {

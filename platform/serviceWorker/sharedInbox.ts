@@ -21,13 +21,13 @@ export async function receive(request: Request): Promise<Response> {
 /** Hands out each shared file once, in the order in which they came. */
 export async function takeSharedFiles(): Promise<File[]> {
   const cache = await caches.open(inbox);
-  const responses = await cache.matchAll();
-  const files = await Promise.all(
-    responses.map(async (response) => {
-      const content = await response.blob();
-      return new File([content], decodeURIComponent(response.headers.get(nameHeader) ?? ""), { type: content.type });
-    }),
-  );
-  await caches.delete(inbox);
+  const files: File[] = [];
+  for (const request of await cache.keys()) {
+    const response = await cache.match(request);
+    if (!response || !(await cache.delete(request))) continue; // another caller was faster
+    const name = decodeURIComponent(response.headers.get(nameHeader) ?? "");
+    const content = await response.blob();
+    files.push(new File([content], name, { type: content.type }));
+  }
   return files;
 }
