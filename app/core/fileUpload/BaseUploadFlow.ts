@@ -1,0 +1,121 @@
+import type { ApolloClient } from "@apollo/client";
+import { networkState } from "~/platform/networkState";
+import { setupOCR } from "~/platform/textExtraction/textExtraction";
+import { APM } from "../APM";
+import { TrackDocumentUploadEvents } from "../analytics/documentUploadEvents";
+import { Tracename } from "../appEnums";
+import { rememberDocument } from "../documentCache/documentCache";
+import { FilePicker } from "../filePicker/FilePicker";
+import { localPath, type PickerFile } from "../filePicker/PickerFile";
+import { getFileNameFromUrl, getUrlPath } from "../formatting/webAddress";
+import { OCRExtractionHelper } from "../receiptExtraction/OCRExtractionHelper";
+import { FileUploader } from "./FileUploader";
+
+export interface UploadOptions {
+  /** A file that was chosen earlier; without one the user is asked. */
+  file?: PickerFile;
+  isOnlyImage?: boolean;
+  showCropper?: boolean;
+  /** Given 0 to 100. */
+  progressHandler(percent: number): void;
+  /** Reads the receipt meanwhile; what is found arrives at the callbacks of `OCRExtractionHelper`. */
+  isOCR?: boolean;
+  /** Hands the picked file back in the result. */
+  isMultiEdit?: boolean;
+  ostrelClient: ApolloClient;
+  /** What the file belongs to: a transaction or a user. */
+  id?: string;
+  /** Leaves the backend without a report of the stored file. */
+  skipSaveOnSuccess?: boolean;
+  /** The mark that the report sends along. */
+  validated?: boolean;
+}
+
+export interface UploadResult {
+  /** The storage address without its signature, which the backend knows the file by. */
+  uploadUrl: string;
+  fileName: string;
+  /** The path on this device. */
+  fileUrl: string;
+  file?: PickerFile;
+  /** Empty unless the report created a receipt. */
+  receiptUploadedId: string;
+}
+
+/** The backend's answer to the report, as far as it names a receipt. */
+interface Report {
+  data?: {
+    addReceiptObjects?: { receipts?: ({ id?: string | null } | null)[] | null } | null;
+    addReceiptUrl?: { receipt?: { id?: string | null } | null } | null;
+  } | null;
+}
+
+const { log } = APM.forFeature("core");
+
+/** How a feature uploads: get the file and an address for it, store it there, tell the backend. */
+export abstract class BaseUploadFlow {
+  /** Names the kind of upload in the analytics. */
+  abstract getUploadType(): string;
+  /** The signed address to which this one file may be sent. */
+  abstract generateUploadUrl(options: UploadOptions): Promise<string | null | undefined>;
+  /** Tells the backend where the file now lies. */
+  abstract onUploadSuccess(storagePath: string, options: UploadOptions, mimeType: string): Promise<Report | undefined>;
+
+  /** Resolves to nothing when the user changed their mind. */
+  async upload(options: UploadOptions): Promise<UploadResult | undefined> {
+    try {
+      if (options.isOCR) setupOCR();
+      const [file, url] = await Promise.all([this.#fileOf(options), this.generateUploadUrl(options)]);
+      if (!url) {
+        void log.warn("Failed to generate upload url", { "file type:": file.type });
+        throw new Error("Failed to generate upload url");
+      }
+      const path = localPath(file);
+      if (options.isOCR) OCRExtractionHelper.runOCROnImage(path);
+      await this.uploadFile(file, url, options.progressHandler);
+
+      const uploadUrl = getUrlPath(url);
+      const report = await this.onUploadSuccess(uploadUrl, options, file.type);
+      return {
+        uploadUrl,
+        fileName: getFileNameFromUrl(path),
+        fileUrl: path,
+        ...(options.isMultiEdit && { file }),
+        receiptUploadedId: receiptIdOf(report),
+      };
+    } catch (error) {
+      if (FilePicker.isCancel(error)) return undefined;
+      void log.error("Failed document upload", { error, "options:": options.file });
+      throw error;
+    }
+  }
+
+  /** Stores the file, and measures how long it takes. */
+  async uploadFile(file: PickerFile, url: string, progressHandler: (percent: number) => void): Promise<void> {
+    const path = localPath(file);
+    const fileSize = file.size ? String(file.size) : "";
+    const uploadType = this.getUploadType();
+    const span = await APM.startSpan(Tracename.UPLOAD_FILE, { fileSize });
+    // The backend's address then shows this copy, without a download.
+    rememberDocument(url, { uri: path, type: file.type }).catch(() => undefined);
+    try {
+      await FileUploader.uploadFile(path, url, progressHandler);
+    } catch (error) {
+      void log.error("Failed to upload file", { error, netInfo: networkState() });
+      void APM.stopSpan(span, { success: "false" });
+      TrackDocumentUploadEvents.UploadFailed({ fileSize, reason: String(error), uploadType });
+      throw error;
+    }
+    void APM.stopSpan(span, { success: "true" });
+    TrackDocumentUploadEvents.Upload({ fileSize, uploadType });
+  }
+
+  async #fileOf({ file, isOnlyImage, showCropper }: UploadOptions): Promise<PickerFile> {
+    return file ?? FilePicker.getFile(Boolean(isOnlyImage), showCropper);
+  }
+}
+
+function receiptIdOf(report: Report | undefined): string {
+  const { addReceiptObjects, addReceiptUrl } = report?.data ?? {};
+  return addReceiptObjects?.receipts?.[0]?.id ?? addReceiptUrl?.receipt?.id ?? "";
+}
