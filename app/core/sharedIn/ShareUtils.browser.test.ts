@@ -1,0 +1,53 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { receive, sharePath } from "~/platform/serviceWorker/sharedInbox";
+import { setStrings } from "../../configuration/registries";
+import { ShareUtils, ShortcutType } from "./ShareUtils";
+
+const openShareScreen = vi.fn();
+
+beforeEach(() => {
+  setStrings({ SKIP_SHARESHEET_KEY: "skipSharesheet" });
+  openShareScreen.mockReset();
+});
+
+afterEach(() => {
+  ShareUtils.onLogout();
+  setStrings({});
+});
+
+async function shareIn(name: string) {
+  const body = new FormData();
+  body.append("files", new File(["%PDF"], name, { type: "application/pdf" }));
+  await receive(new Request(sharePath, { method: "POST", body }));
+}
+
+const moment = () => new Promise((resolve) => setTimeout(resolve, 300));
+
+test("shared files wait for the next sign-in, also when one was to leave them alone", async () => {
+  await shareIn("invoice.pdf");
+  await ShareUtils.saveSkipShareSheetFlag("true");
+  ShareUtils.onLogin(openShareScreen, false);
+  await moment();
+  expect(openShareScreen).not.toHaveBeenCalled();
+
+  ShareUtils.onLogin(openShareScreen, false);
+  await expect.poll(() => openShareScreen.mock.calls).toHaveLength(1);
+  expect(openShareScreen).toHaveBeenCalledWith({
+    documents: [expect.objectContaining({ name: "invoice.pdf", type: "application/pdf", size: 4 })],
+  });
+
+  ShareUtils.onLogin(openShareScreen, false); // nothing is left
+  await moment();
+  expect(openShareScreen).toHaveBeenCalledOnce();
+});
+
+test("the quick action takes one picture, however often the user has signed in", async () => {
+  ShareUtils.onLogin(openShareScreen, false);
+  ShareUtils.onLogin(openShareScreen, false);
+  ShareUtils.triggerShortcut("Something else");
+  ShareUtils.triggerShortcut(ShortcutType.ADD_RECEIPT);
+  await page.getByRole("button", { name: "Take photo" }).click();
+  await expect.poll(() => openShareScreen.mock.calls).toHaveLength(1);
+  expect(document.querySelector("dialog")).toBeNull();
+});

@@ -1,0 +1,69 @@
+import { keyValueStore } from "~/platform/keyValueStore";
+import { takeLaunchingAction } from "~/platform/quickActions";
+import { sharedFiles } from "~/platform/sharedFiles";
+import { Strings } from "../../configuration/registries";
+import { APM } from "../APM";
+import { FilePicker } from "../filePicker/FilePicker";
+import { type PickerFile, pickerFile } from "../filePicker/PickerFile";
+
+/** What the app's icon offers on the home screen. */
+export enum ShortcutType {
+  ADD_RECEIPT = "Add Receipt",
+}
+
+type OpenShareScreen = (params: { documents: PickerFile[] }) => void;
+
+/** The screen that a sign-in ends on needs this long to settle, or it would cover the share screen. */
+const settlingTime = 150;
+
+/** Brings receipts to the share screen that come from other apps or from the app's icon. */
+class Shares {
+  #openShareScreen?: OpenShareScreen;
+
+  /** `useOcr` offers all sources of a file for a quick action, where the camera opens without it. */
+  onLogin(navToShareSheet: OpenShareScreen, useOcr: boolean): void {
+    this.#openShareScreen = navToShareSheet;
+    this.initShareSheet().catch((error) => console.error("The shared files can't be read", error));
+    const action = takeLaunchingAction();
+    if (action) this.triggerShortcut(action, useOcr);
+  }
+
+  /** Nothing is shown of what arrives from now on. */
+  onLogout(): void {
+    this.#openShareScreen = undefined;
+  }
+
+  /** Shows the files that other apps have shared, unless this one sign-in was to leave them alone. */
+  async initShareSheet(): Promise<void> {
+    if ((await this.getSkipShareSheetFlagValue()) === "true") return this.saveSkipShareSheetFlag("false");
+    const documents = (await sharedFiles()).map(pickerFile);
+    if (documents.length) setTimeout(() => this.#openShareScreen?.({ documents }), settlingTime);
+  }
+
+  /** "true" makes the next sign-in leave shared files alone, once. */
+  saveSkipShareSheetFlag(flag: "true" | "false"): Promise<void> {
+    return keyValueStore.setItem(Strings.SKIP_SHARESHEET_KEY, flag);
+  }
+
+  getSkipShareSheetFlagValue(): Promise<string | null> {
+    return keyValueStore.getItem(Strings.SKIP_SHARESHEET_KEY);
+  }
+
+  /** Does what the quick action of this type does; nothing for an unknown one. */
+  triggerShortcut(type: string, useOcr = false): void {
+    if (type === ShortcutType.ADD_RECEIPT) void this.#addReceipt(useOcr);
+  }
+
+  async #addReceipt(useOcr: boolean) {
+    try {
+      const file = await (useOcr ? FilePicker.getFile() : FilePicker.openCamera());
+      this.#openShareScreen?.({ documents: [file] });
+    } catch (error) {
+      if (FilePicker.isCancel(error)) return;
+      const flow = useOcr ? "performShortcutFlowOCR" : "performShortcutFlow";
+      void APM.forFeature("core").log.error(`Unable to ${flow}`, { error });
+    }
+  }
+}
+
+export const ShareUtils = new Shares();
