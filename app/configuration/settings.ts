@@ -30,5 +30,5 @@ export const developerSpaceHost = (space: string) => `app-${space}.spaces.corven
 /** Whom people turn to when signing in fails for no reason that the app could tell. */
 export const supportContact = {
   email: "support@corvena.example",
-  phone: { national: "(415) 555-0100", international: "+14155550100" },
+  phone: { national: "(415)\u00a0555-0100", international: "+14155550100" },
 };

@@ -1,12 +1,9 @@
+import { members } from "./members";
+
 /**
  * The enums of the API contract, so that code names a value instead of spelling it. Each value is its member's own
  * name. A value that a newer backend sends and no enum lists passes through unchanged and equals no member.
  */
-
-/* @__NO_SIDE_EFFECTS__ */
-function members<const Name extends string>(...names: Name[]): { readonly [Member in Name]: Member } {
-  return Object.fromEntries(names.map((name) => [name, name])) as { readonly [Member in Name]: Member };
-}
 
 // Cards, card orders and wallets
 

@@ -1,7 +1,4 @@
-/** A table in which the value of each name is the name itself. */
-function selfNamed<Name extends string>(...names: Name[]) {
-  return Object.fromEntries(names.map((name) => [name, name])) as { readonly [Self in Name]: Self };
-}
+import { members } from "~/app/core/members";
 
 /** What protects the renewal credential that is stored on the phone. */
 export const CredsStorageType = {
@@ -18,10 +15,10 @@ export const MfaType = { SMS: "sms", TOTP: "totp" } as const;
 export type MfaType = (typeof MfaType)[keyof typeof MfaType];
 
 /** The kind of token that an e-mailed link carries. */
-export const TokenType = selfNamed("SetPassword", "ResetPassword", "ThreeFactor");
+export const TokenType = members("SetPassword", "ResetPassword", "ThreeFactor");
 export type TokenType = keyof typeof TokenType;
 
-export const AuthState = selfNamed(
+export const AuthState = members(
   "startup",
   "checkForDynamicLinks",
   "loggedOut",
@@ -61,7 +58,7 @@ export const AuthState = selfNamed(
 );
 export type AuthState = keyof typeof AuthState;
 
-export const AuthEventType = selfNamed(
+export const AuthEventType = members(
   "APP_LOADED",
   "BACK_NAVIGATION",
   "SEND_MFA_CHALLENGE_CONFIRMATION",
@@ -117,7 +114,7 @@ export const AuthEventType = selfNamed(
 export type AuthEventType = keyof typeof AuthEventType;
 
 /** Work that states start. */
-export const AuthStateServices = selfNamed(
+export const AuthStateServices = members(
   "login",
   "enrollAuthenticator",
   "loginFromCache",
@@ -143,7 +140,7 @@ export const AuthStateServices = selfNamed(
 export type AuthStateServices = Exclude<keyof typeof AuthStateServices, "checkDynamicLinks">;
 
 /** Updates of the machine's context. */
-export const AuthStateActions = selfNamed(
+export const AuthStateActions = members(
   "assignUsername",
   "assignTokens",
   "assignCredsType",

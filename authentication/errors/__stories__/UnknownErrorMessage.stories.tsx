@@ -1,0 +1,10 @@
+import { View } from "react-native";
+import { UnknownErrorMessage } from "../UnknownErrorMessage";
+
+export default { title: "Authentication/UnknownErrorMessage" };
+
+export const Message = () => (
+  <View style={{ padding: 24 }}>
+    <UnknownErrorMessage />
+  </View>
+);
