@@ -11,7 +11,10 @@ import { perTheme } from "./perTheme";
 import type { Theme } from "./Theme";
 
 /** Where both design systems have a value, Orvane's holds. */
-const combined = (vessra: typeof vessraThemeLight | typeof vessraThemeDark, orvane: Omit<Theme, "fonts">): Theme => ({
+const combined = (
+  vessra: typeof vessraThemeLight | typeof vessraThemeDark,
+  orvane: Omit<Theme, "fonts" | "images"> & { images: object },
+): Theme => ({
   ...orvane,
   colors: { ...vessra.colors, ...orvane.colors },
   fonts: vessra.fonts,

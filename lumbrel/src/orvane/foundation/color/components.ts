@@ -250,7 +250,12 @@ export const components = {
   segmentedControlOptionColorBackgroundPressed: grey[300],
   segmentedControlOptionColorBackgroundCheckedDefault: white,
   segmentedControlOptionColorBackgroundCheckedDisabled: grey[50],
-  ...tokensOf("select", { ...box, ColorBorderWarning: amber[200], ColorTextDisabled: grey[500] }),
+  ...tokensOf("select", {
+    ...box,
+    ColorBorderHover: indigo[500],
+    ColorBorderWarning: amber[200],
+    ColorTextDisabled: grey[500],
+  }),
   spinnerColorStrokeStart: indigo[500],
   spinnerColorStrokeEnd: indigo[100],
   switchColorText: word,
