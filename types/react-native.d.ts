@@ -18,4 +18,8 @@ declare module "react-native" {
     overscrollBehavior?: "none" | "contain";
     userSelect?: "none" | "text" | "auto" | "all" | "contain";
   }
+
+  interface TextInputProps {
+    "aria-invalid"?: boolean;
+  }
 }

@@ -1,0 +1,31 @@
+import type { StyleProp, TextStyle } from "react-native";
+import { useVessraTheme } from "../theme/vessraTheme";
+import { TextInputFieldBase, type TextInputFieldProps } from "./TextInputFieldBase";
+
+type StandardProps = TextInputFieldProps & { valueStyleOverride?: StyleProp<TextStyle> };
+
+function Standard({ style, valueStyleOverride, ...props }: StandardProps) {
+  const { fonts, colors } = useVessraTheme();
+  return (
+    <TextInputFieldBase
+      {...props}
+      style={[style, fonts.fieldValueStandard, { color: colors.basic, padding: 0 }, valueStyleOverride]}
+    />
+  );
+}
+
+function Hero({ style, ...props }: TextInputFieldProps) {
+  const { fonts, colors } = useVessraTheme();
+  return (
+    <TextInputFieldBase
+      placeholderTextColor={colors.neutral}
+      {...props}
+      style={[style, fonts.title, { color: colors.basic, padding: 0 }]}
+    />
+  );
+}
+
+/** Vessra's rows for typing text: a label, the text and what there is to say about it. */
+export const TextInputField = { Standard, NoLabel: Standard, Hero, HeroNoLabel: Hero };
+
+export default TextInputField;
