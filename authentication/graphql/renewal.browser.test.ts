@@ -4,7 +4,6 @@ import { renewIdToken } from "./renewal";
 
 async function signedInWithPin() {
   const phone = await openPhone();
-  await phone.start("loggedOut");
   await phone.logIn("member@corvena.test", "chooseSecondaryAuth");
   await phone.secureWith("PIN");
   return phone;

@@ -4,16 +4,16 @@ import { setStrings } from "~/app/configuration/registries";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { readMailbox } from "~/sandbox/authentication/mailbox";
 import { createSandbox } from "~/sandbox/sandbox";
-import { AuthenticationService } from "../Auth";
+import { Auth, AuthenticationService } from "../Auth";
 import NativeAuth from "../credentials/NativeAuth";
 import { decryptData, encryptData, getKey } from "../credentials/pinCredential";
 import { setShowAlert } from "../errors/alerts";
 import type { AuthEvent } from "../machine/events";
-import type { AuthState, CredsStorageType } from "../machine/vocabulary";
+import type { AuthEventType, AuthState, CredsStorageType } from "../machine/vocabulary";
 
 /**
- * The app without its screens, on a phone with nothing stored: everything is real but the network, behind which is a
- * demo company of the test's own.
+ * The app without its screens, on a phone with nothing stored. All of it is real but the network, behind which is a
+ * demo company of the test's own. Every alert is confirmed at once.
  */
 export async function openPhone() {
   const sandbox = createSandbox();
@@ -27,12 +27,13 @@ export async function openPhone() {
   });
   onTestFinished(() => {
     vi.unstubAllGlobals();
+    vi.restoreAllMocks();
     setShowAlert(() => false);
   });
   await NativeAuth.clearCreds();
   await keyValueStore.multiRemove(await keyValueStore.getAllKeys());
 
-  let { stateMachineService: machine } = new AuthenticationService();
+  let machine: AuthenticationService["stateMachineService"];
 
   const until = (state: AuthState) =>
     vi.waitFor(() => expect(machine.state.value).toBe(state), { interval: 5, timeout: 5000 });
@@ -43,60 +44,70 @@ export async function openPhone() {
     await until(state);
   }
 
-  /** Starts the app, as after a restart of the phone. */
-  async function start(state: AuthState) {
+  function startIn(state?: AuthState) {
     machine = new AuthenticationService().stateMachineService;
-    machine.start();
+    Object.assign(Auth, { stateMachineService: machine }); // the GraphQL client asks there who is signed in
+    machine.start(state);
+  }
+
+  async function restart(state: AuthState) {
+    startIn();
     await until("checkForDynamicLinks");
     await send({ type: "NO_AUTH_LINKS_FOUND" }, state);
   }
 
-  return {
-    sandbox,
-    alerts,
-    start,
-    send,
-    until,
-    get context() {
-      return machine.state.context;
-    },
-    get machine() {
-      return machine;
-    },
-
-    logIn: (email: string, state: AuthState, password = "corvena-demo") =>
-      send({ type: "LOGIN", email, password }, state),
-
-    /** The newest SMS or e-mail. */
-    async mail() {
-      const message = (await readMailbox(sandbox.store, "https://corvena.test"))[0]!;
-      return {
-        ...message,
-        code: message.code ?? "",
-        token: new URL(message.link ?? "https://x").searchParams.get("token") ?? "",
-      };
-    },
-
-    /** After a login: chooses what will unlock the session, and loads the app. */
-    async secureWith(credsType: CredsStorageType, pin = "1379") {
-      machine.send({ type: "SECONDARY_AUTH_CHOSEN", credsType });
-      if (credsType === "PIN") await setPin(pin);
-      await until("loadingApp");
-      await send({ type: "APP_LOADED" }, "loggedIn");
-    },
-    setPin,
-
-    /** Rejects as the PIN screen hears it when the PIN is wrong. */
-    async enterPin(pin: string) {
-      await vi.waitFor(() => expect(machine.state.context.refreshToken).toContain("cipher"));
-      const record = JSON.parse(machine.state.context.refreshToken);
-      machine.send({ type: "PIN_SUCCEEDED", refreshToken: await decryptData(record, await getKey(pin)) });
-    },
-  };
-
-  async function setPin(pin: string) {
+  async function choosePin(pin: string) {
     const { refreshToken } = machine.state.context;
     const encryptedRefreshToken = await encryptData(refreshToken, await getKey(pin));
     machine.send({ type: "PIN_SUCCEEDED", refreshToken, encryptedRefreshToken });
   }
+
+  await restart("loggedOut");
+  return {
+    sandbox,
+    /** The titles of what was shown. */
+    alerts,
+    get machine() {
+      return machine;
+    },
+    get context() {
+      return machine.state.context;
+    },
+    until,
+    send,
+    startIn,
+    restart,
+    choosePin,
+
+    logIn: (email: string, state: AuthState, password = "corvena-demo") =>
+      send({ type: "LOGIN", email, password }, state),
+
+    /** After a login: chooses what will unlock the session, and loads the app. */
+    async secureWith(credsType: CredsStorageType, pin = "1379") {
+      machine.send({ type: "SECONDARY_AUTH_CHOSEN", credsType });
+      if (credsType === "PIN") await choosePin(pin);
+      await until("loadingApp");
+      await send({ type: "APP_LOADED" }, "loggedIn");
+    },
+
+    /** Rejects, as the PIN screen hears it, when the PIN is wrong. */
+    async enterPin(pin = "1379") {
+      await vi.waitFor(() => expect(machine.state.context.refreshToken).toContain("cipher"));
+      const record = JSON.parse(machine.state.context.refreshToken);
+      machine.send({ type: "PIN_SUCCEEDED", refreshToken: await decryptData(record, await getKey(pin)) });
+    },
+
+    /** The next event of this type that the machine processes. */
+    next: (type: AuthEventType) =>
+      new Promise<unknown>((resolve) => {
+        machine.onTransition((_, event) => event.type === type && resolve(event));
+      }),
+
+    /** The newest SMS or e-mail. */
+    async mail() {
+      const [message] = await readMailbox(sandbox.store, "https://corvena.test");
+      const token = message?.link ? new URL(message.link).searchParams.get("token") : undefined;
+      return { code: message?.code ?? "", token: token ?? "" };
+    },
+  };
 }

@@ -1,0 +1,81 @@
+import { expect, test, vi } from "vitest";
+import { gql } from "~/app/core/graphql/gql";
+import { GlobalEventEmitter, GlobalEventName } from "~/app/events";
+import { keyValueStore } from "~/platform/keyValueStore";
+import { devicesOf } from "~/sandbox/company/devices";
+import { authClient } from "../client/CorvenaAuthClient";
+import { cache } from "../graphql/cache";
+import { getOstrelClient } from "../graphql/client";
+import { openPhone } from "../testing/openPhone";
+import AuthStore from "./AuthStore";
+
+const WHO_QUERY = gql<"LogoutTestQuery">`
+  query LogoutTestQuery {
+    currentUser {
+      id
+      email
+    }
+  }
+`;
+
+/** Signs somebody in who has looked at some data, and whose phone gets push messages. */
+async function signIn(phone: Awaited<ReturnType<typeof openPhone>>, email: string) {
+  await phone.logIn(email, "needsMfaConfirmation");
+  const { code } = await phone.mail();
+  await phone.send({ type: "SEND_MFA_CHALLENGE_CONFIRMATION", verificationCode: code }, "chooseSecondaryAuth");
+  await phone.secureWith("PIN");
+  const { data } = await getOstrelClient().query({ query: WHO_QUERY });
+  AuthStore.setDeviceToken("this phone");
+  return data!.currentUser!;
+}
+
+test("the next person finds nothing of the one who logged out, however slow the backend is", async () => {
+  const phone = await openPhone();
+  const user = await signIn(phone, "sms@corvena.test");
+  devicesOf(phone.sandbox.store).set(user.id, new Set(["this phone", "another phone"]));
+  const { refreshToken } = phone.context;
+
+  let answerNow = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answerNow = resolve;
+  });
+  vi.stubGlobal("fetch", async (...request: Parameters<typeof fetch>) => {
+    const answer = await phone.sandbox.fetch(...request);
+    await answered;
+    return answer;
+  });
+  await phone.send({ type: "LOG_OUT", userId: user.id }, "loggedOut");
+
+  expect(cache.extract()).toEqual({});
+  expect(AuthStore.deviceToken).toBe("");
+  const kept = await keyValueStore.multiGet(await keyValueStore.getAllKeys());
+  expect(JSON.stringify(kept)).not.toContain("sms@corvena.test");
+
+  AuthStore.setDeviceToken("the next person's");
+  answerNow();
+  await vi.waitFor(async () => expect(await authClient.getLogoutTokenId()).toBeNull());
+  expect(devicesOf(phone.sandbox.store).get(user.id)).toEqual(new Set(["another phone"]));
+  expect(AuthStore.deviceToken).toBe("the next person's");
+  await expect(authClient.renewAuth(refreshToken)).rejects.toMatchObject({ type: "INVALID_TOKEN" });
+  await phone.restart("loggedOut");
+});
+
+test("a login that takes a signed-in person's place starts without their data", async () => {
+  const phone = await openPhone();
+  await signIn(phone, "sms@corvena.test");
+  await authClient.requestResetPasswordEmail("member@corvena.test");
+  const { token } = await phone.mail();
+  await phone.send({ type: "SET_PASSWORD_SCREEN_REQUESTED", token, tokenType: "ResetPassword" }, "setPassword");
+  await phone.send({ type: "SET_PASSWORD_REQUESTED", password: "five random words" }, "loginAfterPasswordSet");
+  expect(AuthStore.deviceToken).toBe("this phone"); // nobody has decided yet
+
+  const forget = vi.fn();
+  const subscription = GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, forget);
+  await phone.send({ type: "LOGIN_AFTER_PASSWORD_SET" }, "chooseSecondaryAuth");
+  subscription.remove();
+  expect(forget).toHaveBeenCalledOnce();
+  expect([cache.extract(), AuthStore.deviceToken, phone.context.username]).toEqual([{}, "", ""]);
+  await phone.secureWith("PIN");
+  const { data } = await getOstrelClient().query({ query: WHO_QUERY });
+  expect(data?.currentUser?.email).toBe("member@corvena.test");
+});
