@@ -1,0 +1,55 @@
+import { APM } from "../APM";
+import { clearAsyncData, getAsyncData, setAsyncData, updateAsyncData } from "./versionedRecord";
+
+type ById<Entry> = { [id: string]: Entry };
+
+/** Entries of one kind, each under the id of what it belongs to. */
+function entriesById<Entry>(key: string) {
+  const descriptor = { key, version: "1" };
+  return {
+    get: async (id: string): Promise<Entry | undefined> => (await getAsyncData<ById<Entry>>(descriptor)).data[id],
+    /** Without an entry, the one stored is removed. */
+    async set(id: string, entry?: Entry): Promise<void> {
+      if (!id) return;
+      await updateAsyncData<ById<Entry>>(descriptor, ({ [id]: _, ...others }) =>
+        entry ? { ...others, [id]: entry } : others,
+      );
+    },
+    clear: () => clearAsyncData(key),
+  };
+}
+
+const bankNotInUS = entriesById<{ userId: string; bankNotInUS: boolean }>("BANK_NOT_IN_US_FLAG");
+
+/** Whether somebody said that their own bank account is outside the US. */
+export const localBankNotInUSFlag = {
+  get: async (userId: string) => (await bankNotInUS.get(userId)) ?? { userId: "", bankNotInUS: false },
+  set: (flag: { userId: string; bankNotInUS: boolean }) => bankNotInUS.set(flag.userId, flag),
+};
+
+/** For each person, the notification to act on after the app was updated for it. */
+export const localPushNotification = entriesById<{ data?: Record<string, unknown> }>("PUSH_NOTIFICATION");
+
+type Filters = Record<string, unknown>;
+
+/** By budget. */
+export const localBudgetHistoryFilters = entriesById<Filters>("BUDGET_HISTORY_FILTERS");
+
+/** By company. */
+export const localInsightsFilters = entriesById<Filters>("INSIGHTS_FILTERS");
+
+const threeDS = { key: "THREE_DS", version: "1" };
+
+/** Set while somebody verifies a card payment, so that no second verification opens over it. */
+export const localThreeDS = {
+  getIsStarted: async () => (await getAsyncData<{ isStarted?: boolean }>(threeDS)).data.isStarted === true,
+  start: () => setAsyncData(threeDS, { isStarted: true }),
+  end: () => clearAsyncData(threeDS.key),
+};
+
+/** Filters name people, merchants and budgets: they leave with the person who chose them. */
+export function asyncStorageOnLogout(): void {
+  for (const filters of [localBudgetHistoryFilters, localInsightsFilters]) {
+    filters.clear().catch((error) => APM.forFeature("core").log.error("Filters could not be removed", { error }));
+  }
+}

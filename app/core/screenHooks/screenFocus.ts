@@ -1,0 +1,21 @@
+import { useFocusEffect, useIsFocused, useNavigation } from "@react-navigation/native";
+import { useCallback, useEffect, useEffectEvent } from "react";
+
+/** Whether the screen that holds the component is the one in front. */
+export const useScreenIsFocused = useIsFocused;
+
+/** Runs a memoized effect each time the screen comes to the front; what it returns, each time the screen is left. */
+export const useScreenFocusEffect = useFocusEffect;
+
+/** Runs the latest `callback` when the screen first shows and whenever somebody comes back to it. */
+export function useNavigationComponentDidAppear(callback: () => void) {
+  const onAppear = useEffectEvent(callback);
+  useFocusEffect(useCallback(() => onAppear(), []));
+}
+
+/** Runs the latest `callback` when the screen is about to leave the stack, in whichever way. */
+export function useBeforeRemove(callback: () => void) {
+  const navigation = useNavigation();
+  const onRemove = useEffectEvent(callback);
+  useEffect(() => navigation.addListener("beforeRemove", () => onRemove()), [navigation]);
+}
