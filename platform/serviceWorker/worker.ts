@@ -1,6 +1,7 @@
 /// <reference lib="webworker" />
 import { backendPaths } from "../backendPaths";
 import { filesOfThisVersion, version } from "./build";
+import { openApp, show } from "./pushes";
 import { receive, sharePath } from "./sharedInbox";
 
 declare const self: ServiceWorkerGlobalScope;
@@ -45,6 +46,13 @@ self.addEventListener("activate", (event) => event.waitUntil(removeEarlierVersio
 // A new version waits until the app asks for it, since a half-old page would load files that are gone.
 self.addEventListener("message", (event) => {
   if (event.data === "skipWaiting") void self.skipWaiting();
+});
+
+self.addEventListener("push", (event) => event.waitUntil(show(event.data?.json() ?? {})));
+
+self.addEventListener("notificationclick", (event) => {
+  event.notification.close();
+  event.waitUntil(openApp());
 });
 
 self.addEventListener("fetch", (event) => {

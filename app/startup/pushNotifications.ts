@@ -1,0 +1,54 @@
+import { getOstrelClient } from "~/authentication/graphql/client";
+import AuthStore from "~/authentication/session/AuthStore";
+import { manufacturer, model, platformVariant } from "~/platform/device";
+import { getPushToken, requestPushPermission } from "~/platform/pushMessaging";
+import { Strings } from "../configuration/registries";
+import { APM } from "../core/APM";
+import { gql } from "../core/graphql/gql";
+import { GlobalEventEmitter, GlobalEventName } from "../events";
+
+export const ADD_DEVICE_MUTATION = gql<"AddDeviceMutation">`
+  mutation AddDeviceMutation($input: AddDeviceInput!) {
+    addDevice(input: $input) {
+      user {
+        id
+      }
+    }
+  }
+`;
+
+let signedInUserId: string | undefined;
+
+/** Lets the backend send this person's messages to this device. The next sign-in tries again what failed. */
+async function registerDevice(userId: string) {
+  try {
+    const token = await getPushToken();
+    const device = { manufacturer: manufacturer(), model: await model() };
+    if (signedInUserId !== userId) return; // logged out meanwhile, and the device is nobody's
+    AuthStore.setDeviceToken(token);
+    const input = {
+      userId,
+      token,
+      ...device,
+      platform: platformVariant(),
+      codeVersion: Number(Strings.CODE_VERSION),
+      clientVersion: Strings.CLIENT_VERSION,
+    };
+    await getOstrelClient()
+      .mutate({ mutation: ADD_DEVICE_MUTATION, variables: { input }, errorPolicy: "none" })
+      .catch((error) => APM.log.error("Error registering device with Ostrel", error));
+  } catch (error) {
+    await APM.log.error("Error getting firebase token to register with Ostrel", error as Error);
+  }
+}
+
+export function initPushNotifications(): void {
+  requestPushPermission();
+  GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, ({ id }) => {
+    signedInUserId = id;
+    void registerDevice(id);
+  });
+  GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => {
+    signedInUserId = undefined;
+  });
+}
