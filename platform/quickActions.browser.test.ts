@@ -12,13 +12,13 @@ async function start(address: string): Promise<typeof import("./quickActions")> 
 }
 
 test("the action that started the app is told once, and a reload doesn't repeat it", async () => {
-  const original = location.href;
-  history.replaceState(null, "", `${location.pathname}?kept=1&quick-action=Add%20Receipt`);
+  const [state, original] = [history.state, location.href];
+  history.replaceState(state, "", `${location.pathname}?kept=1&quick-action=Add%20Receipt`);
   const { takeLaunchingAction } = await start("/?quick-action=Add%20Receipt");
   expect(takeLaunchingAction()).toBe("Add Receipt");
   expect(takeLaunchingAction()).toBeUndefined();
   expect(location.search).toBe("?kept=1");
-  history.replaceState(null, "", original);
+  history.replaceState(state, "", original);
 
   expect((await start("/")).takeLaunchingAction()).toBeUndefined();
 });
