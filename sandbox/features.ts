@@ -7,6 +7,8 @@ export type Context = {
   login: Entity<"AuthenticatedUser">;
   user: Entity<"User">;
   headers: Headers;
+  /** Where the caller reaches this backend. */
+  origin: string;
 };
 
 type ArgumentsOf<Field> = Field extends keyof Arguments ? Arguments[Field] : Record<string, never>;

@@ -13,11 +13,13 @@ function routeOf(target: string) {
   return routes[above.sort((a, b) => b.length - a.length)[0] ?? ""];
 }
 
+const callOf = ({ headers, url }: Request) => ({ headers, origin: new URL(url).origin });
+
 /** Somebody who was invited asks who they are before they can sign in. */
 async function answerInvited(request: Request, store: Store, user: Entity<"User"> | undefined) {
   const login = store.all("AuthenticatedUser").find((login) => login.email === user?.email);
   if (!user || !login) return Response.json({ data: { currentUser: null } });
-  return Response.json(await answerOperation(await request.json(), { store, login, user, headers: request.headers }));
+  return Response.json(await answerOperation(await request.json(), { store, login, user, ...callOf(request) }));
 }
 
 async function answerGraphQL(request: Request, store: Store): Promise<Response> {
@@ -28,7 +30,7 @@ async function answerGraphQL(request: Request, store: Store): Promise<Response> 
   if (!login) return Response.json({ message: "Unauthorized" }, { status: 401 });
   const user = actingUser(store, login, headers.get("x-acting-on-company"));
   if (!user) return Response.json({ message: "This company isn't the caller's" }, { status: 403 });
-  return Response.json(await answerOperation(await request.json(), { store, login, user, headers }));
+  return Response.json(await answerOperation(await request.json(), { store, login, user, ...callOf(request) }));
 }
 
 export type Sandbox = { store: Store; fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> };
