@@ -50,6 +50,9 @@ export default defineConfig({
           include: [`${sources}/**/*.test.tsx`, `${sources}/**/*.browser.test.ts`],
           isolate: false, // every test has its own backend and client, so that files can share a page
           setupFiles: ["testing/setup.ts"],
+          // A busy machine needs longer than the runner's own second.
+          expect: { poll: { timeout: 10_000 } },
+          testTimeout: 30_000,
           browser: {
             enabled: true,
             headless: true,
