@@ -29,3 +29,11 @@ export function onKeyboardMove(listener: (move: KeyboardMove) => void): () => vo
   visualViewport?.addEventListener("resize", report);
   return () => visualViewport?.removeEventListener("resize", report);
 }
+
+/**
+ * For `onMouseDown` of a button: in a browser the press would take the focus from the text field, and with it the
+ * keyboard. On a phone a button leaves both alone unless it says otherwise.
+ */
+export function keepKeyboardOpen(event: { preventDefault(): void }) {
+  if (document.activeElement?.matches("input, textarea, [contenteditable]")) event.preventDefault();
+}

@@ -2,10 +2,14 @@ import "react-native";
 
 // Properties that exist in the browser alone and that the app uses there.
 declare module "react-native" {
-  interface ViewProps {
+  interface ElementProps {
     /** Becomes data attributes: `someName` is `data-some-name`. */
     dataSet?: { [name: string]: string | undefined };
+    onMouseDown?(event: { preventDefault(): void }): void;
   }
+  interface ViewProps extends ElementProps {}
+  interface TouchableWithoutFeedbackProps extends ElementProps {}
+
   interface ViewStyle {
     backgroundImage?: string;
     animationKeyframes?: object | object[];

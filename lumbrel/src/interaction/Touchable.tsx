@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { HitSlop } from "~/platform/HitSlop";
+import { keepKeyboardOpen } from "~/platform/keyboard";
 import { useExtractA11yLabel } from "./actionName";
 
 export type TouchableProps = Omit<PressableProps, "children" | "style"> & {
@@ -10,16 +12,25 @@ export type TouchableProps = Omit<PressableProps, "children" | "style"> & {
 };
 
 /** The touch area of the buttons of both design systems. Its content is centred, whatever `style` says. */
-export function Touchable({ accessibilityLabel, activeOpacity = 1, children, style, ...props }: TouchableProps) {
+export function Touchable({
+  accessibilityLabel,
+  activeOpacity = 1,
+  children,
+  hitSlop,
+  style,
+  ...props
+}: TouchableProps) {
   const actionName = useExtractA11yLabel(children, accessibilityLabel);
   return (
     <Pressable
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="button"
       dataSet={{ ddActionName: actionName }}
+      onMouseDown={keepKeyboardOpen}
       {...props}
       style={({ pressed }) => [styles.base, style, styles.centred, pressed && { opacity: activeOpacity }]}
     >
+      {hitSlop ? <HitSlop by={hitSlop} /> : null}
       {children}
     </Pressable>
   );

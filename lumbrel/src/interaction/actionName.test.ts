@@ -5,7 +5,8 @@ import { useExtractA11yLabel as actionName } from "./actionName";
 const Icon = () => null;
 
 test.each([
-  { content: ["Pay ", 3, " bills"], label: undefined, expected: "Pay 3 bills" },
+  { content: ["Pay ", 3, " bills"], label: undefined, expected: "Pay # bills" },
+  { content: "$1,234.56 from ••4242", label: undefined, expected: "$# from ••#" },
   {
     content: element("b", null, element(Icon), element("i", null, "Save"), false, "all"),
     label: "",

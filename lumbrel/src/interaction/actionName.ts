@@ -1,8 +1,17 @@
 import { Children, isValidElement, type ReactNode } from "react";
 
-/** The name under which the monitoring service records a press: what a screen reader calls the button. */
+/**
+ * The name under which the monitoring service records a press: what a screen reader calls the button, without figures.
+ * The name leaves the phone, and buttons bear amounts, card numbers and the digits of a PIN.
+ */
 export function useExtractA11yLabel(content: ReactNode, accessibilityLabel?: string): string | undefined {
-  return accessibilityLabel || textIn(content).replace(/\s+/g, " ").trim() || undefined;
+  const name = accessibilityLabel || textIn(content);
+  return (
+    name
+      .replace(/\d+([.,]\d+)*/g, "#")
+      .replace(/\s+/g, " ")
+      .trim() || undefined
+  );
 }
 
 const textIn = (content: ReactNode): string =>

@@ -64,11 +64,12 @@ const areas = {
   vorlBudgetsBreadcrumbColorActive: [ink, white],
   vorlPeopleHeaderBackgroundColor: [orange[100], black],
   vorlLineBreakColor: [grey[200], grey[800]],
-  vorlTileInteractiveColorBackgroundDefault: [grey[100], grey[860]],
-  vorlTileInteractiveColorBackgroundDisabled: [grey[50], grey[880]],
-  vorlTileInteractiveColorBackgroundHover: [grey[200], grey[850]],
-  vorlTileInteractiveColorBackgroundPressed: [grey[200], grey[800]],
-  vorlTileInteractiveColorForegroundDefault: [ink, white],
+  // Tiles bear pictures, logos and black words, so they are pale in the dark theme too.
+  vorlTileInteractiveColorBackgroundDefault: [grey[100], grey[300]],
+  vorlTileInteractiveColorBackgroundDisabled: [grey[50], grey[400]],
+  vorlTileInteractiveColorBackgroundHover: [grey[200], grey[100]],
+  vorlTileInteractiveColorBackgroundPressed: [grey[200], grey[400]],
+  vorlTileInteractiveColorForegroundDefault: [ink, black],
 } satisfies Record<string, Shade>;
 
 /** The product areas' buttons are the action buttons under another name. */

@@ -43,6 +43,10 @@ const surfaces: Surfaces[] = [
     ],
   },
   { on: ["inactive"], text: ["neutralStrong"] },
+  {
+    on: ["vorlTileInteractiveColorBackgroundDefault", "vorlTileInteractiveColorBackgroundPressed"],
+    text: ["textBlack"],
+  },
   { on: ["fillSecondary", "fillSuccess", "fillAccentPrimary"], text: ["textPrimary"] },
   { on: ["fillDangerInverse"], text: ["textPrimaryInverse"] },
   { on: ["interactiveBackgroundActionNormalInverse"], text: ["interactiveForegroundActionNormalInverse"] },

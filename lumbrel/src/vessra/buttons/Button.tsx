@@ -1,0 +1,1 @@
+export { Touchable as Button, type TouchableProps as ButtonProps } from "../../interaction/Touchable";
