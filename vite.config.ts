@@ -29,6 +29,8 @@ export default defineConfig(({ command }) => ({
   build: {
     rolldownOptions: {
       shimMissingExports: true,
+      // No module of the design systems acts by being loaded, so a bundle holds only those whose names are used.
+      treeshake: { moduleSideEffects: [{ test: /\/lumbrel\/.*\.tsx?$/, sideEffects: false }] },
       onwarn: (warning, show) => expectedWarnings.includes(warning.code ?? "") || show(warning),
     },
   },
