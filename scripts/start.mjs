@@ -1,8 +1,11 @@
-// Serves the app with the demo company. `--dev` serves the sources with live reload in place of the built app.
+// Serves the app with the demo company. `--dev` serves the sources with live reload in place of the built app,
+// `--build` only writes the app to dist/.
 import { parseArgs } from "node:util";
 import { installPackages, run } from "./run.mjs";
 
-const { values } = parseArgs({ options: { dev: { type: "boolean" }, host: { type: "string" } } });
+const { values } = parseArgs({
+  options: { dev: { type: "boolean" }, build: { type: "boolean" }, host: { type: "string" } },
+});
 
 await installPackages();
 await run("node", "scripts/contract.mjs");
@@ -15,6 +18,7 @@ if (values.dev) {
   await server.listen();
 } else {
   await vite.build({ logLevel: "warn" });
+  if (values.build) process.exit();
   await vite.preview({ preview: options });
 }
 

@@ -2,11 +2,15 @@ import { useEffect, useState } from "react";
 import { DevelopmentDebugger } from "../configuration/developmentDebugger";
 import { answerSignInLinks } from "../links/authLinks";
 import { initUser } from "../user/initUser";
+import { initCodePush } from "./codeUpdates";
 import { initCrashReporting } from "./crashReporting";
+import { initCustomerSupport } from "./customerSupport";
 import { initFeatureFlags } from "./featureFlags";
 import { initApolloClient } from "./initApolloClient";
 import { initAuth } from "./initAuth";
+import { initPersistence } from "./initPersistence";
 import { initProductAnalytics } from "./productAnalytics";
+import { initPushNotifications } from "./pushNotifications";
 import { initTelemetry } from "./telemetry";
 
 /** Their order is the order in which each hears of a sign-in or a logout. */
@@ -15,8 +19,12 @@ const steps = [
   initAuth,
   initApolloClient,
   initCrashReporting,
+  initCodePush,
+  initCustomerSupport,
   initFeatureFlags,
+  initPersistence,
   initProductAnalytics,
+  initPushNotifications,
   initUser,
   answerSignInLinks,
 ];
