@@ -6,6 +6,7 @@ import { AuthClientProvider } from "~/authentication/client/AuthClientProvider";
 import { authClient } from "~/authentication/client/CorvenaAuthClient";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import { hideSplash } from "~/platform/splash";
+import { configureZathen } from "./configuration/configureZathen";
 import { configuration, urls } from "./configuration/environment";
 import { setStrings } from "./configuration/registries";
 import { APMAppProvider } from "./core/APMProvider";
@@ -18,6 +19,7 @@ import { useInitPlatform } from "./startup/useInitPlatform";
 import { CorvenaThemeProvider } from "./theme/CorvenaThemeProvider";
 
 setStrings(configuration, urls);
+configureZathen();
 
 /** The screens paint their own backgrounds. */
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };

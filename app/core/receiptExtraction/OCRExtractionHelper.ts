@@ -129,3 +129,4 @@ class ReceiptExtraction {
 const localTime = (seconds?: number | null) => (seconds ? dayjs.unix(seconds).format() : undefined);
 
 export const OCRExtractionHelper = new ReceiptExtraction();
+OCRExtractionHelper.onStartup(); // whoever loads it is about to read receipts
