@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { copyToCaches, displayUri, exists, folders, ls, read, unlink, write } from "./files";
 
 const textOf = async (path: string) => (await read(path)).text();
@@ -37,6 +37,15 @@ test("copies of one name don't replace each other, and the name stays readable i
   expect(await textOf(one)).toBe("one");
   expect(await textOf(two)).toBe("two");
   expect(one.split("/").at(-1)).toBe("50%25%20off.jpg");
+});
+
+test("copies don't pile up", async () => {
+  const old = await copyToCaches(new Blob(["old"]), "receipt.jpg");
+  expect(await exists(old)).toBe(true);
+  vi.spyOn(Date, "now").mockReturnValue(Date.now() + 31 * 24 * 60 * 60_000);
+  const latest = await copyToCaches(new Blob(["latest"]), "receipt.jpg");
+  vi.restoreAllMocks();
+  expect(await Promise.all([old, latest].map(exists))).toEqual([false, true]);
 });
 
 test("the page can load a file, also after it changed", async () => {

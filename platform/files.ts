@@ -67,11 +67,27 @@ export async function unlink(path: string): Promise<void> {
   }
 }
 
+/** Copies of what was picked or shared; the storage has those that matter by then. */
+const copiesKeptFor = 30 * 24 * 60 * 60_000;
+
 /** Keeps a copy whose path ends in the percent-encoded name, and which no other file of that name replaces. */
 export async function copyToCaches(content: Blob, name: string): Promise<string> {
   const path = `${folders.caches}/${uuid()}/${encodeURIComponent(safeFileName(name) ?? "file")}`;
+  await removeOldCopies().catch(() => undefined);
   await write(path, content);
   return path;
+}
+
+/** A phone's system clears the caches of its apps; a browser leaves that to the page. */
+async function removeOldCopies() {
+  const caches = await folderAt(partsOf(folders.caches));
+  for await (const [name, entry] of caches.entries()) {
+    if (entry.kind !== "directory") continue;
+    for await (const copy of (entry as FileSystemDirectoryHandle).values()) {
+      const { lastModified } = await (copy as FileSystemFileHandle).getFile();
+      if (lastModified < Date.now() - copiesKeptFor) await caches.removeEntry(name, { recursive: true });
+    }
+  }
 }
 
 /** What an image view or a link can load, for a path of these folders. Addresses with another scheme stay as they are. */

@@ -4,6 +4,7 @@ import type { Plugin, Rolldown } from "vite";
 
 /** Larger files that are loaded on demand (text recognition, documents) are kept only once somebody used them. */
 const largestKept = 300_000;
+const neverKeptAhead = /\.(map|wasm)$/; // the decoders are of no use without the larger files
 
 /** Builds the service worker as /sw.js, tells it the files to keep, and writes the build's version to /version.json. */
 export function serviceWorker(): Plugin {
@@ -39,7 +40,7 @@ type BuiltFile = Rolldown.OutputAsset | Rolldown.OutputChunk;
 const pathOf = ({ fileName }: BuiltFile) => `/${fileName}`;
 
 function isKept(file: BuiltFile) {
-  if (!file.fileName.startsWith("assets/") || file.fileName.endsWith(".map")) return false;
+  if (!file.fileName.startsWith("assets/") || neverKeptAhead.test(file.fileName)) return false;
   const size = file.type === "chunk" ? file.code.length : file.source.length;
   return size <= largestKept || (file.type === "chunk" && !file.isDynamicEntry);
 }

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { pdfOf } from "~/testing/pdf";
 import { copyToCaches } from "../files";
 import type { ExtractionResult } from "./readReceipt";
 import { onExtractions, processImage } from "./textExtraction";
@@ -28,18 +29,6 @@ function photo(): Promise<Blob> {
   return canvas.convertToBlob({ type: "image/jpeg", quality: 0.8 });
 }
 
-/** The same as a shop mails it. */
-function pdf(): Blob {
-  const text = lines.map((line) => `(${line}) Tj T*`).join(" ");
-  const drawing = `BT /F 14 Tf 40 760 Td 30 TL ${text} ET`;
-  return new Blob([
-    "%PDF-1.4\n1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj\n2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj\n",
-    "3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 420 800]/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>>endobj\n",
-    `4 0 obj<</Length ${drawing.length}>>stream\n${drawing}\nendstream endobj\n`,
-    "5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Courier>>endobj\ntrailer<</Root 1 0 R>>",
-  ]);
-}
-
 async function extractionsOf(content: Blob, name: string) {
   const heard: ExtractionResult[] = [];
   const stop = onExtractions(({ resultObj }) => heard.push(resultObj));
@@ -50,7 +39,7 @@ async function extractionsOf(content: Blob, name: string) {
 
 test.each([
   ["photo", photo, "50% off.jpg"],
-  ["PDF", pdf, "receipt.pdf"],
+  ["PDF", () => pdfOf(lines), "receipt.pdf"],
 ])(
   "a receipt's %s is read for day, total and merchant",
   async (_, make, name) => {
