@@ -1,14 +1,17 @@
+import type { Ref } from "react";
 import { Text as PlainText, type TextProps } from "react-native";
 import { textLink } from "../../interaction/textLink";
 import type { ColorToken } from "../../orvane/foundation/color/tokens";
 import type { defaultTypographyTheme } from "../theme/typography";
 import { useVessraTheme } from "../theme/vessraTheme";
 
+type VessraTextProps = TextProps & { color?: string; ref?: Ref<PlainText> };
+
 type FontStyle = keyof typeof defaultTypographyTheme;
 
 /** A text in one of the theme's font styles. Only `color` changes its colour, and `style` nothing that the font style sets. */
 export function createTextComponent(fontStyle: FontStyle, colorToken: ColorToken) {
-  return ({ color, style, ...props }: TextProps & { color?: string }) => {
+  return ({ color, style, ...props }: VessraTextProps) => {
     const { fonts, colors } = useVessraTheme();
     const textStyle = [style, fonts[fontStyle], { color: color || colors[colorToken] }];
     return <PlainText {...props} {...textLink(props)} style={textStyle} />;

@@ -1,0 +1,2 @@
+export { MainPageHeader } from "./MainPageHeader";
+export { SubPageHeader } from "./SubPageHeader";
