@@ -18,6 +18,9 @@ declare module "react-native" {
     animationTimingFunction?: string;
     animationDirection?: string;
     animationDelay?: string;
+    transitionProperty?: string;
+    transitionDuration?: string;
+    transitionTimingFunction?: string;
     touchAction?: "none" | "pan-x" | "pan-y" | "manipulation";
     overscrollBehavior?: "none" | "contain";
     userSelect?: "none" | "text" | "auto" | "all" | "contain";

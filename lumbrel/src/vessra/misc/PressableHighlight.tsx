@@ -1,4 +1,5 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { keepKeyboardOpen } from "~/platform/keyboard";
 import { useVessraTheme } from "../theme/vessraTheme";
 
 type PressableHighlightProps = Omit<PressableProps, "style" | "children"> & {
@@ -21,6 +22,7 @@ export function PressableHighlight({ children, style, underlayColor, ...props }:
   return (
     <Pressable
       accessibilityRole="button"
+      onMouseDown={keepKeyboardOpen}
       {...props}
       style={({ pressed }) => [
         styles.pressable,
