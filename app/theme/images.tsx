@@ -6,7 +6,7 @@ import { themePicture } from "./themePictures";
 
 const styles = StyleSheet.create({
   acrossTheScreen: { width: "100%", height: 120 },
-  wholeScreen: { ...StyleSheet.absoluteFillObject, width: "100%", height: "100%" },
+  wholeScreen: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%" },
 });
 
 function loginPictures(ground: "login/login_brand_fall_light" | "login/login_brand_fall_dark", isLight: boolean) {
