@@ -2,17 +2,13 @@
  * The design systems' public names in one place, for the app's screens. Each name has one meaning here, also where both
  * systems have a thing of that name. The design systems themselves take their parts directly.
  */
-
-// Small widgets
 export { useHardwareBackPress } from "./interaction/useHardwareBackPress";
-// Text and money
+export { useKeyboard } from "./interaction/useKeyboard";
 export { centsToDollar, formatUsCurrency } from "./money/cents";
 export { ArithmeticOpType, FormattedCurrency } from "./money/FormattedCurrency";
 export { formatCurrency } from "./money/formatting";
-// Artwork
 export { OrvaneIconNames, OrvaneIcons } from "./orvane/foundation/icon";
 export { StyledText } from "./orvane/patterns/styled-text/StyledText";
-// Themes
 export {
   testDarkTheme,
   testLightTheme,
@@ -20,13 +16,25 @@ export {
   testTesmerLightTheme,
 } from "./theme/defaultThemes/defaultThemes";
 export { Provider, ThemeProvider, themeDark, themeLight, useTheme, useThemeImages } from "./theme/theme";
-
-// Avatars and loading
 export { Avatar } from "./vessra/Avatar/Avatar";
 export { AvatarSize, getAvatarSize } from "./vessra/Avatar/AvatarSize";
-// Fields
+export { FooterButtonType } from "./vessra/buttons";
+export { Button } from "./vessra/buttons/Button";
+export { FancyButton } from "./vessra/buttons/FancyButton";
+export { FooterButton } from "./vessra/buttons/FooterButton";
+export { FooterButtonPair } from "./vessra/buttons/FooterButtonPair";
+export { NavigationButton } from "./vessra/buttons/NavigationButton";
+export { SentenceButton } from "./vessra/buttons/SentenceButton";
+export { TextButton } from "./vessra/buttons/TextButton";
+export { Field } from "./vessra/fields/Field";
 export { FieldSeparator } from "./vessra/fields/FieldSeparator";
 export { TextInputField } from "./vessra/fields/TextInputField";
+export { MainPageHeader } from "./vessra/headers/MainPageHeader";
+export { SubPageHeader } from "./vessra/headers/SubPageHeader";
+export { CharInput } from "./vessra/inputs/CharInput";
+export { PickerInputField } from "./vessra/inputs/PickerInputField";
+export { SegmentedControl } from "./vessra/inputs/SegmentedControl";
+export { Switch } from "./vessra/inputs/Switch";
 export { TextInputMask } from "./vessra/inputs/TextInputMask";
 export { LoadingIndicator } from "./vessra/LoadingIndicator/LoadingIndicator";
 export { NavArrow } from "./vessra/misc/NavArrow";
