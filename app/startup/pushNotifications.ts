@@ -7,7 +7,7 @@ import { APM } from "../core/APM";
 import { gql } from "../core/graphql/gql";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
-export const ADD_DEVICE_MUTATION = gql<"AddDeviceMutation">`
+export const ADD_DEVICE = gql<"AddDeviceMutation">`
   mutation AddDeviceMutation($input: AddDeviceInput!) {
     addDevice(input: $input) {
       user {
@@ -35,7 +35,7 @@ async function registerDevice(userId: string) {
       clientVersion: Strings.CLIENT_VERSION,
     };
     await getOstrelClient()
-      .mutate({ mutation: ADD_DEVICE_MUTATION, variables: { input }, errorPolicy: "none" })
+      .mutate({ mutation: ADD_DEVICE, variables: { input }, errorPolicy: "none" })
       .catch((error) => APM.log.error("Error registering device with Ostrel", error));
   } catch (error) {
     await APM.log.error("Error getting firebase token to register with Ostrel", error as Error);
