@@ -32,6 +32,7 @@ export function outsideService<Service extends Operations<Service>>() {
   const connection = new Promise<Service>((resolve) => {
     connect = resolve;
   });
+  connection.catch(() => {}); // a service that can't be reached concerns nobody, even when nothing was said to it
   const service = new Proxy({} as Service, {
     get:
       (_, operation: keyof Service & string) =>
