@@ -9,7 +9,7 @@ const requests = vi.fn();
 beforeEach(async () => {
   vi.stubGlobal("fetch", async (url: string) => {
     requests(url);
-    return new Response("bytes", { headers: { "content-type": "image/png" } });
+    return new Response("bytes", { headers: { "content-type": "image/png; charset=binary" } });
   });
   await documentCache.clearAll();
   for (const name of await ls(folders.documents)) await unlink(`${folders.documents}/${name}`);
@@ -26,6 +26,14 @@ test("a document is downloaded once, however its address is signed", async () =>
   expect(requests).toHaveBeenCalledOnce();
   expect(first.type).toBe("image/png");
   expect(await (await read(first.uri)).text()).toBe("bytes");
+});
+
+test("a document on this device needs no download", async () => {
+  expect(await localDocument("/caches/a?b.pdf", "application/pdf")).toEqual({
+    uri: "/caches/a?b.pdf",
+    type: "application/pdf",
+  });
+  expect(requests).not.toHaveBeenCalled();
 });
 
 test("a copy that is gone or a damaged record leads to a new download", async () => {

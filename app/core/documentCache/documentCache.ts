@@ -17,7 +17,7 @@ export const documentCache = new Cache({
   backend: keyValueStore,
 });
 
-export const isRemote = (address: string): boolean => /^https?:\/\//.test(address);
+const isRemote = (address: string): boolean => /^https?:\/\//.test(address);
 
 /** One document has many addresses, which differ by the signature in their query. */
 export const documentKey = (address: string): string => (isRemote(address) ? address.split("?", 1)[0]! : address);
@@ -31,18 +31,26 @@ export function rememberDocument(address: string, source: DocumentSource): Promi
   return documentCache.set(documentKey(address), JSON.stringify(source));
 }
 
-/** The copy on this device, downloaded if there is none yet. Rejects when it can't be had. */
-export async function localDocument(address: string): Promise<DocumentSource> {
+/**
+ * The copy on this device, downloaded if there is none yet. Rejects when it can't be had. A document that needs no
+ * download, a local path or a data address, is its own copy; its type is what the caller knows of it.
+ */
+export async function localDocument(address: string, type = ""): Promise<DocumentSource> {
+  if (!isRemote(address)) return { uri: address, type };
   const key = documentKey(address);
   const known = readSource(await documentCache.get(key).catch(() => undefined));
   if (known && (await exists(known.uri))) return known;
 
   const { path, headers } = await download(address, `${folders.documents}/${downloadName(key)}.tesmer`);
-  const source = { uri: path, type: headers.get("content-type") ?? "" };
+  const source = { uri: path, type: mediaTypeOf(headers) };
   // Without its record the document is only downloaded again.
   await rememberDocument(address, source).catch(() => undefined);
   return source;
 }
+
+/** The bare type: a parameter such as a charset would hide that a document is a PDF. */
+const mediaTypeOf = (headers: Headers) =>
+  /^[^;\s]+/.exec(headers.get("content-type") ?? "")?.[0] ?? "application/octet-stream";
 
 function readSource(record: unknown): DocumentSource | undefined {
   try {
