@@ -9,7 +9,9 @@ import { initFeatureFlags } from "./featureFlags";
 const trackAction = vi.fn(async () => {});
 
 beforeAll(() => {
-  setAPM({ trackAction } as Partial<Monitor> as Monitor);
+  // The page is shared: services that other tests have started may log meanwhile.
+  const log = async () => {};
+  setAPM({ trackAction, log: { debug: log, info: log, warn: log, error: log } } as Partial<Monitor> as Monitor);
   const announced = new Promise<void>((resolve) => {
     const subscription = GlobalEventEmitter.addListener(GlobalEventName.FeatureFlagInitSuccess, () => {
       subscription.remove();
