@@ -5,6 +5,7 @@ declare module "react-native" {
   interface ElementProps {
     /** Becomes data attributes: `someName` is `data-some-name`. */
     dataSet?: { [name: string]: string | undefined };
+    inert?: boolean;
     onMouseDown?(event: { preventDefault(): void }): void;
   }
   interface ViewProps extends ElementProps {}

@@ -8,6 +8,10 @@ export { centsToDollar, formatUsCurrency } from "./money/cents";
 export { ArithmeticOpType, FormattedCurrency } from "./money/FormattedCurrency";
 export { formatCurrency } from "./money/formatting";
 export { OrvaneIconNames, OrvaneIcons } from "./orvane/foundation/icon";
+// Orvane's components
+export { CommonButton } from "./orvane/patterns/common-button/CommonButton";
+export { Divider, DividerVariant } from "./orvane/patterns/divider/Divider";
+export { IconButton, IconButtonVariant } from "./orvane/patterns/icon-button/IconButton";
 export { StyledText } from "./orvane/patterns/styled-text/StyledText";
 export {
   testDarkTheme,
