@@ -6,6 +6,7 @@ declare module "react-native" {
     /** Becomes data attributes: `someName` is `data-some-name`. */
     dataSet?: { [name: string]: string | undefined };
     inert?: boolean;
+    "aria-pressed"?: boolean;
     onMouseDown?(event: { preventDefault(): void }): void;
   }
   interface ViewProps extends ElementProps {}

@@ -17,7 +17,7 @@ const text = {
   textTertiaryInverse: [grey[400], grey[700]],
   textSuccessInverse: [green[200], green[600]],
   textDangerInverse: [red[300], red[600]],
-  textBlack: ink,
+  textBlack: black, // it also dims what lies behind a sheet, which must stand out in the dark theme
   textBlackSoft: grey[860],
   textNeutralStrong: grey[800],
   textNeutral: grey[700],

@@ -1,0 +1,41 @@
+import { delay } from "es-toolkit";
+import { useRef, useState } from "react";
+import { flushSync } from "react-dom";
+import { movingTime } from "~/platform/motion";
+
+export type OverlayPhase = "closed" | "open" | "closing";
+
+/**
+ * Opens and closes something above the screen. Each opening closes once, whoever asks for it, and the promises
+ * settle in any case: at the end of the motion, which takes `duration` milliseconds.
+ */
+export function useOverlay(duration: number) {
+  const [phase, setPhase] = useState<OverlayPhase>("closed");
+  const opening = useRef<{ closing?: Promise<void> }>(undefined);
+
+  async function close(closed: typeof opening.current, report?: () => void) {
+    setPhase("closing");
+    await delay(movingTime(duration));
+    if (opening.current === closed) {
+      opening.current = undefined;
+      flushSync(() => setPhase("closed")); // gone from the screen before anybody hears of it
+    }
+    report?.();
+  }
+
+  return {
+    phase,
+    show(): Promise<void> {
+      opening.current = {};
+      setPhase("open");
+      return delay(movingTime(duration));
+    },
+    /** Only the call that closes has its `report` called. */
+    async hide(report?: () => void): Promise<void> {
+      const current = opening.current;
+      if (!current) return;
+      current.closing ??= close(current, report);
+      await current.closing;
+    },
+  };
+}

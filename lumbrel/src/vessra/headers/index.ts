@@ -1,2 +1,0 @@
-export { MainPageHeader } from "./MainPageHeader";
-export { SubPageHeader } from "./SubPageHeader";

@@ -1,0 +1,96 @@
+import { type PropsWithChildren, type Ref, useImperativeHandle, useState } from "react";
+import { type LayoutChangeEvent, Pressable, StyleSheet, View } from "react-native";
+import { type Edge, SafeAreaView } from "react-native-safe-area-context";
+import { platformVariant } from "~/platform/device";
+import { useHardwareBackPress } from "../../interaction/useHardwareBackPress";
+import { useKeyboard } from "../../interaction/useKeyboard";
+import { SentenceButton } from "../buttons/SentenceButton";
+import { useVessraTheme } from "../theme/vessraTheme";
+import { type OverlayHandle, type RouteOverlayProps, useRouteOverlay } from "./useRouteOverlay";
+
+export type BottomSheetProps = PropsWithChildren<
+  RouteOverlayProps & {
+    /** Without it the sheet is as high as its content. */
+    height?: number;
+    /** The edges of the phone's safe area that the content keeps clear of. */
+    edges?: readonly Edge[];
+    roundTopCorners?: boolean;
+    preventDismissingFromTapOutside?: boolean;
+    doneButton?: boolean;
+    ref?: Ref<OverlayHandle>;
+  }
+>;
+
+/** A panel that slides up from the bottom edge, above the dimmed screen that it belongs to. */
+export function BottomSheet({
+  height,
+  edges,
+  roundTopCorners = true,
+  preventDismissingFromTapOutside,
+  doneButton,
+  children,
+  ref,
+  ...overlay
+}: BottomSheetProps) {
+  const { colors } = useVessraTheme();
+  const keyboard = useKeyboard();
+  const [isMeasured, setMeasured] = useState(false);
+  const { dismiss, moveIn, dim, layerProps } = useRouteOverlay({ ...overlay, openingTime: 250, closingTime: 200 });
+  useImperativeHandle(ref, () => ({ dismiss }));
+  useHardwareBackPress(() => {
+    void dismiss();
+    return true;
+  });
+
+  const isReady = Boolean(height || isMeasured || overlay.hideAnimation);
+  const content = {
+    style: [styles.content, height ? styles.filling : undefined],
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height > 0 && setMeasured(true),
+    children,
+  };
+  return (
+    <View
+      {...layerProps}
+      // Android makes the app smaller by its keyboard; on iOS the keyboard lies over it.
+      style={[styles.layer, { paddingBottom: platformVariant() === "ios" ? keyboard.height : 0 }]}
+    >
+      <Pressable
+        accessibilityLabel="Dismiss"
+        disabled={preventDismissingFromTapOutside}
+        onPress={() => void dismiss()}
+        tabIndex={-1}
+        testID="BottomSheet Overlay"
+        style={[StyleSheet.absoluteFill, dim(isReady)]}
+      />
+      <View
+        testID="BottomSheet Container"
+        style={[
+          styles.panel,
+          { backgroundColor: colors.background, height },
+          roundTopCorners && styles.round,
+          moveIn({ transform: "translateY(100%)" }, { transform: "translateY(0%)" }, isReady),
+        ]}
+      >
+        <View style={styles.done}>
+          {doneButton && <SentenceButton.Action onPress={() => void dismiss()}>Done</SentenceButton.Action>}
+        </View>
+        {edges ? <SafeAreaView edges={edges} {...content} /> : <View {...content} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: "flex-end",
+    overflow: "hidden",
+    outlineWidth: 0,
+    outlineStyle: "solid",
+  },
+  panel: { maxHeight: "95%", overflow: "hidden" },
+  round: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  done: { flexDirection: "row", justifyContent: "flex-end" },
+  content: { flexShrink: 1 },
+  filling: { flexGrow: 1 },
+});
