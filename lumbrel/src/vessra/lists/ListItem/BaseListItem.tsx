@@ -1,0 +1,144 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { platformVariant } from "~/platform/device";
+import { movingTime } from "~/platform/motion";
+import { CheckBoxRound, RoundCheck } from "../../checkbox/CheckBoxRound";
+import { PressableHighlight } from "../../misc/PressableHighlight";
+import { useVessraTheme } from "../../theme/vessraTheme";
+import { ListItemAvatar, type ListItemAvatarProps } from "./ListItemAvatar";
+import { ListItemBadge, type ListItemBadgeProps } from "./ListItemBadge";
+import { ListItemSubtitle, type ListItemSubtitleProps } from "./ListItemSubtitle";
+import { ListItemTitle, type ListItemTitleProps } from "./ListItemTitle";
+import { ListItemValueOrNavArrow, type ListItemValueProps } from "./ListItemValueOrNavArrow";
+import { type AvatarAlignment, NavArrowMode } from "./settings";
+
+export type ListItemProps = Omit<ListItemAvatarProps, "alignment"> &
+  ListItemTitleProps &
+  ListItemSubtitleProps &
+  ListItemBadgeProps &
+  ListItemValueProps & {
+    /** One more text below, over the whole length. */
+    fullLengthSubValue?: ReactNode;
+    avatarAlignment?: AvatarAlignment;
+    /** For a row without an avatar among rows that have one. */
+    avatarRetainMarginIfAbsent?: boolean;
+    /** A tap checks the row instead of pressing it. */
+    multiSelect?: boolean;
+    checked?: boolean;
+    onChecked?(checked: boolean): void;
+    onPress?(): void;
+    onPressColor?: string;
+    handleLongPress?(): void;
+    delayLongPress?: number;
+    hasBackgroundColor?: boolean;
+    style?: StyleProp<ViewStyle>;
+    customTitleStyles?: StyleProp<ViewStyle>;
+    customValueStyles?: StyleProp<ViewStyle>;
+    customFullLengthSubValueStyles?: StyleProp<ViewStyle>;
+    /** Lets the check boxes slide in and out on iOS. */
+    enableAnimation?: boolean;
+  };
+
+const endsWithMark = (mode?: NavArrowMode) =>
+  mode === NavArrowMode.Visible || mode === NavArrowMode.VisibleWithValue || mode === NavArrowMode.Loading;
+
+/** The row that lists are made of. */
+export function BaseListItem(props: ListItemProps) {
+  const { avatar, avatarSize, multiSelect, checked = false, disabled, onPress, testID = "list item" } = props;
+  const { colors } = useVessraTheme();
+  const hasSmallAvatar = avatarSize === 24;
+  const hasAvatarMargin = !!avatar || !!props.avatarRetainMarginIfAbsent;
+  const parts = { ...props, alignment: props.avatarAlignment };
+
+  let titleMargin = 24;
+  if (avatar) titleMargin = hasSmallAvatar ? 16 : 8;
+  if (props.avatarRetainMarginIfAbsent) titleMargin = 8;
+
+  const toggle = () => props.onChecked?.(!checked);
+  return (
+    <PressableHighlight
+      accessibilityRole={multiSelect ? "checkbox" : "button"}
+      accessibilityState={multiSelect ? { checked } : undefined}
+      onPress={onPress && (multiSelect ? toggle : () => onPress())}
+      onLongPress={props.handleLongPress}
+      delayLongPress={props.delayLongPress}
+      disabled={disabled}
+      underlayColor={props.onPressColor}
+      style={[styles.row, props.hasBackgroundColor && { backgroundColor: colors.actionHover }]}
+      testID={testID}
+    >
+      <View style={[styles.mainLine, props.style]}>
+        <CheckBoxSlot isOpen={!!multiSelect} isAnimated={props.enableAnimation ?? true}>
+          {onPress ? (
+            <RoundCheck value={checked} disabled={disabled} />
+          ) : (
+            <CheckBoxRound value={checked} disabled={disabled} onToggle={toggle} />
+          )}
+        </CheckBoxSlot>
+        {!hasSmallAvatar && <ListItemAvatar {...parts} />}
+        <View style={[styles.titles, { marginLeft: titleMargin }, props.customTitleStyles]}>
+          <ListItemTitle {...parts} testID={`${testID} title`} />
+          <View style={styles.subtitleLine}>
+            {hasSmallAvatar && (
+              <View style={styles.smallAvatar}>
+                <ListItemAvatar {...parts} />
+              </View>
+            )}
+            <View style={styles.subtitle}>
+              <ListItemSubtitle {...parts} testID={`${testID} subtitle`} />
+            </View>
+          </View>
+        </View>
+        <ListItemBadge {...parts} />
+        <View style={[styles.values, props.customValueStyles]}>
+          <ListItemValueOrNavArrow {...parts} />
+        </View>
+      </View>
+      {!!props.fullLengthSubValue && (
+        <View
+          style={[
+            styles.fullLength,
+            {
+              marginLeft: hasAvatarMargin ? 8 : 24,
+              marginRight: props.isSelected || endsWithMark(props.navArrowMode) ? 44 : 24,
+            },
+            props.customFullLengthSubValueStyles,
+          ]}
+        >
+          <ListItemSubtitle
+            {...parts}
+            subtitle={props.fullLengthSubValue}
+            subtitleSoft={undefined}
+            caption={undefined}
+            testID={`${testID} full length subtitle`}
+          />
+        </View>
+      )}
+    </PressableHighlight>
+  );
+}
+
+type SlotProps = React.PropsWithChildren<{ isOpen: boolean; isAnimated: boolean }>;
+
+/** The place of the check box, which opens and closes as the list changes its mode. */
+const CheckBoxSlot = ({ isOpen, isAnimated, children }: SlotProps) => {
+  const transitionDuration = `${isAnimated && platformVariant() === "ios" ? movingTime(250) : 0}ms`;
+  return (
+    <View style={[styles.slot, { width: isOpen ? 48 : 0, transitionDuration }]}>
+      {isOpen && <View style={styles.checkBox}>{children}</View>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 14 },
+  mainLine: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  slot: { overflow: "hidden", transitionProperty: "width" },
+  checkBox: { paddingLeft: 24 },
+  titles: { flex: 1, justifyContent: "center" },
+  subtitleLine: { flexDirection: "row", alignItems: "center" },
+  subtitle: { flexShrink: 1 },
+  smallAvatar: { marginLeft: -16, marginRight: 4 },
+  values: { alignSelf: "stretch", justifyContent: "center" },
+  fullLength: { alignItems: "flex-end" },
+});

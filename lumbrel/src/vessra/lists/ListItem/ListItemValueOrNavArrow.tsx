@@ -1,0 +1,91 @@
+import { isValidElement, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { CaretRightIcon } from "../../../orvane/foundation/icon/icons/CaretRightIcon";
+import { LoadingIndicator } from "../../LoadingIndicator/LoadingIndicator";
+import { CheckMarkIcon } from "../../resources/icons/CheckMarkIcon";
+import { Text } from "../../text/Text";
+import { TextOrElement } from "../../text/TextOrElement";
+import { useVessraTheme } from "../../theme/vessraTheme";
+import { NavArrowMode, ValueAlignment } from "./settings";
+
+export type ListItemValueProps = {
+  value?: ReactNode;
+  subValue?: ReactNode;
+  valueAlignment?: ValueAlignment;
+  navArrowMode?: NavArrowMode;
+  isSelected?: boolean;
+  disabled?: boolean;
+};
+
+/** The right end of a row. */
+export function ListItemValueOrNavArrow({
+  navArrowMode = NavArrowMode.Invisible,
+  valueAlignment,
+  isSelected,
+  ...values
+}: ListItemValueProps) {
+  switch (navArrowMode) {
+    case NavArrowMode.Invisible:
+      if (isSelected) {
+        return (
+          <View style={styles.checkMark}>
+            <CheckMarkIcon />
+          </View>
+        );
+      }
+      return (
+        <View style={[styles.value, valueAlignment === ValueAlignment.Top && styles.fill]}>
+          <Values {...values} />
+        </View>
+      );
+    case NavArrowMode.VisibleWithValue:
+      return (
+        <View style={styles.valueWithCaret}>
+          <Values {...values} />
+          <Caret style={styles.caretBesideValue} />
+        </View>
+      );
+    case NavArrowMode.Loading:
+      return <LoadingIndicator size={44} />;
+    default:
+      return <Caret style={[styles.caret, navArrowMode !== NavArrowMode.TopAligned && styles.centred]} />;
+  }
+}
+
+function Values({ value, subValue, disabled }: Pick<ListItemValueProps, "value" | "subValue" | "disabled">) {
+  const { colors } = useVessraTheme();
+  const color = disabled ? colors.neutralSubNeutral : undefined;
+  return (
+    <View style={styles.values}>
+      <View style={disabled && isValidElement(value) && styles.dimmed}>
+        <TextOrElement as={Text.FieldValueMain} color={color}>
+          {value}
+        </TextOrElement>
+      </View>
+      <TextOrElement as={Text.FieldValueSub} color={color}>
+        {subValue}
+      </TextOrElement>
+    </View>
+  );
+}
+
+function Caret({ style }: { style: React.ComponentProps<typeof View>["style"] }) {
+  const { colors } = useVessraTheme();
+  return (
+    <View style={style}>
+      <CaretRightIcon size={20} fill={colors.iconSecondary} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  checkMark: { marginRight: 24, alignSelf: "center" },
+  value: { marginRight: 24 },
+  fill: { flexGrow: 1 },
+  valueWithCaret: { flexDirection: "row", alignItems: "center", flexGrow: 1, paddingRight: 16 },
+  caretBesideValue: { paddingLeft: 8 },
+  caret: { flexGrow: 1, marginRight: 16, paddingLeft: 8, paddingTop: 1 },
+  centred: { justifyContent: "center" },
+  values: { alignItems: "flex-end" },
+  dimmed: { opacity: 0.3 },
+});
