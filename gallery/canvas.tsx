@@ -3,6 +3,7 @@ import { AppRegistry, ScrollView, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { ThemeProvider, themeDark, themeLight } from "~/lumbrel/src/theme/theme";
 import { rootElement } from "~/platform/page";
+import { PortalHost } from "~/platform/portal";
 import { loadStories, type Story } from "./stories";
 
 // One story alone, by the address: /gallery/canvas.html?story=Title--Name&theme=dark. Without a story, their list.
@@ -31,6 +32,7 @@ const Root = ({ children }: { children?: ReactNode }) => (
     <SafeAreaProvider>
       <ThemeProvider theme={theme}>
         <View style={{ flex: 1, backgroundColor: theme.colors.background }}>{children ?? <Canvas />}</View>
+        <PortalHost />
       </ThemeProvider>
     </SafeAreaProvider>
   </StrictMode>

@@ -10,6 +10,8 @@ export { formatCurrency } from "./money/formatting";
 export { OrvaneIconNames, OrvaneIcons } from "./orvane/foundation/icon";
 // Orvane's components
 export { CommonButton } from "./orvane/patterns/common-button/CommonButton";
+export { CriticalAlert, CriticalDecision } from "./orvane/patterns/critical-message/CriticalMessage";
+export { CriticalMessageBase } from "./orvane/patterns/critical-message/CriticalMessageBase";
 export { Divider, DividerVariant } from "./orvane/patterns/divider/Divider";
 export { IconButton, IconButtonVariant } from "./orvane/patterns/icon-button/IconButton";
 export { StyledText } from "./orvane/patterns/styled-text/StyledText";

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type EdgeInsets, SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { PortalHost } from "~/platform/portal";
 import { render } from "~/testing/render";
 import type { Theme } from "../src/theme/Theme";
 import { ThemeProvider, themeLight } from "../src/theme/theme";
@@ -15,6 +16,7 @@ export function renderThemed(element: ReactNode, { theme = themeLight, insets }:
   const themed = (content: ReactNode) => (
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0, ...insets }}>
       <ThemeProvider theme={theme}>{content}</ThemeProvider>
+      <PortalHost />
     </SafeAreaInsetsContext>
   );
   const { rerender, ...rendered } = render(themed(element));

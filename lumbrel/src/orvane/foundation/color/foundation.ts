@@ -47,7 +47,7 @@ const icon = {
 const fill = {
   fillPrimary: [white, grey[870]],
   fillSecondary: [grey[300], grey[800]],
-  fillTertiary: [grey[200], grey[860]],
+  fillTertiary: [grey[100], grey[860]],
   fillAccentPrimary: [orange[100], orange[800]],
   fillAccentSecondary: [orange[500], orange[600]],
   fillAccentTertiary: [orange[50], orange[900]],

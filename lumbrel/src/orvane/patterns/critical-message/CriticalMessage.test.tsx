@@ -1,0 +1,75 @@
+import { createRef } from "react";
+import { afterEach, expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
+import { CriticalAlert, CriticalDecision } from "./CriticalMessage";
+import type { CriticalMessageHandle } from "./CriticalMessageBase";
+
+afterEach(() => setPlatformVariant());
+
+const button = (name: string) => page.getByRole("button", { name });
+const names = () =>
+  page
+    .getByRole("button")
+    .elements()
+    .map((element) => element.textContent);
+
+/** Shows a decision, and notes what it reports and whether it was still on the screen then. */
+async function decide(variant: PlatformVariant) {
+  setPlatformVariant(variant);
+  const heard: string[] = [];
+  const note = (answer: string) => () =>
+    heard.push(`${answer}, ${page.getByTestId("cm-modal").query() ? "shown" : "gone"}`);
+  const message = createRef<CriticalMessageHandle>();
+  renderThemed(<CriticalDecision ref={message} title="Sure?" onConfirm={note("yes")} onDismiss={note("no")} />);
+  await expect.poll(() => message.current).toBeTruthy();
+  message.current?.show();
+  await expect.element(button("Ok")).toBeVisible();
+  return { heard, hide: () => message.current?.hide() };
+}
+
+test.each([
+  { variant: "ios", press: "Ok", expected: ["yes, gone"] },
+  { variant: "ios", press: "Cancel", expected: ["no, gone"] },
+  { variant: "ios", press: undefined, expected: ["no, gone"] },
+  { variant: "android", press: "Ok", expected: ["yes, shown"] },
+  { variant: "android", press: "Cancel", expected: ["no, shown"] },
+  { variant: "android", press: undefined, expected: [] },
+] as const)("on $variant, an end by $press is told once: $expected", async ({ variant, press, expected }) => {
+  const { heard, hide } = await decide(variant);
+  if (press) await button(press).dblClick();
+  hide(); // the screen may end it as well
+  await expect.element(page.getByTestId("cm-modal")).not.toBeInTheDocument();
+  expect(heard).toEqual(expected);
+});
+
+test("a message that its own answer shows again stays", async () => {
+  setPlatformVariant("android");
+  const message = createRef<CriticalMessageHandle>();
+  let answers = 0;
+  const ask = () => message.current?.show();
+  renderThemed(<CriticalAlert ref={message} title="No connection" onConfirm={() => ++answers < 3 && ask()} />);
+  await expect.poll(() => message.current).toBeTruthy();
+  ask();
+  for (let press = 0; press < 3; press += 1) await button("Ok").click();
+  await expect.element(page.getByTestId("cm-modal")).not.toBeInTheDocument();
+  expect(answers).toBe(3);
+});
+
+test.each([
+  { element: <CriticalAlert title="Sure?" confirmButtonLabel="Proceed" />, expected: ["Ok"] },
+  { element: <CriticalAlert title="Sure?" onDismiss={() => {}} />, expected: ["Cancel", "Ok"] },
+  { element: <CriticalDecision title="Sure?" dismissButtonLabel="" />, expected: ["Cancel", "Ok"] },
+  {
+    element: <CriticalDecision title="Sure?" confirmButtonLabel="Try again" dismissButtonLabel="Skip" />,
+    expected: ["Skip", "Try again"],
+  },
+])("the buttons are $expected", async ({ element, expected }) => {
+  const message = createRef<CriticalMessageHandle>();
+  renderThemed({ ...element, props: { ...element.props, ref: message } });
+  await expect.poll(() => message.current).toBeTruthy();
+  message.current?.show();
+  await expect.poll(names).toEqual(expected);
+  expect(page.getByTestId("cm-message").query()).toBeNull();
+});

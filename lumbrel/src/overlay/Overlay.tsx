@@ -1,0 +1,43 @@
+import { useEffect, useRef } from "react";
+import { StyleSheet, View, type ViewProps } from "react-native";
+import { addBackHandler } from "~/platform/backKey";
+import { holdFocus } from "~/platform/focus";
+import { movingTime } from "~/platform/motion";
+import { Portal } from "~/platform/portal";
+import type { OverlayPhase } from "./useOverlay";
+
+type OverlayProps = Omit<ViewProps, "style"> & {
+  /** This and `duration` are those of the `useOverlay` that opens it. */
+  phase: OverlayPhase;
+  duration: number;
+};
+
+/** Fades its content in above the whole app, which can't be reached until the content has faded out. */
+export function Overlay({ phase, duration, ...props }: OverlayProps) {
+  if (phase === "closed") return null;
+  const fade = [phase === "open" ? styles.fadeIn : styles.fadeOut, { animationDuration: `${movingTime(duration)}ms` }];
+  return (
+    <Portal>
+      <Layer {...props} inert={phase === "closing"} style={[styles.layer, fade]} />
+    </Portal>
+  );
+}
+
+function Layer(props: ViewProps) {
+  const layer = useRef<View>(null);
+  useEffect(() => {
+    const releaseFocus = holdFocus(layer.current as unknown as HTMLElement);
+    const removeBackHandler = addBackHandler(() => true); // the key isn't meant for what lies behind
+    return () => {
+      removeBackHandler();
+      releaseFocus();
+    };
+  }, []);
+  return <View role="dialog" aria-modal tabIndex={-1} {...props} ref={layer} />;
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, outlineStyle: "solid", outlineWidth: 0 },
+  fadeIn: { animationKeyframes: { from: { opacity: 0 } } },
+  fadeOut: { opacity: 0, animationKeyframes: { from: { opacity: 1 } } },
+});
