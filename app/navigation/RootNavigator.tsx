@@ -1,7 +1,7 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
-import { AuthScreens } from "~/authentication/navigation/routes";
+import { AuthModals, AuthOverlays, AuthScreens } from "~/authentication/navigation/routes";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { setNavigatorBack } from "~/platform/backKey";
 import { lazyScreen, preloadScreens } from "../core/navigation/lazyScreen";
@@ -25,7 +25,7 @@ function goBackInApp(): boolean {
 
 /** The one stack that every screen of the app hangs from. */
 export function RootNavigator() {
-  const { colors } = useTheme();
+  const cardStyle = { backgroundColor: useTheme().colors.background };
   const { loading, signedIn } = useUserState().userState;
   useLoginFlow();
   useEffect(() => setNavigatorBack(goBackInApp), []);
@@ -42,10 +42,12 @@ export function RootNavigator() {
   return (
     <Stack.Navigator initialRouteName="login" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="tabs" component={TabsNavigation} />
-      <Stack.Group screenOptions={{ presentation: "card", cardStyle: { backgroundColor: colors.background } }}>
+      <Stack.Group screenOptions={{ presentation: "card", cardStyle }}>
         <Stack.Screen name="splashScreen" component={SplashScreen} />
         {screensOf(AuthScreens)}
       </Stack.Group>
+      <Stack.Group screenOptions={{ presentation: "transparentModal" }}>{screensOf(AuthOverlays)}</Stack.Group>
+      <Stack.Group screenOptions={{ presentation: "modal", cardStyle }}>{screensOf(AuthModals)}</Stack.Group>
     </Stack.Navigator>
   );
 }

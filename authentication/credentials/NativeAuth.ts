@@ -65,7 +65,7 @@ class NativeAuthentication {
     });
     if (record) return record.secret;
     await this.clearCreds();
-    throw new TypedError("UNABLE_TO_RETRIEVE_CREDS");
+    throw new TypedError("UNABLE_TO_RETRIEVE_CREDS", "no creds found");
   }
 
   identifyErrors(error: Error): TypedError {

@@ -7,11 +7,15 @@ import { lazyScreen } from "./lazyScreen";
 export type ScreenRoute = {
   name: string;
   component: (props: Route) => ReactNode;
-  options?: StackNavigationOptions;
+  options?: StackNavigationOptions | ((props: Route) => StackNavigationOptions);
 };
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters; its callers know them by its navigation function
-type Load = () => Promise<ComponentType<any>>;
+type Parameters = any;
+
+type Load = () => Promise<ComponentType<Parameters>>;
+
+type Screen = { load: Load; options?: StackNavigationOptions | ((parameters: Parameters) => StackNavigationOptions) };
 
 /**
  * A feature's routes by name. Each screen's code is loaded on demand; it gets the route's parameters as its properties,
@@ -21,14 +25,15 @@ type Load = () => Promise<ComponentType<any>>;
  *       cardOrderScreen: () => import("./CardOrderScreen").then((file) => file.CardOrderScreen),
  *     });
  */
-export function featureScreens(
-  feature: string,
-  screens: { [name: string]: Load | { load: Load; options: StackNavigationOptions } },
-): ScreenRoute[] {
+export function featureScreens(feature: string, screens: { [name: string]: Load | Screen }): ScreenRoute[] {
   const FeatureProvider = createAPMFeatureProvider(feature);
   return Object.entries(screens).map(([name, screen]) => {
-    const { load, options } = typeof screen === "function" ? { load: screen, options: undefined } : screen;
-    return { name, options, component: routeOf(FeatureProvider, lazyScreen(load)) };
+    const { load, options }: Screen = typeof screen === "function" ? { load: screen } : screen;
+    return {
+      name,
+      options: typeof options === "function" ? ({ route }: Route) => options(route.params ?? {}) : options,
+      component: routeOf(FeatureProvider, lazyScreen(load)),
+    };
   });
 }
 

@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from "react";
+import { Animated, Keyboard, StyleSheet, type TextInput, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { validateEmail } from "~/app/core/formatting/validateEmail";
+import { useTheme, useThemeImages } from "~/lumbrel/src/theme/theme";
+import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
+import { Text } from "~/lumbrel/src/vessra/text/Text";
+import { Auth } from "../../Auth";
+import { TypedError } from "../../errors/TypedError";
+import type { AuthState } from "../../machine/vocabulary";
+import { useLoginBoundary } from "../../navigation/boundary";
+import { useLoginNavigation } from "../../navigation/useLoginNavigation";
+import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
+import { LoginButton, ResetPasswordButton, SignUpButton } from "./buttons";
+import { EmailInputField } from "./EmailInputField";
+import { PasswordInputField } from "./PasswordInputField";
+import { useStandOnKeyboard } from "./useStandOnKeyboard";
+
+const loadingStates: AuthState[] = ["loginInProgress", "needsTokenRenewed", "loginAfterPasswordSetInProgress"];
+
+const withoutBlanks = (text: string) => text.replace(/\s/g, "");
+
+/** How often a wrong password may be tried before the screen offers another way in. */
+const triesBeforeHelp = 3;
+
+/** Signs in with an e-mail address and a password. */
+export function SignInForm({ username = "" }: { username?: string }) {
+  const { colors } = useTheme();
+  const { loginBottomEdge } = useThemeImages().login ?? {};
+  const { top } = useSafeAreaInsets();
+  const { value: state, context } = useSignInMachine();
+  const { navToSignUp } = useLoginNavigation();
+  const { showApplyButton } = useLoginBoundary();
+
+  const [email, setEmail] = useState(username);
+  const [emailHelp, setEmailHelp] = useState<string>();
+  const [password, setPassword] = useState("");
+  const [passwordMessage, setPasswordMessage] = useState<string>();
+  const emailInput = useRef<TextInput>(null);
+  const passwordInput = useRef<TextInput>(null);
+  const failures = useRef(0);
+  const lastRow = useStandOnKeyboard(() => {
+    if (!passwordInput.current?.isFocused()) emailInput.current?.focus(); // nobody is interrupted while typing
+  });
+
+  useEffect(() => {
+    if (context.username) setEmail(context.username);
+  }, [context.username]);
+
+  useSignInEvents(({ event }) => {
+    if (event.type !== "ERROR" || !(event.error instanceof TypedError) || event.error.type !== "INCORRECT_CREDS")
+      return;
+    setPasswordMessage("Incorrect username or password");
+    failures.current += 1;
+    if (failures.current < triesBeforeHelp) return;
+    failures.current = 0;
+    Auth.stateMachineService.send({ type: "FAILED_LOGIN_THRICE", email });
+  });
+
+  const isDisabled = context.jailBroken;
+  const canLogIn = !isDisabled && validateEmail(withoutBlanks(email)) && password.trim() !== "";
+
+  function logIn() {
+    if (isDisabled) return;
+    Keyboard.dismiss();
+    Auth.stateMachineService.send({ type: "LOGIN", email: withoutBlanks(email), password });
+  }
+
+  return (
+    <Animated.View style={[styles.form, lastRow.lift]}>
+      <View style={[styles.title, { paddingTop: top + 96 }]}>
+        <View style={styles.edge}>{loginBottomEdge}</View>
+        <Text.TitleHero accessibilityRole="header">Sign in</Text.TitleHero>
+      </View>
+      <View style={[styles.fields, { backgroundColor: colors.background }]}>
+        <EmailInputField
+          ref={emailInput}
+          value={email}
+          onChangeText={setEmail}
+          onFocus={() => setEmailHelp(undefined)}
+          onBlur={() => {
+            const typed = email.trim();
+            if (typed && !validateEmail(typed)) setEmailHelp("Must be a valid email");
+          }}
+          onSubmitEditing={() => passwordInput.current?.focus()}
+          submitBehavior="submit"
+          validationMessage={emailHelp}
+          separatorColor={emailHelp || passwordMessage ? colors.danger : undefined}
+        />
+        <PasswordInputField
+          ref={passwordInput}
+          value={password}
+          onChangeText={setPassword}
+          onFocus={() => setPasswordMessage(undefined)}
+          onSubmitEditing={logIn}
+          validationMessage={passwordMessage}
+        />
+        <View style={styles.action}>
+          {loadingStates.includes(state) ? (
+            <LoadingIndicator size="small" />
+          ) : (
+            <LoginButton disabled={!canLogIn} onPress={logIn} />
+          )}
+        </View>
+        <View ref={lastRow.ref} onLayout={lastRow.onLayout} style={styles.action}>
+          <ResetPasswordButton email={email} disabled={isDisabled} onPress={() => setPassword("")} />
+        </View>
+        {showApplyButton && !isDisabled && <SignUpButton onPress={navToSignUp} />}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  title: { paddingHorizontal: 24, paddingBottom: 16 },
+  edge: { position: "absolute", left: 0, right: 0, bottom: 0, zIndex: -1 },
+  fields: { flex: 1 },
+  action: { alignItems: "center", minHeight: 44, marginTop: 16 },
+});

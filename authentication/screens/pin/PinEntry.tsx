@@ -1,0 +1,112 @@
+import { useEffect, useRef } from "react";
+import { Image, StyleSheet, TextInput, View } from "react-native";
+import { useNavigationComponentDidAppear } from "~/app/core/screenHooks/screenFocus";
+import { useAppState } from "~/app/core/screenHooks/useAppState";
+import { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
+import { useThemeImages } from "~/lumbrel/src/theme/theme";
+import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
+import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
+import { Pin } from "~/lumbrel/src/vessra/inputs/Pin";
+import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
+import { Text } from "~/lumbrel/src/vessra/text/Text";
+import { pinLength } from "./usePinInput";
+
+type PinEntryProps = {
+  titleText: string;
+  /** Under the dots: a button with `onSubtextPress`, a note without. */
+  subtext?: string;
+  onSubtextPress?(): void;
+  pinValue: string;
+  activeDots: number;
+  onChangePin(digits: string): void;
+  checkingPinIndicator?: boolean;
+  pinConfirmFailed?: boolean;
+  onFailureShakeCompletion?(): void;
+  hideBackPress?: boolean;
+  navBack?(): void;
+  showBackgroundImage?: boolean;
+  keyboardDisabled?: boolean;
+};
+
+/** Takes a PIN from the phone's keyboard and shows no more of it than its length. */
+export function PinEntry({
+  titleText,
+  subtext,
+  onSubtextPress,
+  pinValue,
+  activeDots,
+  onChangePin,
+  checkingPinIndicator,
+  pinConfirmFailed,
+  onFailureShakeCompletion,
+  hideBackPress,
+  navBack,
+  showBackgroundImage,
+  keyboardDisabled,
+}: PinEntryProps) {
+  const background = useThemeImages().login?.pinEntryBackground;
+  const keyboard = useKeyboard();
+  const { appState } = useAppState();
+  const input = useRef<TextInput>(null);
+
+  function openKeyboard() {
+    if (!keyboardDisabled) input.current?.focus();
+  }
+  useNavigationComponentDidAppear(openKeyboard);
+  useEffect(openKeyboard, [keyboardDisabled, appState]);
+
+  return (
+    <View style={[styles.screen, { paddingBottom: keyboard.height }]}>
+      {showBackgroundImage && background && <Image source={background} resizeMode="cover" style={styles.background} />}
+      {!hideBackPress && <SubPageHeader navigationDismiss={navBack} />}
+      <View style={styles.middle}>
+        <Text.Title accessibilityRole="header">{titleText}</Text.Title>
+        <View style={styles.entry}>
+          {checkingPinIndicator ? (
+            <LoadingIndicator />
+          ) : (
+            <Pin
+              length={pinLength}
+              activeDots={activeDots}
+              pinConfirmFailed={pinConfirmFailed}
+              onFailureShakeCompletion={onFailureShakeCompletion}
+            />
+          )}
+          {/* Unseen over the dots, since a browser opens the keyboard for a tap on the input alone. */}
+          <TextInput
+            ref={input}
+            accessibilityLabel={titleText}
+            autoComplete="one-time-code" // or the browser offers to store the PIN as a password
+            caretHidden
+            keyboardType="number-pad"
+            onChangeText={(text) => onChangePin(text.replace(/\D/g, ""))}
+            secureTextEntry
+            style={[StyleSheet.absoluteFill, styles.input]}
+            submitBehavior="submit"
+            value={pinValue}
+          />
+        </View>
+        <View style={styles.subtext}>
+          {!!subtext && onSubtextPress && (
+            <SentenceButton.Action onPress={onSubtextPress}>{subtext}</SentenceButton.Action>
+          )}
+          {!!subtext && !onSubtextPress && (
+            <Text.BodyStandard accessibilityLiveRegion="assertive" style={styles.note}>
+              {subtext}
+            </Text.BodyStandard>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  background: { height: 206 },
+  middle: { flex: 1, alignItems: "center", justifyContent: "center" },
+  entry: { width: 200, height: 60, marginTop: 16, justifyContent: "center" },
+  input: { fontSize: 16, opacity: 0 },
+  subtext: { minHeight: 56, justifyContent: "center" },
+  note: { paddingHorizontal: 24, textAlign: "center" },
+});

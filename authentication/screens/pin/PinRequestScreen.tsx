@@ -1,0 +1,104 @@
+import { delay } from "es-toolkit";
+import { useFeatureAPM } from "~/app/core/APMProvider";
+import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
+import { exitApp } from "~/platform/backKey";
+import { Auth } from "../../Auth";
+import { decryptData, getKey } from "../../credentials/pinCredential";
+import { showAlert } from "../../errors/alerts";
+import { getErrorMessage } from "../../errors/errorText";
+import { handleAuthErrors } from "../../errors/handleAuthErrors";
+import { TypedError } from "../../errors/TypedError";
+import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
+import { useLoginNavigation } from "../../navigation/useLoginNavigation";
+import { useSignInEvents } from "../../useSignInMachine";
+import { PinEntry } from "./PinEntry";
+import { storedRecord } from "./storedRecord";
+import { pinLength, usePinInput } from "./usePinInput";
+import { usePinTries } from "./usePinTries";
+
+const noCredential = "no creds found";
+
+/** How a wrong PIN shows itself, or that there is nothing left for a right one to open. */
+const refusals = ["Decrypt failed", noCredential];
+
+const allowedTries = 3;
+
+type PinRequestScreenProps = {
+  /** Another method is to take the PIN's place, so the person is signed in and may go back. */
+  dontShowForgotPIN?: boolean;
+  /** The app is locked. */
+  disableHardwareBackButton?: boolean;
+};
+
+const logOut = () => Auth.stateMachineService.send({ type: "LOG_OUT" });
+
+/** Opens the stored credential with its PIN. */
+export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBackButton }: PinRequestScreenProps) {
+  const { goBack } = useLoginNavigation();
+  const { APM } = useFeatureAPM();
+  const tries = usePinTries();
+  const { pin, check, refuse, clear, entry } = usePinInput(unlock);
+
+  useAuthStateBackNav(dontShowForgotPIN);
+  useHardwareBackPress(() => {
+    if (disableHardwareBackButton) exitApp();
+    return !!disableHardwareBackButton;
+  });
+  useSignInEvents(({ event }) => {
+    if (event.type === "ERROR") clear();
+  });
+
+  function change(digits: string) {
+    // Taking back the third digit counts as well; so does a PIN that was pasted whole.
+    if (pin.length >= pinLength - 1 || digits.length >= pinLength) tries.add();
+    entry.onChangePin(digits);
+  }
+
+  async function unlock(typed: string) {
+    check();
+    const machine = Auth.stateMachineService;
+    try {
+      const record = await storedRecord();
+      await delay(100); // long enough for the indicator to be seen
+      const refreshToken = await decryptData(JSON.parse(record), await getKey(typed));
+      tries.forget();
+      machine.send({ type: "PIN_SUCCEEDED", refreshToken });
+    } catch (error) {
+      if (refusals.includes(getErrorMessage(error))) refuseCredential(getErrorMessage(error));
+      else reportFailure(error);
+    }
+  }
+
+  function refuseCredential(reason: string) {
+    refuse();
+    if (tries.count.current >= allowedTries) {
+      logOut();
+    } else if (reason === noCredential) {
+      const message = "You will be logged out. To reset your PIN log back in.";
+      showAlert("Security check", message, [{ text: "Ok", style: "default", onPress: logOut }]);
+    }
+  }
+
+  function reportFailure(error: unknown) {
+    const { state, send } = Auth.stateMachineService;
+    APM.log.error("Pin Request: Unable to decrypt credentials.", { error, errorMessage: getErrorMessage(error) });
+    const failure = new TypedError("PIN_ERROR", "Unable to decrypt credentials. Please try again.");
+    handleAuthErrors(failure, state.context, (event) => {
+      send(event);
+      clear();
+    });
+  }
+
+  return (
+    <PinEntry
+      {...entry}
+      onChangePin={change}
+      titleText="Enter PIN"
+      hideBackPress={!dontShowForgotPIN}
+      navBack={goBack}
+      showBackgroundImage={!dontShowForgotPIN}
+      subtext={dontShowForgotPIN ? undefined : "Forgot PIN?"}
+      onSubtextPress={logOut}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useEffect, useState } from "react";
+import { keyValueStore } from "~/platform/keyValueStore";
+import { PIN_TRIES_KEY } from "../../credentials/pinCredential";
+import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
+import { useLoginNavigation } from "../../navigation/useLoginNavigation";
+import { useSignInMachine } from "../../useSignInMachine";
+import { PinEntry } from "./PinEntry";
+import { refusalOf } from "./pinRules";
+import { usePinInput } from "./usePinInput";
+import { useTimeoutInFront } from "./useTimeoutInFront";
+
+/** Takes a new PIN, unless it is too easy to guess. */
+export function PinSetScreen() {
+  const { goBack, navToPinConfirm } = useLoginNavigation();
+  const { value: state } = useSignInMachine();
+  const [refusal, setRefusal] = useState<string>();
+  const { pin, phase, check, refuse, clear, entry } = usePinInput((typed) => {
+    const reason = refusalOf(typed);
+    setRefusal(reason);
+    if (reason) refuse();
+  });
+  // The screen closes while the machine stores a changed credential, which isn't a way back.
+  useAuthStateBackNav(state !== "setupNewSecondaryAuthInProgress");
+
+  useEffect(() => {
+    keyValueStore.removeItem(PIN_TRIES_KEY).catch(() => {}); // a new PIN has all its tries
+  }, []);
+
+  useTimeoutInFront(() => setRefusal(undefined), refusal ? 1000 : null);
+  useTimeoutInFront(check, phase === "complete" ? 100 : null);
+  useTimeoutInFront(
+    () => {
+      navToPinConfirm({ pinToConfirm: pin });
+      clear();
+    },
+    phase === "checking" ? 300 : null,
+  );
+
+  return <PinEntry {...entry} titleText="Choose 4-digit PIN" subtext={refusal} navBack={goBack} />;
+}

@@ -1,0 +1,108 @@
+import { expect, test } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { openSignInScreens } from "../testing/openSignInScreens";
+
+const button = (name: string) => page.getByRole("button", { name, exact: true });
+const field = (name: string) => page.getByLabelText(name, { exact: true });
+const shown = (text: string) => expect.element(page.getByText(text)).toBeVisible();
+
+async function logIn(email = "member@corvena.test", password = "corvena-demo") {
+  await field("Email").fill(email);
+  await field("Password").fill(password);
+  await button("Log In").click();
+}
+
+/** Types into whatever has the focus, as a person with the keyboard open does. */
+async function enterPin(title: string, pin: string) {
+  await expect.element(field(title)).toHaveFocus();
+  await userEvent.keyboard(pin);
+}
+
+async function logInWithPin(pin: string) {
+  const phone = await openSignInScreens();
+  await logIn();
+  await page.getByText("Create a PIN").click();
+  await enterPin("Choose 4-digit PIN", pin);
+  await enterPin("Re-enter your PIN", pin);
+  await phone.until("loadingApp");
+  return phone;
+}
+
+test("somebody logs in, and unlocks the app with the new PIN from then on", async () => {
+  const phone = await logInWithPin("1379");
+  await phone.reopen();
+  await enterPin("Enter PIN", "1379");
+  await phone.until("loadingApp");
+});
+
+test("only a valid address and a password can be sent, and blanks in the address are left out", async () => {
+  const phone = await openSignInScreens();
+  await field("Email").fill("member@corvena");
+  await field("Password").fill("corvena-demo");
+  await expect.element(button("Log In")).toBeDisabled();
+  await shown("Must be a valid email");
+  await field("Email").fill("member @corvena.test");
+  await field("Password").fill("  ");
+  await expect.element(button("Log In")).toBeDisabled();
+  await field("Password").fill("corvena-demo");
+  await button("Log In").click();
+  await shown("Sign in options");
+  await button("Cancel").click();
+  await phone.until("loggedOut");
+  await expect.element(field("Email")).toHaveValue("member@corvena.test");
+});
+
+test("after the third wrong password, whatever failed between, the way to a new one opens", async () => {
+  const phone = await openSignInScreens();
+  for (const [email, password] of [
+    ["member@corvena.test", "wrong"],
+    ["blocked@corvena.test", "wrong"],
+    ["member@corvena.test", "wrong"],
+  ]) {
+    await logIn(email, password);
+    await phone.until("loggedOut");
+  }
+  await shown("Incorrect username or password");
+  await expect.element(field("Password")).toHaveValue("wrong");
+  await logIn("member@corvena.test", "wrong");
+  await phone.until("forgotPassword");
+});
+
+test("a PIN must be hard to guess and typed twice alike", async () => {
+  const phone = await openSignInScreens();
+  await logIn();
+  await page.getByText("Create a PIN").click();
+  await enterPin("Choose 4-digit PIN", "4567");
+  await shown("Cannot use sequential numbers");
+  await expect.element(field("Choose 4-digit PIN")).toHaveValue("");
+  await enterPin("Choose 4-digit PIN", "1379");
+  await enterPin("Re-enter your PIN", "1378");
+  await shown("PIN does not match");
+  await enterPin("Choose 4-digit PIN", "2468");
+  await enterPin("Re-enter your PIN", "2468");
+  await phone.until("loadingApp");
+});
+
+test("the third wrong PIN logs out, though the app was closed in between and one PIN was pasted", async () => {
+  const phone = await logInWithPin("1379");
+  await phone.reopen();
+  await enterPin("Enter PIN", "1111");
+  await expect.element(field("Enter PIN")).toHaveValue("");
+  await field("Enter PIN").fill("2222");
+  await expect.element(field("Enter PIN")).toHaveValue("");
+  await phone.reopen();
+  await enterPin("Enter PIN", "3333");
+  await phone.until("loggedOut");
+  await expect.element(field("Email")).toBeVisible();
+});
+
+test("nothing but the PIN leads past the lock", async () => {
+  const phone = await logInWithPin("1379");
+  await phone.send({ type: "APP_LOADED" }, "loggedIn");
+  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
+  await expect.element(field("Enter PIN")).toHaveFocus();
+  await userEvent.keyboard("{Escape}"); // as the phone's back key
+  await enterPin("Enter PIN", "1379");
+  await phone.until("loggedIn");
+  await expect.element(field("Enter PIN")).not.toBeInTheDocument();
+});

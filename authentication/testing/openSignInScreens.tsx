@@ -1,0 +1,38 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { expect, vi } from "vitest";
+import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { RootNavigator } from "~/app/navigation/RootNavigator";
+import { CorvenaThemeProvider } from "~/app/theme/CorvenaThemeProvider";
+import { render } from "~/testing/render";
+import { openPhone } from "./openPhone";
+
+async function drawScreens() {
+  const screens = render(
+    <CorvenaThemeProvider>
+      <SafeAreaProvider>
+        <NavigationContainer ref={navigationRef}>
+          <RootNavigator />
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </CorvenaThemeProvider>,
+  );
+  await vi.waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  return screens;
+}
+
+/** Such a phone with the app's screens, on which nobody is signed in yet. */
+export async function openSignInScreens() {
+  const phone = await openPhone();
+  let screens = await drawScreens();
+  return Object.assign(phone, {
+    /** As if somebody closed the app, and opened it to unlock the stored session. */
+    async reopen() {
+      screens.unmount();
+      phone.startIn();
+      screens = await drawScreens();
+      await phone.until("checkForDynamicLinks");
+      await phone.send({ type: "NO_AUTH_LINKS_FOUND" }, "needsSecondaryAuth");
+    },
+  });
+}
