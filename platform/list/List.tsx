@@ -9,7 +9,15 @@ import {
   useMemo,
   useRef,
 } from "react";
-import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  Keyboard,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { PullToRefresh } from "./PullToRefresh";
 import { useVisibleRows } from "./useVisibleRows";
 
@@ -40,7 +48,10 @@ export type ListProps<Item> = {
   ListEmptyComponent?: Slot;
   contentContainerStyle?: StyleProp<ViewStyle>;
   ref?: Ref<ListHandle>;
-} & Pick<ScrollViewProps, "style" | "testID" | "onScroll" | "keyboardShouldPersistTaps">;
+} & Pick<
+  ScrollViewProps,
+  "style" | "testID" | "onScroll" | "scrollEnabled" | "keyboardShouldPersistTaps" | "keyboardDismissMode"
+>;
 
 /**
  * The app's one list. However long it is, only the rows near the screen exist;
@@ -49,6 +60,7 @@ export type ListProps<Item> = {
 export function List<Item>(props: ListProps<Item>) {
   const { data, keyExtractor, isSticky, renderItem } = props;
   const scrollView = useRef<ScrollView>(null);
+  const isTouched = useRef(false);
   const keys = useMemo(() => data.map(keyExtractor), [data, keyExtractor]);
   const { heights, observeRow, first, last, moveViewport, offsetOfRow } = useVisibleRows({
     keys,
@@ -91,11 +103,20 @@ export function List<Item>(props: ListProps<Item>) {
         testID={props.testID}
         style={styles.fill}
         contentContainerStyle={props.contentContainerStyle}
+        scrollEnabled={props.scrollEnabled}
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => moveViewport({ height: nativeEvent.layout.height })}
+        onTouchStart={() => {
+          isTouched.current = true;
+        }}
+        onTouchEnd={() => {
+          isTouched.current = false;
+        }}
         onScroll={(event) => {
           moveViewport({ offset: event.nativeEvent.contentOffset.y });
+          // The page also scrolls by itself, to make room for the keyboard that has just opened.
+          if (isTouched.current && props.keyboardDismissMode === "on-drag") Keyboard.dismiss();
           props.onScroll?.(event);
         }}
       >

@@ -1,0 +1,42 @@
+import { memo, type ReactNode } from "react";
+import { View } from "react-native";
+import { FieldSeparator } from "../fields/FieldSeparator";
+import { Text } from "../text/Text";
+import { createVessraThemedStyles } from "../theme/vessraTheme";
+
+type SectionHeaderProps = { label?: string; rightContent?: ReactNode; useVessraStyle?: boolean };
+
+/** The heading of a list's section: above a line, or as a band of its own with `useVessraStyle`. */
+export const SectionHeader = memo(function SectionHeader({ label, rightContent, useVessraStyle }: SectionHeaderProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.ground}>
+      <View style={[styles.row, useVessraStyle ? styles.band : styles.plain]}>
+        <Text.ListHeader
+          accessibilityRole="header"
+          numberOfLines={1}
+          style={[styles.label, !useVessraStyle && styles.plainLabel]}
+          testID={label?.toLowerCase()}
+        >
+          {label}
+        </Text.ListHeader>
+        {rightContent}
+      </View>
+      {!useVessraStyle && <FieldSeparator />}
+    </View>
+  );
+});
+
+const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
+  ground: { backgroundColor: colors.background },
+  row: { flexDirection: "row", justifyContent: "space-between" },
+  plain: { height: 40, alignItems: "flex-end", paddingTop: 10, paddingLeft: 24 },
+  band: {
+    height: 32,
+    alignItems: "center",
+    paddingHorizontal: spacing.defaultMargin,
+    backgroundColor: colors.alternateBackground,
+  },
+  label: { flexShrink: 1 },
+  plainLabel: { paddingBottom: 8 },
+}));
