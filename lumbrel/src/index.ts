@@ -71,6 +71,8 @@ export { BottomSheet } from "./vessra/modals/BottomSheet";
 export { BottomSheetSelectList } from "./vessra/modals/BottomSheetSelectList";
 export { ButtonBottomSheet } from "./vessra/modals/ButtonBottomSheet";
 export { InterruptDialog } from "./vessra/modals/InterruptDialog";
+export { Toast, ToastType } from "./vessra/modals/Toast";
+export { ProgressBar } from "./vessra/progress-bar/ProgressBar";
 export { TesmerCardPattern } from "./vessra/resources/card-patterns/TesmerCardPattern";
 export { ExpandCollapseArrowIcon } from "./vessra/resources/icons/ExpandCollapseArrowIcon";
 export { ExpandCollapseIcon } from "./vessra/resources/icons/ExpandCollapseIcon";
@@ -92,3 +94,4 @@ export {
   vessraThemeDark,
   vessraThemeLight,
 } from "./vessra/theme/vessraTheme";
+export { ZeroState } from "./vessra/zeroStates/ZeroState";
