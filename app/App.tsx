@@ -5,12 +5,16 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AuthClientProvider } from "~/authentication/client/AuthClientProvider";
 import { authClient } from "~/authentication/client/CorvenaAuthClient";
 import { getOstrelClient } from "~/authentication/graphql/client";
+import { PortalHost } from "~/platform/portal";
 import { hideSplash } from "~/platform/splash";
 import { configureZathen } from "./configuration/configureZathen";
 import { configuration, urls } from "./configuration/environment";
 import { setStrings } from "./configuration/registries";
 import { APMAppProvider } from "./core/APMProvider";
+import { CompanySwitcher } from "./core/companySwitcher/CompanySwitcher";
+import { AppStatusBar } from "./core/headers/AppStatusBar";
 import { navigationRef } from "./core/navigation/navigationRef";
+import { ShareUtils } from "./core/sharedIn/ShareUtils";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { GlobalEventEmitter, GlobalEventName } from "./events";
 import { RootNavigator } from "./navigation/RootNavigator";
@@ -20,6 +24,8 @@ import { CorvenaThemeProvider } from "./theme/CorvenaThemeProvider";
 
 setStrings(configuration, urls);
 configureZathen();
+// What was shared into the app has been dealt with in the company that is left.
+CompanySwitcher.init({ onResetCompanyContextWithAuth: () => ShareUtils.saveSkipShareSheetFlag("true") });
 
 /** The screens paint their own backgrounds. */
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
@@ -44,9 +50,11 @@ const ReadyApp = () => (
     <SafeAreaProvider>
       <ApolloProvider client={getOstrelClient()}>
         <AuthClientProvider client={authClient}>
+          <AppStatusBar />
           <NavigationContainer ref={navigationRef} theme={navigationTheme} onReady={onNavigationReady}>
             <GestureHandlerRootView style={{ flex: 1 }}>
               <RootNavigator />
+              <PortalHost />
             </GestureHandlerRootView>
           </NavigationContainer>
         </AuthClientProvider>

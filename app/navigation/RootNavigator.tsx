@@ -6,6 +6,7 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { setNavigatorBack } from "~/platform/backKey";
 import { lazyScreen, preloadScreens } from "../core/navigation/lazyScreen";
 import { navigationRef } from "../core/navigation/navigationRef";
+import { CoreOverlays } from "../core/navigation/routes";
 import type { ScreenRoute } from "../core/navigation/screens";
 import { useUserState } from "../user/useUserState";
 import { SplashScreen } from "./SplashScreen";
@@ -14,6 +15,9 @@ import { useLoginFlow } from "./useLoginFlow";
 const Stack = createStackNavigator<ParamListBase>();
 
 const TabsNavigation = lazyScreen(() => import("../tabs/TabsNavigation").then((file) => file.TabsNavigation));
+
+/** Dialogs and sheets come and go by their own movement, over the screen that they belong to. */
+const overlay = { presentation: "transparentModal", animation: "none", gestureEnabled: false } as const;
 
 const screensOf = (routes: ScreenRoute[]) => routes.map((route) => <Stack.Screen key={route.name} {...route} />);
 
@@ -46,7 +50,7 @@ export function RootNavigator() {
         <Stack.Screen name="splashScreen" component={SplashScreen} />
         {screensOf(AuthScreens)}
       </Stack.Group>
-      <Stack.Group screenOptions={{ presentation: "transparentModal" }}>{screensOf(AuthOverlays)}</Stack.Group>
+      <Stack.Group screenOptions={overlay}>{screensOf([...AuthOverlays, ...CoreOverlays])}</Stack.Group>
       <Stack.Group screenOptions={{ presentation: "modal", cardStyle }}>{screensOf(AuthModals)}</Stack.Group>
     </Stack.Navigator>
   );

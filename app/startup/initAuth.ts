@@ -1,5 +1,7 @@
 import { Auth } from "~/authentication/Auth";
+import { setShowAlert } from "~/authentication/errors/alerts";
 import { onAppStateChange } from "~/platform/appState";
+import { CorvenaAlert } from "../core/alertDialog/CorvenaAlert";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
 /** A session that was renewed longer ago is locked when the app comes back to the foreground. */
@@ -18,6 +20,7 @@ export function checkAuthTimeout() {
 /** Connects the sign-in machine with the global events, and starts it. */
 export function initAuth() {
   const machine = Auth.stateMachineService;
+  setShowAlert(CorvenaAlert);
   machine.onTransition(({ value }) => GlobalEventEmitter.emit(`auth/${value}`));
   GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, () => machine.send({ type: "APP_LOADED" }));
   GlobalEventEmitter.addListener(GlobalEventName.UserDataFailure, (error) => machine.send({ type: "ERROR", error }));

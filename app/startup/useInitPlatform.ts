@@ -8,6 +8,7 @@ import { initCustomerSupport } from "./customerSupport";
 import { initFeatureFlags } from "./featureFlags";
 import { initApolloClient } from "./initApolloClient";
 import { initAuth } from "./initAuth";
+import { initBadgeHandler } from "./initBadgeHandler";
 import { initPersistence } from "./initPersistence";
 import { initProductAnalytics } from "./productAnalytics";
 import { initPushNotifications } from "./pushNotifications";
@@ -18,6 +19,7 @@ const steps = [
   initTelemetry,
   initAuth,
   initApolloClient,
+  initBadgeHandler,
   initCrashReporting,
   initCodePush,
   initCustomerSupport,

@@ -1,12 +1,10 @@
-import { type PropsWithChildren, useEffect } from "react";
+import type { PropsWithChildren } from "react";
 import { useColorScheme } from "react-native";
 import { ThemeProvider } from "~/lumbrel/src/theme/theme";
-import { setStatusBar } from "~/platform/statusBar";
 import { Themes } from "../configuration/themes";
 
 /** Shows the app light or dark, as the phone is set. */
 export function CorvenaThemeProvider({ children }: PropsWithChildren) {
   const theme = useColorScheme() === "dark" ? Themes.darkTheme : Themes.lightTheme;
-  useEffect(() => setStatusBar(theme.colors.background, theme.mode), [theme]);
   return <ThemeProvider theme={theme}>{children}</ThemeProvider>;
 }

@@ -1,4 +1,4 @@
-import type { ComponentType } from "react";
+import type { ReactElement } from "react";
 import { APM } from "~/app/core/APM";
 import { platformVariant } from "~/platform/device";
 import type { AuthContext } from "../machine/context";
@@ -13,7 +13,7 @@ export type ShowToast = (toast: { text: string }) => void;
 /** An error without a title shows nothing: the machine, and through it the screen, is told at once. */
 type Reaction = {
   title?: string;
-  message?: string | ComponentType;
+  message?: string | (() => ReactElement);
   /** What the machine is told; `ERROR` otherwise. */
   event?: "LOG_OUT" | "RETRY" | "UNSECURE_DEVICE";
 };

@@ -2,7 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { networkState } from "~/platform/networkState";
 import { setupOCR } from "~/platform/textExtraction/textExtraction";
 import { APM } from "../APM";
-import { TrackDocumentUploadEvents } from "../analytics/documentUploadEvents";
+import { TrackDocumentUploadEvents } from "../analytics/events";
 import { Tracename } from "../appEnums";
 import { rememberDocument } from "../documentCache/documentCache";
 import { FilePicker } from "../filePicker/FilePicker";

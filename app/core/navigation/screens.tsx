@@ -13,9 +13,14 @@ export type ScreenRoute = {
 // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters; its callers know them by its navigation function
 type Parameters = any;
 
-type Load = () => Promise<ComponentType<Parameters>>;
+type Component = ComponentType<Parameters>;
+type Load = () => Promise<Component>;
+type Options = StackNavigationOptions | ((parameters: Parameters) => StackNavigationOptions);
 
-type Screen = { load: Load; options?: StackNavigationOptions | ((parameters: Parameters) => StackNavigationOptions) };
+type Screen =
+  | { load: Load; options?: Options }
+  /** One that must be there when nothing can be loaded, such as the word of a lost connection. */
+  | { Component: Component; options?: Options };
 
 /**
  * A feature's routes by name. Each screen's code is loaded on demand; it gets the route's parameters as its properties,
@@ -27,12 +32,13 @@ type Screen = { load: Load; options?: StackNavigationOptions | ((parameters: Par
  */
 export function featureScreens(feature: string, screens: { [name: string]: Load | Screen }): ScreenRoute[] {
   const FeatureProvider = createAPMFeatureProvider(feature);
-  return Object.entries(screens).map(([name, screen]) => {
-    const { load, options }: Screen = typeof screen === "function" ? { load: screen } : screen;
+  return Object.entries(screens).map(([name, source]) => {
+    const screen: Screen = typeof source === "function" ? { load: source } : source;
+    const { options } = screen;
     return {
       name,
       options: typeof options === "function" ? ({ route }: Route) => options(route.params ?? {}) : options,
-      component: routeOf(FeatureProvider, lazyScreen(load)),
+      component: routeOf(FeatureProvider, "load" in screen ? lazyScreen(screen.load) : screen.Component),
     };
   });
 }

@@ -1,0 +1,16 @@
+export const isDefined = <Value>(value: Value): value is NonNullable<Value> => value !== null && value !== undefined;
+
+/** A colour such as "#2100A4", as transparent as `alpha` says. */
+export function hexToRGBA(color: string, alpha: number): string {
+  const [red, green, blue] = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
+  return `rgba(${red},${green},${blue},${alpha})`;
+}
+
+const validationPrefix = "GraphQL error: Validation Error: ";
+
+/** What the backend found wrong with an input, in words for the person who made it. Nothing for any other failure. */
+export const validationErrorMessage = (message: string): string | undefined =>
+  message.includes(validationPrefix) ? message.replace(validationPrefix, "").trim() : undefined;
+
+/** Catches slips of the finger; whether an address exists, only a message to it can tell. */
+export const validateEmail = (text: string): boolean => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);

@@ -1,0 +1,52 @@
+import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
+
+interface GraphQLErrorAnswer {
+  message: string;
+  extensions?: Record<string, unknown>;
+}
+
+/** Why no usable answer came. `result` is what the server sent with a failing status. */
+interface NetworkError extends Error {
+  statusCode?: number;
+  result?: { message?: string };
+}
+
+function bodyOf(error: unknown): { message?: string } | undefined {
+  if (!ServerError.is(error)) return undefined;
+  try {
+    return JSON.parse(error.bodyText) ?? undefined;
+  } catch {
+    return undefined; // a page of some proxy
+  }
+}
+
+/** A failed query or mutation as every screen sees it, whichever GraphQL client runs it. */
+export class RequestError extends Error {
+  override readonly name = "RequestError";
+
+  private constructor(
+    message: string,
+    readonly graphQLErrors: readonly GraphQLErrorAnswer[],
+    readonly networkError?: NetworkError,
+  ) {
+    super(message, { cause: networkError });
+  }
+
+  /** Screens compare messages with texts such as "GraphQL error: not_authorized". */
+  static from(error: Error): RequestError {
+    if (CombinedGraphQLErrors.is(error)) {
+      const errors = error.errors.map(({ message, extensions }) => ({
+        message: `GraphQL error: ${message}`,
+        extensions,
+      }));
+      return new RequestError(errors.map(({ message }) => message).join("\n"), errors);
+    }
+    const { message } = error;
+    const statusCode = ServerError.is(error) ? error.statusCode : undefined;
+    return new RequestError(
+      `Network error: ${message}`,
+      [],
+      Object.assign(new Error(message), { statusCode, result: bodyOf(error) }),
+    );
+  }
+}

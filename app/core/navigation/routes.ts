@@ -1,0 +1,5 @@
+import { CorvenaAlertDialog } from "../alertDialog/CorvenaAlertDialog";
+import { featureScreens } from "./screens";
+
+/** The dialogs and sheets that every feature opens. */
+export const CoreOverlays = featureScreens("core", { CorvenaAlertDialog: { Component: CorvenaAlertDialog } });

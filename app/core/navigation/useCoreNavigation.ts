@@ -1,0 +1,62 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useMemo } from "react";
+import type { CorvenaAlertParams } from "../alertDialog/CorvenaAlert";
+
+import { type CoreExternalNavigation, useCoreBoundary } from "./coreBoundary";
+
+/** All ways to the app's common screens, and to those of the features that common parts open. */
+export function coreNavigation(
+  navigation: Pick<StackNavigationProp<ParamListBase>, "canGoBack" | "getState" | "goBack" | "navigate" | "popToTop">,
+  externalNav: CoreExternalNavigation,
+) {
+  // An open route of that name is returned to.
+  const to =
+    <Parameters extends object = object>(route: string) =>
+    (parameters: Parameters) =>
+      navigation.navigate(route, parameters, { pop: true });
+
+  return {
+    ...externalNav,
+    canGoBack: () => navigation.getState().index > 0,
+    goBack() {
+      if (navigation.canGoBack()) navigation.goBack();
+    },
+    popToTop: () => navigation.popToTop(),
+    navToErrorForcedUpdate: to("ErrorForcedUpdate"),
+    navToAutoRetirePicker: (params: object) => to("AutoRetire")({ screen: "AutoRetirePicker", params }),
+    navToCalendarPicker: to("CalendarPicker"),
+    navToVeylGateway: to("VeylGateway"),
+    navToButtonBottomSheet: to<{
+      actions: { label: string; onPress(): void; isDestructive?: boolean }[];
+      cancelText?: string;
+    }>("ButtonBottomSheet"),
+    navToCorvenaAlert: to<CorvenaAlertParams>("CorvenaAlertDialog"),
+    navToCustomTagSelector: to("CustomTagSelector"),
+    navToDocumentViewer: to("DocumentViewer"),
+    navToAppInfoBottomSheet: to("AppInfoBottomSheet"),
+    navToShippingAddressForm: to("ShippingAddressForm"),
+    navToVerifyAddress: to("VerifyAddressPopsheet"),
+    navToAddressAutocomplete: to("AddressAutocomplete"),
+    navToStateRegionSelector: to<{ initialRegion: string; country?: string; onChange(region: string): void }>(
+      "StateRegionSelector",
+    ),
+    navToObjectEditor: to<{ object: object; setObject(edited: object): void }>("ObjectEditor"),
+    navToTagNoteInput: to("TagNoteInput"),
+    navToPeopleTagSelector: to("PeopleTagSelector"),
+    navToPendingInfoBottomSheet: (params: object = {}) => to("PendingInfoBottomSheet")(params),
+    navToBillableSelect: to("BillableSelect"),
+    navToDisputeUpdatedInfoSheet: to("DisputeUpdatedInfoSheet"),
+    navToDisputedInfoBottomSheet: to("DisputedInfoBottomSheet"),
+    navToUserRestrictedPermissionsBottomSheet: () => to("userRestrictedPermissionsBottomSheet")({}),
+    navToRecentTagsBottomSheet: to<{ setNote(note: string): void }>("recentTagsBottomSheet"),
+  };
+}
+
+export type CoreNavigation = ReturnType<typeof coreNavigation>;
+
+export function useCoreNavigation(): CoreNavigation {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { externalNav } = useCoreBoundary();
+  return useMemo(() => coreNavigation(navigation, externalNav), [navigation, externalNav]);
+}

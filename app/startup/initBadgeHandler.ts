@@ -1,0 +1,13 @@
+import { onAppStateChange } from "~/platform/appState";
+import { BadgeHandler } from "../core/badge/BadgeHandler";
+import { GlobalEventEmitter, GlobalEventName } from "../events";
+import { loggedInUser } from "../user/loggedInUser";
+
+/** Counts what waits for the signed-in user, and anew each time that they come back to the app. */
+export function initBadgeHandler() {
+  onAppStateChange((state) => {
+    if (state === "active" && loggedInUser.get()) BadgeHandler.updateBadge();
+  });
+  GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, () => BadgeHandler.onLogin());
+  BadgeHandler.init();
+}
