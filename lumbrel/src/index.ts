@@ -9,7 +9,9 @@ export { ArithmeticOpType, FormattedCurrency } from "./money/FormattedCurrency";
 export { formatCurrency } from "./money/formatting";
 export { OrvaneIconNames, OrvaneIcons } from "./orvane/foundation/icon";
 // Orvane's components
+export { ActionMenuItemType } from "./orvane/patterns/action-menu/ActionMenuItem";
 export { CommonButton } from "./orvane/patterns/common-button/CommonButton";
+export { ConfirmationDialog } from "./orvane/patterns/confirmation-dialog/ConfirmationDialog";
 export { CriticalAlert, CriticalDecision } from "./orvane/patterns/critical-message/CriticalMessage";
 export { CriticalMessageBase } from "./orvane/patterns/critical-message/CriticalMessageBase";
 export { Divider, DividerVariant } from "./orvane/patterns/divider/Divider";
