@@ -5,41 +5,41 @@
 export class RowHeights {
   private measured = new Map<string, number>();
   private total = 0;
-  private offsets: number[] = [0];
-  private keys: readonly string[] = [];
+  private indexes = new Map<string, number>();
+  /** By index, so that ten thousand rows are added up within a moment; 0 for those never shown. */
+  private heights = new Float64Array();
+  private offsets = new Float64Array(1);
   private stale = true;
 
   constructor(private readonly expected: number) {}
 
   setKeys(keys: readonly string[]) {
-    this.keys = keys;
+    this.indexes = new Map(keys.map((key, index) => [key, index]));
+    this.heights = Float64Array.from(keys, (key) => this.measured.get(key) ?? 0);
+    this.offsets = new Float64Array(keys.length + 1);
     this.stale = true;
   }
 
-  /** Answers whether this row's height is news. */
-  measure(key: string, height: number): boolean {
+  measure(key: string, height: number) {
     const before = this.measured.get(key);
-    if (before === height) return false;
+    const index = this.indexes.get(key);
+    if (before === height || index === undefined) return;
     this.measured.set(key, height);
+    this.heights[index] = height;
     this.total += height - (before ?? 0);
     this.stale = true;
-    return true;
-  }
-
-  private get average() {
-    return this.measured.size ? this.total / this.measured.size : this.expected;
   }
 
   /** The distance from the first row's top to this row's; for the number of rows, the height of all. */
   offset(index: number): number {
-    if (this.stale) this.recompute();
-    return this.offsets[Math.min(index, this.keys.length)] ?? 0;
+    if (this.stale) this.addUp();
+    return this.offsets[Math.min(index, this.heights.length)] as number;
   }
 
   /** The row at this distance from the first row's top. */
   indexAt(distance: number): number {
     let low = 0;
-    let high = Math.max(0, this.keys.length - 1);
+    let high = Math.max(0, this.heights.length - 1);
     while (low < high) {
       const middle = Math.ceil((low + high) / 2);
       if (this.offset(middle) <= distance) low = middle;
@@ -48,13 +48,12 @@ export class RowHeights {
     return low;
   }
 
-  private recompute() {
-    const { average } = this;
+  private addUp() {
+    const average = this.measured.size ? this.total / this.measured.size : this.expected;
     let sum = 0;
-    this.offsets = [0];
-    for (const key of this.keys) {
-      sum += this.measured.get(key) ?? average;
-      this.offsets.push(sum);
+    for (let index = 0; index < this.heights.length; index += 1) {
+      sum += this.heights[index] || average;
+      this.offsets[index + 1] = sum;
     }
     this.stale = false;
   }
