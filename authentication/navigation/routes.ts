@@ -29,7 +29,9 @@ export const AuthTabScreens = featureScreens("login", {
 });
 
 /** Sheets and dialogs over the sign-in screens. */
-export const AuthOverlays = featureScreens("login", {});
+export const AuthOverlays = featureScreens("login", {
+  pinTipsBottomSheet: () => import("../screens/pin/PinTipsBottomSheet").then((file) => file.PinTipsBottomSheet),
+});
 
 /** Sign-in screens that come up from below. */
 export const AuthModals = featureScreens("login", {});

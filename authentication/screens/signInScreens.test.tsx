@@ -72,6 +72,10 @@ test("a PIN must be hard to guess and typed twice alike", async () => {
   const phone = await openSignInScreens();
   await logIn();
   await page.getByText("Create a PIN").click();
+  await enterPin("Choose 4-digit PIN", "45");
+  await button("Need tips?").click();
+  await shown("Pin tips");
+  await userEvent.keyboard("{Escape}");
   await enterPin("Choose 4-digit PIN", "4567");
   await shown("Cannot use sequential numbers");
   await expect.element(field("Choose 4-digit PIN")).toHaveValue("");

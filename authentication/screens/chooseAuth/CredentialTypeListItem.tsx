@@ -1,7 +1,5 @@
-import { StyleSheet } from "react-native";
 import { customText } from "~/app/configuration/registries";
-import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
-import { PressableHighlight } from "~/lumbrel/src/vessra/misc/PressableHighlight";
+import { ListItem } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { platformVariant } from "~/platform/device";
 import type { CredsStorageType } from "../../machine/vocabulary";
 
@@ -27,16 +25,8 @@ const password: Texts = { title: "Email and password", subtitle: "Require your e
 
 type CredentialTypeListItemProps = { method: CredsStorageType; isSelected: boolean; onPress(): void };
 
-export function CredentialTypeListItem({ method, isSelected, onPress }: CredentialTypeListItemProps) {
+export function CredentialTypeListItem({ method, ...row }: CredentialTypeListItemProps) {
   const texts = methodTexts[platformVariant()][method];
   const { title, subtitle } = texts ? { ...texts, subtitle: texts.subtitle + customText.appName } : password;
-  const Title = isSelected ? StyledText.BodyMediumEmphasis : StyledText.BodyMedium;
-  return (
-    <PressableHighlight aria-selected={isSelected} onPress={onPress} style={styles.row}>
-      <Title>{title}</Title>
-      <StyledText.LabelSmall>{subtitle}</StyledText.LabelSmall>
-    </PressableHighlight>
-  );
+  return <ListItem.Normal {...row} title={title} subtitle={subtitle} zero />;
 }
-
-const styles = StyleSheet.create({ row: { paddingHorizontal: 24, paddingVertical: 14, gap: 4 } });

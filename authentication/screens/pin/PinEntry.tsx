@@ -1,5 +1,6 @@
-import { useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { Image, StyleSheet, TextInput, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useNavigationComponentDidAppear } from "~/app/core/screenHooks/screenFocus";
 import { useAppState } from "~/app/core/screenHooks/useAppState";
 import { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
@@ -26,6 +27,8 @@ type PinEntryProps = {
   navBack?(): void;
   showBackgroundImage?: boolean;
   keyboardDisabled?: boolean;
+  /** Stands below everything, just above the keyboard. */
+  footer?: ReactNode;
 };
 
 /** Takes a PIN from the phone's keyboard and shows no more of it than its length. */
@@ -43,8 +46,10 @@ export function PinEntry({
   navBack,
   showBackgroundImage,
   keyboardDisabled,
+  footer,
 }: PinEntryProps) {
-  const background = useThemeImages().login?.pinEntryBackground;
+  const { pinEntryBackground, loginBottomEdge } = useThemeImages().login ?? {};
+  const { bottom } = useSafeAreaInsets();
   const keyboard = useKeyboard();
   const { appState } = useAppState();
   const input = useRef<TextInput>(null);
@@ -56,8 +61,13 @@ export function PinEntry({
   useEffect(openKeyboard, [keyboardDisabled, appState]);
 
   return (
-    <View style={[styles.screen, { paddingBottom: keyboard.height }]}>
-      {showBackgroundImage && background && <Image source={background} resizeMode="cover" style={styles.background} />}
+    <View style={[styles.screen, { paddingBottom: keyboard.height || bottom }]}>
+      {showBackgroundImage && pinEntryBackground && (
+        <View style={styles.background}>
+          <Image source={pinEntryBackground} style={styles.picture} />
+          <View style={styles.edge}>{loginBottomEdge}</View>
+        </View>
+      )}
       {!hideBackPress && <SubPageHeader navigationDismiss={navBack} />}
       <View style={styles.middle}>
         <Text.Title accessibilityRole="header">{titleText}</Text.Title>
@@ -97,13 +107,16 @@ export function PinEntry({
           )}
         </View>
       </View>
+      {footer}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  background: { height: 206 },
+  background: { height: 206, overflow: "hidden" },
+  picture: { width: "100%", height: "auto", aspectRatio: 390 / 844 }, // the top of it is seen
+  edge: { position: "absolute", left: 0, right: 0, bottom: 0 },
   middle: { flex: 1, alignItems: "center", justifyContent: "center" },
   entry: { width: 200, height: 60, marginTop: 16, justifyContent: "center" },
   input: { fontSize: 16, opacity: 0 },

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { PIN_TRIES_KEY } from "../../credentials/pinCredential";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
@@ -11,9 +12,10 @@ import { useTimeoutInFront } from "./useTimeoutInFront";
 
 /** Takes a new PIN, unless it is too easy to guess. */
 export function PinSetScreen() {
-  const { goBack, navToPinConfirm } = useLoginNavigation();
+  const { goBack, navToPinConfirm, navToPinTips } = useLoginNavigation();
   const { value: state } = useSignInMachine();
   const [refusal, setRefusal] = useState<string>();
+  const [isReading, setReading] = useState(false);
   const { pin, phase, check, refuse, clear, entry } = usePinInput((typed) => {
     const reason = refusalOf(typed);
     setRefusal(reason);
@@ -36,5 +38,24 @@ export function PinSetScreen() {
     phase === "checking" ? 300 : null,
   );
 
-  return <PinEntry {...entry} titleText="Choose 4-digit PIN" subtext={refusal} navBack={goBack} />;
+  function showTips() {
+    setReading(true);
+    clear();
+    navToPinTips({ onDismiss: () => setReading(false) });
+  }
+
+  return (
+    <PinEntry
+      {...entry}
+      titleText="Choose 4-digit PIN"
+      subtext={refusal}
+      navBack={goBack}
+      keyboardDisabled={isReading}
+      footer={
+        <SentenceButton.Neutral disabled={phase === "checking"} onPress={showTips}>
+          Need tips?
+        </SentenceButton.Neutral>
+      }
+    />
+  );
 }
