@@ -23,6 +23,9 @@ declare module "react-native" {
     transitionProperty?: string;
     transitionDuration?: string;
     transitionTimingFunction?: string;
+    scrollSnapType?: "x mandatory";
+    scrollSnapAlign?: "start";
+    scrollSnapStop?: "always";
     touchAction?: "none" | "pan-x" | "pan-y" | "manipulation";
     overscrollBehavior?: "none" | "contain";
     userSelect?: "none" | "text" | "auto" | "all" | "contain";

@@ -97,4 +97,5 @@ export {
   vessraThemeDark,
   vessraThemeLight,
 } from "./vessra/theme/vessraTheme";
+export { ViewPagerWithControls } from "./vessra/view-pager/ViewPagerWithControls";
 export { ZeroState } from "./vessra/zeroStates/ZeroState";

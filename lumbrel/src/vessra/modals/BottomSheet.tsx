@@ -36,7 +36,7 @@ export function BottomSheet({
   const keyboard = useKeyboard();
   const [isMeasured, setMeasured] = useState(false);
   const { dismiss, moveIn, dim, layerProps } = useRouteOverlay({ ...overlay, openingTime: 250, closingTime: 200 });
-  useImperativeHandle(ref, () => ({ dismiss }));
+  useImperativeHandle(ref, () => ({ dismiss }), []);
   useHardwareBackPress(() => {
     void dismiss();
     return true;

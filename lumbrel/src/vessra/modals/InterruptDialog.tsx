@@ -52,12 +52,8 @@ export function InterruptDialog({
     closingTime: 125,
     waitsForShow: preventAutoShow,
   });
-  useImperativeHandle(ref, () => ({
-    dismiss,
-    show() {
-      if (phase === "closed") void show();
-    },
-  }));
+  const showOnce = () => void (phase === "closed" && show());
+  useImperativeHandle(ref, () => ({ dismiss, show: showOnce }), [phase]);
 
   const note = isString(caption)
     ? caption !== "" && <Text.Caption style={[styles.caption, titleStyleOverride]}>{caption}</Text.Caption>

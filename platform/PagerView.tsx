@@ -1,0 +1,96 @@
+import {
+  Children,
+  isValidElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from "react-native";
+import { movingTime } from "./motion";
+
+export interface PagerHandle {
+  /** Turns to a page, counted from 0. */
+  setPage(page: number): void;
+}
+
+export type PagerViewProps = Omit<ScrollViewProps, "children" | "horizontal" | "onScroll"> & {
+  /** One page each. */
+  children?: ReactNode;
+  /** Read once. */
+  initialPage?: number;
+  /** A page has taken the place of another one, by a swipe or by `setPage`. */
+  onPageSelected?(page: number): void;
+  ref?: Ref<PagerHandle>;
+};
+
+/** The browser reports no end of a swipe; it is over when nothing has moved for so many milliseconds. */
+const restTime = 80;
+
+/** Pages side by side that are turned by swiping. */
+export function PagerView({ children, initialPage = 0, onPageSelected, ref, style, ...props }: PagerViewProps) {
+  const pages = Children.toArray(children).filter(isValidElement);
+  const scrollView = useRef<ScrollView>(null);
+  const [current, setCurrent] = useState(initialPage);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const element = () => scrollView.current?.getScrollableNode() as HTMLElement;
+
+  function select(page: number) {
+    if (page === current) return;
+    setCurrent(page);
+    onPageSelected?.(page);
+  }
+
+  function selectWhereItRests() {
+    const { scrollLeft, clientWidth } = element();
+    const page = scrollLeft / clientWidth;
+    const isBetweenPages = Math.abs(page - Math.round(page)) > 0.02; // a finger still holds it
+    if (!isBetweenPages) select(Math.round(page));
+  }
+
+  function setPage(page: number) {
+    if (page < 0 || page >= pages.length) return;
+    scrollView.current?.scrollTo({ x: page * element().clientWidth, animated: movingTime(1) > 0 });
+    select(page);
+  }
+
+  const latest = useRef({ selectWhereItRests, setPage });
+  latest.current = { selectWhereItRests, setPage };
+
+  useLayoutEffect(() => {
+    element().scrollLeft = initialPage * element().clientWidth;
+    return () => clearTimeout(resting.current);
+  }, []);
+
+  useImperativeHandle(ref, () => ({ setPage: (page) => latest.current.setPage(page) }), []);
+
+  return (
+    <ScrollView
+      {...props}
+      ref={scrollView}
+      horizontal
+      onScroll={() => {
+        clearTimeout(resting.current);
+        resting.current = setTimeout(() => latest.current.selectWhereItRests(), restTime);
+      }}
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      style={[styles.pager, style]}
+      contentContainerStyle={{ width: `${100 * pages.length}%` }}
+    >
+      {pages.map((page, index) => (
+        // Keys and screen readers stay on the page that is shown.
+        <View key={page.key} inert={index !== current} style={[styles.page, { width: `${100 / pages.length}%` }]}>
+          {page}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1, scrollSnapType: "x mandatory", overscrollBehavior: "contain" },
+  page: { height: "100%", scrollSnapAlign: "start", scrollSnapStop: "always" },
+});
