@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { type Cents, centsToDollar, formatUsCurrency } from "./cents";
+import { type Cents, centsFromText, centsToDollar, formatUsCurrency } from "./cents";
 import { formatCurrency, formattingFor } from "./formatting";
 
 test.each<[Cents, string, string]>([
@@ -39,4 +39,18 @@ test.each<[Cents, string]>([
 
 test("a fraction of a cent stays in the number of dollars", () => {
   expect(centsToDollar(12.5)).toBe(0.125);
+});
+
+test.each([
+  ["", 0],
+  ["-$", 0],
+  ["$12.", 1200],
+  ["$.5", 50],
+  ["$12.05", 1205],
+  ["$12.349", 1234],
+  ["007.1", 710],
+  ["$1.1", 110], // 110.00000000000001 by a multiplication
+  ["$999999999.99", 99999999999],
+])("%j typed is %i cents", (text, cents) => {
+  expect(centsFromText(text)).toBe(cents);
 });

@@ -27,3 +27,9 @@ export function formatUsCurrency(amount: Cents = 0, wholeDollars = false): strin
   const sign = centsToDollar(cents, wholeDollars) < 0 ? "-" : "";
   return `${sign}$${digits}${wholeDollars || fraction === undefined ? "" : `.${fraction}`}`;
 }
+
+/** What somebody has typed as an amount of dollars, finished or not: "$1234.5" is 123450 cents, and "$" none at all. */
+export function centsFromText(text: string): number {
+  const [, dollars = "", fraction = ""] = /^[^\d.]*(\d*)(?:\.(\d{0,2}))?/.exec(text) ?? [];
+  return Number(dollars) * 100 + Number(fraction.padEnd(2, "0"));
+}

@@ -1,0 +1,54 @@
+import { expect, test, vi } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { renderThemed } from "../../../testing/renderThemed";
+import { ArithmeticOpType } from "../../money/FormattedCurrency";
+import { CurrencyTextInput } from "./CurrencyTextInput";
+import { PercentageTextInput } from "./PercentageTextInput";
+
+const input = () => page.getByRole("textbox");
+
+test.each([
+  { arithmeticOpType: ArithmeticOpType.NONE, told: [100, 1200, 1200, 1250], shown: "$12.50" },
+  { arithmeticOpType: ArithmeticOpType.SUBTRACTION, told: [-100, -1200, -1200, -1250], shown: "-$12.50" },
+  { arithmeticOpType: ArithmeticOpType.ADDITION, told: [100, 1200, 1200, 1250], shown: "+$12.50" },
+])("an amount typed as $arithmeticOpType arrives as cents", async ({ arithmeticOpType, told, shown }) => {
+  const change = vi.fn();
+  renderThemed(<CurrencyTextInput arithmeticOpType={arithmeticOpType} onChangeCurrency={change} />);
+  await input().click();
+  await userEvent.keyboard("12.5");
+  expect(change.mock.calls.flat()).toEqual(told);
+  (input().element() as HTMLElement).blur();
+  await expect.element(input()).toHaveValue(shown);
+  expect(change).toHaveBeenCalledTimes(4);
+  await input().clear();
+  expect(change).toHaveBeenLastCalledWith(0);
+  (input().element() as HTMLElement).blur();
+  await expect.element(input()).toHaveValue("");
+});
+
+test("an amount follows its caller only when it is reset", async () => {
+  const amount = (value: number, resetValue: boolean) => <CurrencyTextInput value={value} resetValue={resetValue} />;
+  const { rerender } = renderThemed(amount(123456789, false));
+  await expect.element(input()).toHaveValue("$1234567.89");
+  rerender(amount(500, false));
+  await expect.element(input()).toHaveValue("$1234567.89");
+  rerender(amount(500, true));
+  await expect.element(input()).toHaveValue("$5.00");
+});
+
+test.each([
+  { typed: "12.345", told: 12.35, shown: "12.35" },
+  { typed: "5.555", told: 5.55, shown: "5.55" },
+  { typed: "5,5", told: 5.5, shown: "5.50" },
+  { typed: "07", told: 7, shown: "7" },
+  { typed: ".", told: 0, shown: "" },
+  { typed: "1.2.3%", told: 1.23, shown: "1.23" },
+])("$typed percent arrive as $told", async ({ typed, told, shown }) => {
+  const change = vi.fn();
+  renderThemed(<PercentageTextInput placeholder="0" onChangePercentage={change} />);
+  await input().click();
+  await userEvent.keyboard(typed);
+  expect(change).toHaveBeenLastCalledWith(told);
+  (input().element() as HTMLElement).blur();
+  await expect.element(input()).toHaveValue(shown);
+});
