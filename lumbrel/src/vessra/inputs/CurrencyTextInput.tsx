@@ -25,6 +25,8 @@ const signs: Record<ArithmeticOpType, string> = { ADDITION: "+", SUBTRACTION: "-
 const textOf = (formatting: Formatting, value: Cents) =>
   value === undefined || value === null ? "" : formatCurrency(formatting, value).replaceAll(",", "");
 
+const signedCents = (text: string) => (text.startsWith("-") ? 0 - centsFromText(text) : centsFromText(text));
+
 /** Takes an amount of dollars, and reports whole cents. */
 export function CurrencyTextInput({
   value,
@@ -44,17 +46,15 @@ export function CurrencyTextInput({
   const [text, setText] = useState(() => textOf(formatting, value));
   const sign = signs[arithmeticOpType];
 
-  const centsOf = (typed: string) => {
-    const cents = centsFromText(typed);
-    return sign === "-" && cents ? -cents : cents;
-  };
   const change = (typed: string) => {
-    setText(typed);
-    onChangeCurrency?.(centsOf(typed));
+    // A negative amount may stand here at first, but only with a subtraction is one typed.
+    const next = sign === "-" ? typed : typed.replace("-", "");
+    setText(next);
+    onChangeCurrency?.(signedCents(next));
   };
   const finish = (event: BlurEvent) => {
     onBlur?.(event);
-    if (text) setText(textOf(formatting, centsOf(text)));
+    if (text) setText(textOf(formatting, signedCents(text)));
   };
   useEffect(() => {
     if (requestFocus) input.current?.focus();
@@ -70,7 +70,7 @@ export function CurrencyTextInput({
       themeMode={mode}
       neutralPlaceholderTextColor={colors.neutral}
       keyboardType="decimal-pad"
-      mask={`${sign}$[999999999].[00]`}
+      mask={`${sign || (text.startsWith("-") ? "-" : "")}$[999999999].[00]`}
       placeholder={`${sign}$0.00`}
       value={text}
       onChangeText={change}

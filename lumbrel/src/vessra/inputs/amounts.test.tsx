@@ -36,6 +36,17 @@ test("an amount follows its caller only when it is reset", async () => {
   await expect.element(input()).toHaveValue("$5.00");
 });
 
+test("an amount below zero says so, and is left alone until somebody types", async () => {
+  const change = vi.fn();
+  renderThemed(<CurrencyTextInput value={-500} onChangeCurrency={change} />);
+  await input().click();
+  (input().element() as HTMLElement).blur();
+  await expect.element(input()).toHaveValue("-$5.00");
+  await userEvent.type(input(), "{Backspace}");
+  await expect.element(input()).toHaveValue("$5.0");
+  expect(change.mock.calls).toEqual([[500]]);
+});
+
 test.each([
   { typed: "12.345", told: 12.35, shown: "12.35" },
   { typed: "5.555", told: 5.55, shown: "5.55" },

@@ -1,0 +1,48 @@
+import type { ReactNode, Ref } from "react";
+import { type StyleProp, StyleSheet, type TextInput, type TextStyle } from "react-native";
+import { FormattedCurrency } from "../../../money/FormattedCurrency";
+import { CurrencyTextInput, type CurrencyTextInputProps } from "../../inputs/CurrencyTextInput";
+import { useVessraTheme } from "../../theme/vessraTheme";
+import type { CurrencyInputBaseProps } from "./CurrencyInputBase";
+
+/** Of a row whose amount may be typed. What the row itself has no use for goes to the input. */
+export type AmountRowProps = CurrencyInputBaseProps &
+  Omit<CurrencyTextInputProps, "style" | "ref" | "requestFocus" | "resetValue"> & {
+    /** A text, or an element that is drawn as it is. */
+    title?: ReactNode;
+    required?: boolean;
+    valueStyleOverride?: StyleProp<TextStyle>;
+    emphasized?: boolean;
+  };
+
+type AmountProps = Omit<AmountRowProps, "style"> & {
+  color?: string;
+  resetValue?: boolean;
+  entryTestID?: string;
+  ref?: Ref<TextInput>;
+};
+
+/** The amount at the right of a row: a text, or an input unless the row opens something or is locked. */
+export function Amount({ onPress, inactive, locked, color, valueStyleOverride, entryTestID, ...props }: AmountProps) {
+  const { colors, fonts } = useVessraTheme();
+  const isWrong = !!props.validationMessage || props.isInValid || Number(props.value) < 0;
+  const style = [
+    styles.amount,
+    props.emphasized ? fonts.amountMain : fonts.amountStandard,
+    { color: color ?? (isWrong ? colors.danger : colors.basic) },
+    valueStyleOverride,
+  ];
+  if (onPress || inactive || locked) {
+    const { value, arithmeticOpType, testID } = props;
+    return <FormattedCurrency value={value} arithmeticOpType={arithmeticOpType} style={style} testID={testID} />;
+  }
+  const testID = entryTestID && isWrong ? `${entryTestID} danger` : entryTestID;
+  const name = typeof props.title === "string" ? props.title : undefined;
+  return <CurrencyTextInput accessibilityLabel={name} {...props} style={[style, styles.entry]} testID={testID} />;
+}
+
+const styles = StyleSheet.create({
+  amount: { flexGrow: 1, textAlign: "right", padding: 0 },
+  // Room for $999999999.99, whatever the title.
+  entry: { flexBasis: 176, flexShrink: 0, minWidth: 0, outlineStyle: "solid", outlineWidth: 0 },
+});
