@@ -1,0 +1,19 @@
+import { Switch } from "../inputs/Switch";
+import { Field, type FieldProps } from "./Field";
+
+type ToggleInputFieldProps = Omit<FieldProps, "value"> & { value?: boolean; onToggle?(value: boolean): void };
+
+/** A row with a switch. */
+export const ToggleInputField = ({ value = false, onToggle, ...field }: ToggleInputFieldProps) => (
+  <Field
+    {...field}
+    value={
+      <Switch
+        accessibilityLabel={typeof field.label === "string" ? field.label : undefined}
+        value={value}
+        disabled={field.inactive || field.locked}
+        onValueChange={onToggle}
+      />
+    }
+  />
+);

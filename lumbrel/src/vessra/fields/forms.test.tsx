@@ -1,0 +1,65 @@
+import { useState } from "react";
+import { expect, test, vi } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { renderThemed } from "../../../testing/renderThemed";
+import { NoteField } from "./NoteField";
+import { SelectionField } from "./SelectionField";
+import { ToggleAmountField } from "./ToggleAmountField";
+
+test("a selection closes the keyboard before it opens, and a locked one does neither", async () => {
+  const open = vi.fn(() => document.activeElement?.tagName);
+  const form = (locked: boolean) => (
+    <>
+      <NoteField />
+      <SelectionField label="Owner" locked={locked} onPress={open} />
+    </>
+  );
+  const { rerender } = renderThemed(form(false));
+  const note = page.getByRole("textbox", { name: "Note" });
+  await note.click();
+  await page.getByText("(Make a selection)").click();
+  expect(open).toHaveReturnedWith("BODY");
+
+  rerender(form(true));
+  await note.click();
+  await page.getByText("None").click();
+  expect(open).toHaveBeenCalledOnce();
+});
+
+function Warning({ navToAmount }: { navToAmount(): void }) {
+  const [isOn, setOn] = useState(false);
+  return (
+    <ToggleAmountField
+      label="Warn me"
+      enabled={isOn}
+      onToggle={setOn}
+      amountTitle="Below"
+      amountValue={5000}
+      navToAmount={navToAmount}
+    />
+  );
+}
+
+test("an amount shows while its switch is on", async () => {
+  const open = vi.fn();
+  renderThemed(<Warning navToAmount={open} />);
+  const warning = page.getByRole("switch", { name: "Warn me" });
+  await expect.element(warning).toBeVisible();
+  expect(page.getByText("$50.00").elements()).toEqual([]);
+  await warning.click();
+  await page.getByText("$50.00").click();
+  expect(open).toHaveBeenCalledOnce();
+  await warning.click();
+  await expect.element(page.getByText("$50.00")).not.toBeInTheDocument();
+});
+
+test("a note is typed in its place, and only read when it is locked", async () => {
+  const change = vi.fn();
+  const { rerender } = renderThemed(<NoteField note="Lunch" onNoteChanged={change} />);
+  await page.getByRole("textbox", { name: "Note" }).click();
+  await userEvent.keyboard("{End}!");
+  expect(change.mock.calls).toEqual([["Lunch!"]]);
+  rerender(<NoteField note="Lunch" locked />);
+  await expect.element(page.getByRole("textbox")).not.toBeInTheDocument();
+  await expect.element(page.getByText("Lunch")).toBeVisible();
+});
