@@ -16,6 +16,7 @@ export { CriticalAlert, CriticalDecision } from "./orvane/patterns/critical-mess
 export { CriticalMessageBase } from "./orvane/patterns/critical-message/CriticalMessageBase";
 export { Divider, DividerVariant } from "./orvane/patterns/divider/Divider";
 export { IconButton, IconButtonVariant } from "./orvane/patterns/icon-button/IconButton";
+export { InputField } from "./orvane/patterns/input-fields/InputField";
 export { SearchBar } from "./orvane/patterns/input-fields/search-bar/SearchBar";
 export { StyledText } from "./orvane/patterns/styled-text/StyledText";
 export {

@@ -1,0 +1,108 @@
+import { useState } from "react";
+import { Text } from "react-native";
+import { expect, test } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { themeLight } from "~/lumbrel/src/theme/theme";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { InputField } from "../InputField";
+import { BaseTextInputField, type TextInputFieldProps, TrailingInputAction } from "./BaseTextInputField";
+import { TextInputHelpers } from "./TextInputHelpers";
+
+const input = page.getByRole("textbox");
+const error = page.getByTestId("text-input-field-error-message");
+
+/** Keeps its text as a form does, and says it. */
+function Filled({ initial = "", ...props }: TextInputFieldProps & { initial?: string }) {
+  const [value, setValue] = useState(initial);
+  return (
+    <>
+      <BaseTextInputField {...props} value={value} onChangeText={setValue} />
+      <Text>The form has "{value}"</Text>
+    </>
+  );
+}
+
+const leave = () => (document.activeElement as HTMLElement).blur();
+
+test("what is wrong is said when the field is left, and unsaid when it is mended", async () => {
+  renderThemed(<Filled textInputHelper={TextInputHelpers.ssn} initial="12" />);
+  await expect.element(error).toHaveStyle({ opacity: "0" });
+  await input.click();
+  await userEvent.keyboard("3");
+  await expect.element(error).toHaveTextContent("");
+  leave();
+  await expect.element(error).toHaveTextContent("SSN must be 9 digits. Check and try again.");
+  await expect.element(error).toHaveStyle({ opacity: "1" });
+  await input.fill("");
+  await expect.element(error).toHaveTextContent("Required field.");
+  await input.fill("123456789");
+  await expect.element(error).toHaveTextContent("");
+  await userEvent.keyboard("{Backspace}");
+  await expect.element(error).toHaveTextContent("");
+});
+
+test("a required field may be visited without a word, but not emptied", async () => {
+  renderThemed(<InputField.Text label="Merchant" />);
+  await input.click();
+  leave();
+  await expect.element(input).not.toHaveFocus();
+  await expect.element(error).toHaveTextContent("");
+  await input.fill("a");
+  await input.fill("");
+  leave();
+  await expect.element(error).toHaveTextContent("Required field.");
+});
+
+test.each([
+  { props: {}, expected: "Required field." },
+  { props: { customErrorMessage: "Say where it was." }, expected: "Say where it was." },
+  { props: { value: "ok", customErrorMessage: "Say where it was." }, expected: "" },
+  { props: { value: "4O2", textInputHelper: TextInputHelpers.oneTimePassword }, expected: "Invalid value." },
+  { props: { value: "ABC", textInputHelper: TextInputHelpers.ein }, expected: "EIN must be 9 digits." },
+])("a form that can't be sent has $props say: $expected", async ({ props, expected }) => {
+  renderThemed(<BaseTextInputField {...props} forceValidation />);
+  await expect.element(error).toHaveTextContent(expected);
+});
+
+test("an optional field shows that something is wrong by its border alone", async () => {
+  renderThemed(
+    <BaseTextInputField textInputHelper={TextInputHelpers.emailAddress} value="ada" required={false} forceValidation />,
+  );
+  await expect.element(page.getByText("Email address (optional)")).toBeVisible();
+  await expect
+    .element(page.getByTestId("text-input-container"))
+    .toHaveStyle({ borderColor: themeLight.colors.strokeDanger });
+  expect(error.query()).toBeNull();
+});
+
+test("clearing a field empties it for the form as well, and leaves the focus in it", async () => {
+  renderThemed(<Filled initial="Taxi" label="Note" trailingInputAction={TrailingInputAction.CLEAR} />);
+  await page.getByRole("button", { name: "Clear Note text input field" }).click();
+  await expect.element(page.getByText('The form has ""')).toBeVisible();
+  await expect.element(input).toHaveFocus();
+  await expect.element(input).toHaveValue("");
+});
+
+test("the count follows the text, typed or loaded, and the area has no limit of its own", async () => {
+  const area = (value?: string) => (
+    <InputField.TextArea label="Description" maxLength={255} showCharacterCount value={value} />
+  );
+  const { rerender } = renderThemed(area());
+  await expect.element(page.getByText("0/255")).toBeVisible();
+  await input.fill("Taxi");
+  await expect.element(page.getByText("4/255")).toBeVisible();
+  rerender(area("Taxi home"));
+  await expect.element(page.getByText("9/255")).toBeVisible();
+  rerender(<InputField.TextArea label="Description" value={"a".repeat(300)} showCharacterCount />);
+  await expect.element(input).not.toHaveAttribute("maxlength");
+  expect(page.getByTestId("test-input-field-character-count").query()).toBeNull();
+});
+
+test("a password is hidden until it is revealed", async () => {
+  renderThemed(<InputField.Password label="Password" value="secret" />);
+  const password = page.getByLabelText("Password text input field");
+  await expect.element(password).toHaveAttribute("type", "password");
+  await page.getByRole("button", { name: "Show text" }).click();
+  await expect.element(password).not.toHaveAttribute("type", "password");
+  await expect.element(page.getByRole("button", { name: "Hide text" })).toBeVisible();
+});
