@@ -10,7 +10,7 @@ export type PickerErrorCode =
 export class PickerError extends Error {
   readonly code: PickerErrorCode;
 
-  constructor(code: PickerErrorCode, message: string = code, options?: ErrorOptions) {
+  constructor(code: PickerErrorCode, message = "", options?: ErrorOptions) {
     super(message, options);
     this.name = "PickerError";
     this.code = code;

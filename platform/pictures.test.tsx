@@ -1,6 +1,7 @@
 import { Pressable, Text } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { chooseInBrowser } from "~/testing/chooseInBrowser";
 import { render } from "~/testing/render";
 import { pickDocument } from "./documents";
 import { read } from "./files";
@@ -29,23 +30,13 @@ async function press<Result>(open: () => Promise<Result>) {
   return answer!;
 }
 
-/** Stands for the person in the browser's chooser, which no test can reach. */
-function choose(file: File) {
-  vi.spyOn(HTMLInputElement.prototype, "click").mockImplementation(function (this: HTMLInputElement) {
-    const chosen = new DataTransfer();
-    chosen.items.add(file);
-    this.files = chosen.files;
-    this.dispatchEvent(new Event("change"));
-  });
-}
-
 afterEach(() => vi.restoreAllMocks());
 
 test("a large picture from the library is kept small, as what it now is", async () => {
   const canvas = new OffscreenCanvas(3000, 1500);
   canvas.getContext("2d");
   const original = new File([await canvas.convertToBlob()], "Lunch at Bo's.png", { type: "image/png" });
-  choose(original);
+  chooseInBrowser(original);
   const picture = await press(() => pickPicture(limits));
   expect(picture).toMatchObject({ name: "Lunch at Bo's.jpg", type: "image/jpeg" });
   expect(picture.path).toMatch(/\/Lunch%20at%20Bo's\.jpg$/);
@@ -54,7 +45,7 @@ test("a large picture from the library is kept small, as what it now is", async 
 
 test("a document is copied as it is", async () => {
   const original = new File(["%PDF"], "invoice.pdf", { type: "application/pdf" });
-  choose(original);
+  chooseInBrowser(original);
   const document = await press(() => pickDocument(limits));
   expect(document).toMatchObject({ name: "invoice.pdf", type: "application/pdf", size: 4 });
   expect(await (await read(document.path)).text()).toBe("%PDF");

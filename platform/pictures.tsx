@@ -3,11 +3,15 @@ import { showFullScreen } from "./fullScreen/showFullScreen";
 import { keepReduced, type Limits, type PickedFile } from "./pickedFile";
 import { PickerError } from "./pickerError";
 
+/**
+ * Whether the system's own camera will take the picture. It takes the better ones and needs no permission, but only a
+ * phone has it, and only a recent press opens it.
+ */
+export const opensSystemCamera = (): boolean => matchMedia("(pointer: coarse)").matches && mayOpenChooser();
+
 /** Rejects as "canceled", "permission" or "camera_unavailable". */
 export async function takePicture(limits: Limits): Promise<PickedFile> {
-  // The system's camera takes the better pictures, but only a phone has one, and only a press opens it.
-  const hasSystemCamera = matchMedia("(pointer: coarse)").matches && mayOpenChooser();
-  const taken = hasSystemCamera
+  const taken = opensSystemCamera()
     ? await chooseFile({ accept: "image/*", capture: "environment" })
     : new File([await pictureOfLiveCamera()], "photo.jpg", { type: "image/jpeg" });
   return keepReduced(taken, limits);

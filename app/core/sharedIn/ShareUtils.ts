@@ -4,7 +4,9 @@ import { sharedFiles } from "~/platform/sharedFiles";
 import { Strings } from "../../configuration/registries";
 import { APM } from "../APM";
 import { FilePicker } from "../filePicker/FilePicker";
+import { pickerErrorCode } from "../filePicker/PhotoPickerErrorCode";
 import { type PickerFile, pickerFile } from "../filePicker/PickerFile";
+import { displayErrorAlert } from "../filePicker/pickerAlerts";
 
 /** What the app's icon offers on the home screen. */
 export enum ShortcutType {
@@ -62,6 +64,8 @@ class Shares {
       if (FilePicker.isCancel(error)) return;
       const flow = useOcr ? "performShortcutFlowOCR" : "performShortcutFlow";
       void APM.forFeature("core").log.error(`Unable to ${flow}`, { error });
+      const code = pickerErrorCode(error);
+      if (code) displayErrorAlert(code);
     }
   }
 }

@@ -1,0 +1,80 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { Text } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
+import { chooseInBrowser } from "~/testing/chooseInBrowser";
+import { navigationRef } from "../navigation/navigationRef";
+import { CoreOverlays } from "../navigation/routes";
+import { FilePicker } from "./FilePicker";
+
+const Stack = createStackNavigator();
+const row = (name: string) => page.getByRole("button", { name });
+
+beforeEach(async () => {
+  renderThemed(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
+        <Stack.Screen name="receipts">{() => <Text>Receipts</Text>}</Stack.Screen>
+        <Stack.Group screenOptions={{ presentation: "transparentModal" }}>
+          {CoreOverlays.map((route) => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+        </Stack.Group>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await expect.element(page.getByText("Receipts")).toBeVisible();
+});
+
+afterEach(() => {
+  setPlatformVariant();
+  vi.restoreAllMocks();
+});
+
+test("a file is picked after the sheet has gone", async () => {
+  chooseInBrowser(new File(["%PDF"], "invoice.pdf", { type: "application/pdf" }));
+  const picked = FilePicker.getFile();
+  await row("Choose from Files...").click();
+  expect(await picked).toMatchObject({ name: "invoice.pdf", type: "application/pdf", size: 4 });
+  expect(navigationRef.getCurrentRoute()?.name).toBe("receipts");
+});
+
+test("a refused camera is no choice, and says how to allow it", async () => {
+  vi.spyOn(navigator.permissions, "query").mockResolvedValue({ state: "denied" } as PermissionStatus);
+  const onCancel = vi.fn();
+  void FilePicker.getFile(false, false, false, onCancel);
+  await row("Take photo...").click();
+  await row("Open Settings").click();
+  await expect.element(page.getByText(/permissions of this site/)).toBeVisible();
+  expect(onCancel).toHaveBeenCalledOnce();
+  await row("Ok").click();
+});
+
+test("Cancel is told, once; a press beside the sheet isn't", async () => {
+  const onCancel = vi.fn();
+  void FilePicker.getFile(false, false, false, onCancel);
+  await userEvent.dblClick(row("Cancel"));
+  await vi.waitFor(() => expect(onCancel).toHaveBeenCalledOnce());
+
+  void FilePicker.getFile(false, false, false, onCancel);
+  await expect.element(row("Take photo...")).toBeVisible();
+  await page.getByTestId("BottomSheet Overlay").click({ position: { x: 10, y: 10 } });
+  await vi.waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("receipts"));
+  expect(onCancel).toHaveBeenCalledOnce();
+});
+
+test.each<[PlatformVariant, boolean, string[]]>([
+  ["android", false, ["Take photo...", "Choose from Files..."]],
+  ["ios", false, ["Take photo...", "Choose from Photo Library...", "Choose from Files..."]],
+  ["ios", true, ["Take photo...", "Choose from library...", "Choose from Photo Library..."]],
+])("on %s, for images only %s, the rows are %j", async (variant, isOnlyImage, labels) => {
+  setPlatformVariant(variant);
+  void FilePicker.getFile(isOnlyImage);
+  await expect.element(row("Take photo...")).toBeVisible();
+  const shown = page.getByRole("button", { name: /\.\.\.$/ }).elements();
+  expect(shown.map((element) => element.textContent)).toEqual(labels);
+  await row("Cancel").click();
+});

@@ -1,0 +1,15 @@
+import { CorvenaAlert } from "../alertDialog/CorvenaAlert";
+import { pickerErrorCode } from "../filePicker/PhotoPickerErrorCode";
+import { displayErrorAlert } from "../filePicker/pickerAlerts";
+
+/** Whatever the user picked the file in needs this long to close. */
+const closingTime = 300;
+
+/** Tells why an upload failed, for the error with which the upload flow rejected. */
+export function displayUploadErrorAlert(error: unknown): void {
+  setTimeout(() => {
+    const code = pickerErrorCode(error);
+    if (code) displayErrorAlert(code, (error as Error).message);
+    else CorvenaAlert("Oh no", "Looks like we had some trouble uploading your file.");
+  }, closingTime);
+}
