@@ -35,11 +35,15 @@ export function BottomSheet({
   const { colors } = useVessraTheme();
   const keyboard = useKeyboard();
   const [isMeasured, setMeasured] = useState(false);
-  const { dismiss, moveIn, dim, layerProps } = useRouteOverlay({ ...overlay, openingTime: 250, closingTime: 200 });
+  const { phase, dismiss, moveIn, dim, layerProps } = useRouteOverlay({
+    ...overlay,
+    openingTime: 250,
+    closingTime: 200,
+  });
   useImperativeHandle(ref, () => ({ dismiss }), []);
   useHardwareBackPress(() => {
     void dismiss();
-    return true;
+    return phase !== "closed";
   });
 
   const isReady = Boolean(height || isMeasured || overlay.hideAnimation);

@@ -52,7 +52,7 @@ const surfaces: Surfaces[] = [
   { on: ["interactiveBackgroundActionNormalInverse"], text: ["interactiveForegroundActionNormalInverse"] },
   { on: ["interactiveBackgroundDangerNormalInverse"], text: ["interactiveForegroundDangerNormalInverse"] },
   { on: ["interactiveBackgroundSuccessNormalInverse"], text: ["interactiveForegroundSuccessNormalInverse"] },
-  { on: ["action", "success", "danger"], large: ["background"] },
+  { on: ["action", "success", "danger"], large: ["background", "textWhite"] },
 ];
 
 test.each([
