@@ -1,4 +1,4 @@
-import { Text } from "react-native";
+import { StyleSheet, Text } from "react-native";
 import { supportContact } from "~/app/configuration/settings";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { open } from "~/platform/links";
@@ -18,10 +18,12 @@ export function UnknownErrorMessage() {
   const { typography, colors } = useTheme();
   const { email, phone } = supportContact;
   return (
-    <Text style={[typography.bodyMedium, { color: colors.textPrimary, textAlign: "center" }]}>
+    <Text style={[typography.bodyMedium, styles.text, { color: colors.textPrimary }]}>
       We apologize for the inconvenience. For further assistance, email{" "}
       <ContactLink text={email} url={`mailto:${email}`} /> or call{" "}
       <ContactLink text={`${phone.national}.`} url={`tel:${phone.international}`} />
     </Text>
   );
 }
+
+const styles = StyleSheet.create({ text: { textAlign: "center", paddingHorizontal: 24, paddingBottom: 24 } });

@@ -1,6 +1,7 @@
 import { Fragment, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
+import { TrackAuthenticationEvents } from "~/app/core/analytics/events";
 import { LockedScreen } from "~/app/core/navigation/LockedScreen";
 import { useScreenIsFocused } from "~/app/core/screenHooks/screenFocus";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
@@ -35,7 +36,10 @@ export function ChooseAuthTypeScreen({ methods, selectedAuthMethod, allowBackNav
   const marked = isDone ? context.credsType : state.startsWith("setupNew") ? context.newCredsType : selectedAuthMethod;
 
   function choose(credsType: CredsStorageType) {
-    if (credsType !== selectedAuthMethod) Auth.stateMachineService.send({ type: "SECONDARY_AUTH_CHOSEN", credsType });
+    if (credsType === selectedAuthMethod) return;
+    const oldType = context.credsType;
+    Auth.stateMachineService.send({ type: "SECONDARY_AUTH_CHOSEN", credsType });
+    TrackAuthenticationEvents.SecondaryAuthChosen({ oldType, newType: credsType });
   }
 
   return (

@@ -34,9 +34,14 @@ export function LoginScreen({ credsType = "NONE", username }: LoginScreenProps) 
   );
 }
 
+/** The machine prompts by itself unless somebody has just locked the app, and may be refused before the screen shows. */
+function isPrompting() {
+  const { dontLaunchSecondaryAuth, error } = Auth.stateMachineService.state.context;
+  return !dontLaunchSecondaryAuth && !error;
+}
+
 function Unlock({ credsType }: { credsType: CredsStorageType }) {
-  // The machine prompts by itself unless somebody has just locked the app.
-  const [isLoading, setLoading] = useState(!Auth.stateMachineService.state.context.dontLaunchSecondaryAuth);
+  const [isLoading, setLoading] = useState(isPrompting);
   useHardwareBackPress(() => {
     exitApp(); // what lies behind the lock isn't to be seen
     return true;

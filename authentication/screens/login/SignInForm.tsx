@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, Keyboard, StyleSheet, type TextInput, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { validateEmail } from "~/app/core/formatting/validateEmail";
+import { validateEmail } from "~/app/core/formatting/values";
 import { useTheme, useThemeImages } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
@@ -39,9 +39,7 @@ export function SignInForm({ username = "" }: { username?: string }) {
   const emailInput = useRef<TextInput>(null);
   const passwordInput = useRef<TextInput>(null);
   const failures = useRef(0);
-  const lastRow = useStandOnKeyboard(() => {
-    if (!passwordInput.current?.isFocused()) emailInput.current?.focus(); // nobody is interrupted while typing
-  });
+  const { lastRow, lift } = useStandOnKeyboard();
 
   useEffect(() => {
     if (context.username) setEmail(context.username);
@@ -51,6 +49,7 @@ export function SignInForm({ username = "" }: { username?: string }) {
     if (event.type !== "ERROR" || !(event.error instanceof TypedError) || event.error.type !== "INCORRECT_CREDS")
       return;
     setPasswordMessage("Incorrect username or password");
+    emailInput.current?.focus();
     failures.current += 1;
     if (failures.current < triesBeforeHelp) return;
     failures.current = 0;
@@ -67,7 +66,7 @@ export function SignInForm({ username = "" }: { username?: string }) {
   }
 
   return (
-    <Animated.View style={[styles.form, lastRow.lift]}>
+    <Animated.View style={[styles.form, lift]}>
       <View style={[styles.title, { paddingTop: top + 96 }]}>
         <View style={styles.edge}>{loginBottomEdge}</View>
         <Text.TitleHero accessibilityRole="header">Sign in</Text.TitleHero>
@@ -75,6 +74,7 @@ export function SignInForm({ username = "" }: { username?: string }) {
       <View style={[styles.fields, { backgroundColor: colors.background }]}>
         <EmailInputField
           ref={emailInput}
+          autoFocus
           value={email}
           onChangeText={setEmail}
           onFocus={() => setEmailHelp(undefined)}
@@ -102,7 +102,7 @@ export function SignInForm({ username = "" }: { username?: string }) {
             <LoginButton disabled={!canLogIn} onPress={logIn} />
           )}
         </View>
-        <View ref={lastRow.ref} onLayout={lastRow.onLayout} style={styles.action}>
+        <View ref={lastRow} style={styles.action}>
           <ResetPasswordButton email={email} disabled={isDisabled} onPress={() => setPassword("")} />
         </View>
         {showApplyButton && !isDisabled && <SignUpButton onPress={navToSignUp} />}

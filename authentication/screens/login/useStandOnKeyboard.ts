@@ -3,32 +3,23 @@ import { Animated, type View } from "react-native";
 import { onKeyboardMove } from "~/platform/keyboard";
 import { windowSize } from "~/platform/windowSize";
 
-/**
- * Lifts a form while the keyboard is up, so that the bottom of its last row stands on it and nothing is covered.
- * `onLowered` runs when the row first shows, and when a message above moves it further down than ever before.
- */
-export function useStandOnKeyboard(onLowered: () => void) {
-  const ref = useRef<View>(null);
-  const bottom = useRef(0);
+/** Lifts a form while the keyboard is up, so that its last row stands on it at least and nothing is covered. */
+export function useStandOnKeyboard() {
+  const lastRow = useRef<View>(null);
+  const lifted = useRef(0);
   const [offset] = useState(() => new Animated.Value(0));
 
   useEffect(
     () =>
       onKeyboardMove(({ height, duration }) => {
-        const covered = bottom.current - (windowSize().height - height);
-        const toValue = height > 0 ? -Math.max(covered, 0) : 0;
-        Animated.timing(offset, { toValue, duration, useNativeDriver: false }).start();
+        lastRow.current?.measureInWindow((_x, y, _width, rowHeight) => {
+          const covered = y + rowHeight + lifted.current - (windowSize().height - height);
+          lifted.current = height > 0 ? Math.max(covered, 0) : 0;
+          Animated.timing(offset, { toValue: -lifted.current, duration, useNativeDriver: false }).start();
+        });
       }),
     [offset],
   );
 
-  function onLayout() {
-    ref.current?.measureInWindow((_x, y, _width, height) => {
-      if (y + height <= bottom.current) return;
-      bottom.current = y + height;
-      onLowered();
-    });
-  }
-
-  return { ref, onLayout, lift: { transform: [{ translateY: offset }] } };
+  return { lastRow, lift: { transform: [{ translateY: offset }] } };
 }
