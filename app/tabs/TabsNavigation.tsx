@@ -23,17 +23,20 @@ const tabs = [
 ];
 
 /** The signed-in app: one tab for each of its main places. */
-export const TabsNavigation = () => (
-  <Tab.Navigator
-    backBehavior="none"
-    screenOptions={{ headerShown: false }}
-    tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
-  >
-    {tabs.map(({ id, Screen }) => (
-      <Tab.Screen key={id} name={id} component={Screen} />
-    ))}
-  </Tab.Navigator>
-);
+export function TabsNavigation() {
+  const { colors } = useTheme();
+  return (
+    <Tab.Navigator
+      backBehavior="none"
+      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.background } }}
+      tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
+    >
+      {tabs.map(({ id, Screen }) => (
+        <Tab.Screen key={id} name={id} component={Screen} />
+      ))}
+    </Tab.Navigator>
+  );
+}
 
 function TabBar({ state, navigation }: Pick<BottomTabBarProps, "state" | "navigation">) {
   const { colors } = useTheme();

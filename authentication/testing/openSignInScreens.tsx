@@ -1,6 +1,7 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { expect, vi } from "vitest";
+import { expect, onTestFinished, vi } from "vitest";
+import { setProductAnalytics } from "~/app/configuration/registries";
 import { navigationRef } from "~/app/core/navigation/navigationRef";
 import { RootNavigator } from "~/app/navigation/RootNavigator";
 import { CorvenaThemeProvider } from "~/app/theme/CorvenaThemeProvider";
@@ -24,6 +25,8 @@ async function drawScreens() {
 /** Such a phone with the app's screens, on which nobody is signed in yet. */
 export async function openSignInScreens() {
   const phone = await openPhone();
+  setProductAnalytics({ track() {} });
+  onTestFinished(() => setProductAnalytics({}));
   let screens = await drawScreens();
   return Object.assign(phone, {
     /** As if somebody closed the app, and opened it to unlock the stored session. */

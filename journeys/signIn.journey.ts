@@ -1,0 +1,54 @@
+import type { Page } from "playwright-core";
+import { test } from "vitest";
+import { openApp } from "./phone";
+
+async function logIn(page: Page, email: string, password = "corvena-demo") {
+  await page.getByLabel("Email").fill(email);
+  await page.getByLabel("Password", { exact: true }).fill(password);
+  await page.getByRole("button", { name: "Log In" }).tap();
+}
+
+/** Types as soon as the screen takes it. */
+async function enterPin(page: Page, title: string, pin: string) {
+  await page.locator(`input[aria-label="${title}"]:focus`).waitFor({ state: "attached" });
+  await page.keyboard.type(pin);
+}
+
+async function choosePin(page: Page, pin: string) {
+  await page.getByText("Create a PIN").tap();
+  await enterPin(page, "Choose 4-digit PIN", pin);
+  await enterPin(page, "Re-enter your PIN", pin);
+}
+
+test("somebody signs in, unlocks the app with a PIN, and leaves the phone to a colleague", async () => {
+  const page = await openApp();
+  await logIn(page, "member@corvena.test", "a wrong one");
+  await page.getByText("Incorrect username or password").waitFor();
+  await logIn(page, "member@corvena.test");
+  await choosePin(page, "1379");
+  await page.getByText("Mina Osei").waitFor();
+
+  await page.reload();
+  await enterPin(page, "Enter PIN", "9731");
+  await page.getByLabel("0 of 4 digits").waitFor();
+  await enterPin(page, "Enter PIN", "1379");
+  await page.getByText("Mina Osei").waitFor();
+
+  await page.getByLabel("navigation settings").tap();
+  await page.getByText("Log Out").tap();
+  await logIn(page, "manager@corvena.test");
+  await choosePin(page, "2468");
+  await page.getByText("Marcus Feld").waitFor();
+});
+
+test("the way back leads out of the lock for nobody", async () => {
+  const page = await openApp();
+  await logIn(page, "member@corvena.test");
+  await choosePin(page, "1379");
+  await page.getByText("Mina Osei").waitFor();
+  await page.reload();
+  await page.getByRole("heading", { name: "Enter PIN" }).waitFor();
+  await page.goBack();
+  await enterPin(page, "Enter PIN", "1379");
+  await page.getByText("Mina Osei").waitFor();
+});
