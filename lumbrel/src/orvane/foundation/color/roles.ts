@@ -21,7 +21,7 @@ const swappedRoles = {
   actionHover: [indigo[100], indigo[800]],
   actionSelected: [indigo[600], indigo[500]],
   successStrong: [green[700], green[300]],
-  success: [green[600], green[500]],
+  success: [green[600], green[400]],
   successSoft: [green[200], green[600]],
   successHover: [green[50], green[800]],
   successSelected: [green[100], green[700]],
