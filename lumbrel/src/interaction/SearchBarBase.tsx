@@ -32,6 +32,8 @@ type Look = {
   clearTestID?: string;
   /** Stands beside the field while nothing is searched for. */
   idleComponent?: ReactNode;
+  /** The field changes its width at once. */
+  isStill?: boolean;
 };
 
 /** How both design systems search: the bar is active from its first focus until it is cancelled or left empty. */
@@ -54,7 +56,7 @@ export function SearchBarBase({
   const widthBefore = useRef<number>(undefined);
   useLayoutEffect(() => animateWidth(field.current, widthBefore.current), [isActive]);
   const changeActive = (next: boolean) => {
-    widthBefore.current = widthOf(field.current);
+    widthBefore.current = look.isStill ? undefined : widthOf(field.current);
     setActive(next);
   };
 
