@@ -1,0 +1,145 @@
+import dayjs, { type Dayjs } from "dayjs";
+import { useState } from "react";
+import { View } from "react-native";
+import { Touchable } from "../../../interaction/Touchable";
+import { CaretLeftIcon } from "../../../orvane/foundation/icon/icons/CaretLeftIcon";
+import { CaretRightIcon } from "../../../orvane/foundation/icon/icons/CaretRightIcon";
+import { createTextComponent } from "../../text/Text";
+import { createVessraThemedStyles, useVessraTheme } from "../../theme/vessraTheme";
+import { type DateRange, type DayLook, lookOf, type PickKind, picksFor, weeksOf } from "./days";
+
+const Title = createTextComponent("calendarTitle", "basic");
+const Weekday = createTextComponent("calendarHeader", "basic");
+const Day = createTextComponent("calendarText", "basic");
+
+const weekdays = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];
+
+type CalendarProps = {
+  chosen: DateRange;
+  isRange: boolean;
+  allowBackward: boolean;
+  minDate?: Date;
+  maxDate?: Date;
+  initialDate?: Date;
+  /** Only the days are seen. */
+  hideTitles: boolean;
+  onPick(day: Dayjs | null, kind: PickKind): void;
+};
+
+/** One month at a time. The chosen days belong to the caller. */
+export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, onPick, ...mode }: CalendarProps) {
+  const { colors } = useVessraTheme();
+  const styles = useStyles();
+  const [month, setMonth] = useState(() => dayjs(initialDate ?? chosen.start ?? undefined).startOf("month"));
+  const isOutside = (day: Dayjs, unit: "day" | "month") =>
+    (!!minDate && day.isBefore(minDate, unit)) || (!!maxDate && day.isAfter(maxDate, unit));
+
+  const turn = (label: string, step: 1 | -1) => {
+    const next = month.add(step, "month");
+    const Icon = step === 1 ? CaretRightIcon : CaretLeftIcon;
+    return (
+      <Touchable
+        accessibilityLabel={label}
+        disabled={isOutside(next, "month")}
+        onPress={() => setMonth(next)}
+        style={[styles.turn, isOutside(next, "month") && styles.dimmed]}
+      >
+        <Icon fill={colors.iconSecondary} />
+      </Touchable>
+    );
+  };
+  return (
+    <View>
+      <View style={styles.header}>
+        {turn("Previous month", -1)}
+        <Title accessibilityLiveRegion="polite" style={hideTitles && styles.unseen}>
+          {month.format("MMMM YYYY")}
+        </Title>
+        {turn("Next month", 1)}
+      </View>
+      {!hideTitles && (
+        <View style={styles.week}>
+          {weekdays.map((name) => (
+            <Weekday key={name} accessibilityLabel={name} style={styles.weekday}>
+              {name[0]}
+            </Weekday>
+          ))}
+        </View>
+      )}
+      {weeksOf(month).map((week, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a month never change places
+        <View key={row} style={styles.week}>
+          {week.map((day, column) =>
+            day ? (
+              <DayButton
+                key={day.date()}
+                day={day}
+                look={lookOf(day, chosen)}
+                isDisabled={isOutside(day, "day")}
+                onPress={() => {
+                  for (const [picked, kind] of picksFor(day, chosen, mode)) onPick(picked, kind);
+                }}
+              />
+            ) : (
+              // biome-ignore lint/suspicious/noArrayIndexKey: nor do the gaps
+              <View key={`gap ${column}`} style={styles.cell} />
+            ),
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+type DayButtonProps = { day: Dayjs; look: DayLook; isDisabled: boolean; onPress(): void };
+
+function DayButton({ day, look, isDisabled, onPress }: DayButtonProps) {
+  const { colors, mode } = useVessraTheme();
+  const styles = useStyles();
+  const isToday = day.isSame(dayjs(), "day");
+  const isEnd = look === "only" || look === "start" || look === "end";
+
+  let color = colors.basic;
+  if (isDisabled) color = colors.neutralSubNeutral;
+  if (isEnd || (isToday && mode === "dark")) color = colors.background;
+  return (
+    <Touchable
+      accessibilityLabel={day.format("dddd, MMMM D, YYYY")}
+      accessibilityState={{ selected: look !== "plain" }}
+      aria-current={isToday ? "date" : undefined}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={styles.cell}
+    >
+      {look !== "plain" && look !== "only" && <View style={[styles.band, bands[look]]} />}
+      <View style={[styles.disc, isToday && styles.today, isEnd && styles.end]}>
+        <Day color={color}>{day.date()}</Day>
+      </View>
+    </Touchable>
+  );
+}
+
+/** The band that joins the days of a range: from the middle of the first to the middle of the last. */
+const bands = { start: { left: "50%" }, between: {}, end: { right: "50%" } } as const;
+
+const discSize = 40;
+
+const useStyles = createVessraThemedStyles(({ colors }) => ({
+  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: 16 },
+  turn: { width: 44, height: 44 },
+  dimmed: { opacity: 0.3 },
+  unseen: { opacity: 0 },
+  week: { flexDirection: "row", paddingHorizontal: 16 },
+  weekday: { flex: 1, textAlign: "center", paddingVertical: 12 },
+  cell: { flex: 1, height: 44 },
+  band: { position: "absolute", left: 0, right: 0, top: 2, height: discSize, backgroundColor: colors.successSoft },
+  disc: {
+    width: discSize,
+    height: discSize,
+    borderRadius: discSize / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  today: { backgroundColor: colors.accent },
+  end: { backgroundColor: colors.success },
+}));
