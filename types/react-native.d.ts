@@ -22,10 +22,12 @@ declare module "react-native" {
     animationDelay?: string;
     transitionProperty?: string;
     transitionDuration?: string;
+    transitionDelay?: string;
     transitionTimingFunction?: string;
     scrollSnapType?: "x mandatory";
     scrollSnapAlign?: "start";
     scrollSnapStop?: "always";
+    clipPath?: string;
     touchAction?: "none" | "pan-x" | "pan-y" | "manipulation";
     overscrollBehavior?: "none" | "contain";
     userSelect?: "none" | "text" | "auto" | "all" | "contain";

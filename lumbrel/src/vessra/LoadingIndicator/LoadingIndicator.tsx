@@ -1,11 +1,12 @@
-import { Dimensions, Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { windowSize } from "~/platform/windowSize";
 import { black, white } from "../../orvane/foundation/color/ramps";
 import type { Theme } from "../../theme/Theme";
 import { useVessraTheme } from "../theme/vessraTheme";
 import flubber from "./flubber.svg?no-inline";
 import { Spinner } from "./Spinner";
 
-const sizes = { small: 40, large: Dimensions.get("window").width / 3 };
+const sizes = { small: 40, large: windowSize().width / 3 };
 
 type LoadingIndicatorProps = {
   type?: "dark" | "light" | "flubber";

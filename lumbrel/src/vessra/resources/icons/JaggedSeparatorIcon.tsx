@@ -1,8 +1,8 @@
-import { Dimensions } from "react-native";
 import Svg, { Path, type SvgProps } from "react-native-svg";
+import { windowSize } from "~/platform/windowSize";
 import { useVessraTheme } from "../../theme/vessraTheme";
 
-const { width } = Dimensions.get("window");
+const { width } = windowSize();
 
 type Props = { color?: string | null; borderColor?: string | null; style?: SvgProps["style"] };
 
