@@ -23,7 +23,7 @@ function contractTypes(): Plugin {
 
 export default defineConfig(({ command }) => ({
   ...reactNativeOnTheWeb,
-  plugins: [sandbox(), contractTypes(), serviceWorker()],
+  plugins: [...reactNativeOnTheWeb.plugins, sandbox(), contractTypes(), serviceWorker()],
   cacheDir: ".cache/vite",
   define: { __DEV__: JSON.stringify(command === "serve"), global: "globalThis" },
   build: {

@@ -1,5 +1,6 @@
 import { fileURLToPath } from "node:url";
 import type { UserConfig } from "vite";
+import { aboutStories } from "./gallery/aboutStories.ts";
 
 /** React Native sources name their web versions by these endings. */
 const resolve = {
@@ -9,6 +10,7 @@ const resolve = {
 
 /** What the build, the development server and the tests need alike to run React Native sources in a browser. */
 export const reactNativeOnTheWeb = {
+  plugins: [aboutStories()],
   resolve: {
     ...resolve,
     alias: [

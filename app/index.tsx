@@ -1,12 +1,27 @@
 import "~/platform/address"; // first, so that nothing else sees a secret in the page's address
 import "react-native-gesture-handler";
+import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
 import { followKeyboard } from "~/platform/appHeight";
 import { keepAppOnThePhone } from "~/platform/installation";
 import { rootElement } from "~/platform/page";
+import { hideSplash } from "~/platform/splash";
 import { App } from "./App";
+import { DevelopmentDebugger } from "./configuration/developmentDebugger";
 
-AppRegistry.registerComponent("Corvena", () => App);
-AppRegistry.runApplication("Corvena", { rootTag: rootElement() });
+function run(Root: ComponentType) {
+  AppRegistry.registerComponent("Corvena", () => Root);
+  AppRegistry.runApplication("Corvena", { rootTag: rootElement() });
+}
+
+async function runGallery() {
+  const { StorybookUIRoot } = await import("~/gallery/StorybookUIRoot");
+  run(StorybookUIRoot);
+  DevelopmentDebugger.configure();
+  hideSplash();
+}
+
+if (DevelopmentDebugger.getStoryBookEnabled()) void runGallery();
+else run(App);
 followKeyboard();
 keepAppOnThePhone();

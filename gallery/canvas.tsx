@@ -1,42 +1,22 @@
-import { type ReactNode, StrictMode, useEffect, useState } from "react";
-import { AppRegistry, ScrollView, Text, View } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { ThemeProvider, themeDark, themeLight } from "~/lumbrel/src/theme/theme";
+import { StrictMode } from "react";
+import { AppRegistry } from "react-native";
 import { rootElement } from "~/platform/page";
-import { PortalHost } from "~/platform/portal";
-import { loadStories, type Story } from "./stories";
+import { GalleryTheme } from "./Providers";
+import { StoryCanvas } from "./StoryCanvas";
+import { stories } from "./stories";
 
-// One story alone, by the address: /gallery/canvas.html?story=Title--Name&theme=dark. Without a story, their list.
+// One story alone, by the address: /gallery/canvas.html?story=Title--Name&theme=dark
 const asked = new URLSearchParams(location.search);
-const theme = asked.get("theme") === "dark" ? themeDark : themeLight;
+const story = stories.find(({ id }) => id === asked.get("story"));
+if (!story) console.error(`Ask for one of these stories:\n${stories.map(({ id }) => id).join("\n")}`);
 
-function Canvas() {
-  const [stories, setStories] = useState<Story[]>();
-  useEffect(() => void loadStories().then(setStories), []);
-  if (!stories) return null;
-  const story = stories.find(({ id }) => id === asked.get("story"));
-  if (story) return <story.Component />;
-  return (
-    <ScrollView>
-      {stories.map(({ id }) => (
-        <Text key={id} style={{ color: theme.colors.textPrimary }}>
-          {id}
-        </Text>
-      ))}
-    </ScrollView>
-  );
-}
-
-const Root = ({ children }: { children?: ReactNode }) => (
+const Canvas = () => (
   <StrictMode>
-    <SafeAreaProvider>
-      <ThemeProvider theme={theme}>
-        <View style={{ flex: 1, backgroundColor: theme.colors.background }}>{children ?? <Canvas />}</View>
-        <PortalHost />
-      </ThemeProvider>
-    </SafeAreaProvider>
+    <GalleryTheme mode={asked.get("theme") === "dark" ? "dark" : "light"}>
+      <StoryCanvas story={story} />
+    </GalleryTheme>
   </StrictMode>
 );
 
-AppRegistry.registerComponent("Canvas", () => Root);
+AppRegistry.registerComponent("Canvas", () => Canvas);
 AppRegistry.runApplication("Canvas", { rootTag: rootElement() });

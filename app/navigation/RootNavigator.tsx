@@ -7,7 +7,7 @@ import { setNavigatorBack } from "~/platform/backKey";
 import { lazyScreen, preloadScreens } from "../core/navigation/lazyScreen";
 import { navigationRef } from "../core/navigation/navigationRef";
 import { CoreOverlays } from "../core/navigation/routes";
-import type { ScreenRoute } from "../core/navigation/screens";
+import { featureScreens, type ScreenRoute } from "../core/navigation/screens";
 import { useUserState } from "../user/useUserState";
 import { SplashScreen } from "./SplashScreen";
 import { useLoginFlow } from "./useLoginFlow";
@@ -15,6 +15,10 @@ import { useLoginFlow } from "./useLoginFlow";
 const Stack = createStackNavigator<ParamListBase>();
 
 const TabsNavigation = lazyScreen(() => import("../tabs/TabsNavigation").then((file) => file.TabsNavigation));
+
+const DeveloperScreens = featureScreens("storybook", {
+  storybook: () => import("../storybook/StorybookScreen").then((file) => file.StorybookScreen),
+});
 
 /** Dialogs and sheets come and go by their own movement, over the screen that they belong to. */
 const overlay = { presentation: "transparentModal", animation: "none", gestureEnabled: false } as const;
@@ -48,7 +52,7 @@ export function RootNavigator() {
       <Stack.Screen name="tabs" component={TabsNavigation} />
       <Stack.Group screenOptions={{ presentation: "card", cardStyle }}>
         <Stack.Screen name="splashScreen" component={SplashScreen} />
-        {screensOf(AuthScreens)}
+        {screensOf([...AuthScreens, ...DeveloperScreens])}
       </Stack.Group>
       <Stack.Group screenOptions={overlay}>{screensOf([...AuthOverlays, ...CoreOverlays])}</Stack.Group>
       <Stack.Group screenOptions={{ presentation: "modal", cardStyle }}>{screensOf(AuthModals)}</Stack.Group>

@@ -1,0 +1,27 @@
+import { lazy, Suspense, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
+import { setStatusBar } from "~/platform/statusBar";
+import { navigationRef } from "../core/navigation/navigationRef";
+
+/** On demand, since the app loads its screens ahead and nobody but developers comes here. */
+const StorybookUIRoot = lazy(async () => ({
+  default: (await import("~/gallery/StorybookUIRoot")).StorybookUIRoot,
+}));
+
+/** The component gallery inside the app. */
+export function StorybookScreen() {
+  const { colors, mode } = useTheme();
+  useEffect(() => () => setStatusBar(colors.background, mode), [colors, mode]); // the gallery may have been in the other theme
+  return (
+    <View style={styles.fill}>
+      <SubPageHeader title="Storybook" navigationDismiss={() => navigationRef.goBack()} />
+      <Suspense>
+        <StorybookUIRoot />
+      </Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

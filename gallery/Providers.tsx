@@ -1,0 +1,40 @@
+import { ApolloProvider } from "@apollo/client/react";
+import { DefaultTheme, NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
+import type { PropsWithChildren } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { configureZathen } from "~/app/configuration/configureZathen";
+import { configuration, urls } from "~/app/configuration/environment";
+import { setStrings } from "~/app/configuration/registries";
+import { Themes } from "~/app/configuration/themes";
+import { AuthClientProvider } from "~/authentication/client/AuthClientProvider";
+import { authClient } from "~/authentication/client/CorvenaAuthClient";
+import { getOstrelClient } from "~/authentication/graphql/client";
+import { ThemeProvider } from "~/lumbrel/src/theme/theme";
+
+// The gallery also runs without the app around it.
+setStrings(configuration, urls);
+configureZathen();
+
+export type Mode = "light" | "dark";
+
+export const GalleryTheme = ({ mode, children }: PropsWithChildren<{ mode: Mode }>) => (
+  <SafeAreaProvider>
+    <ThemeProvider theme={mode === "dark" ? Themes.darkTheme : Themes.lightTheme}>{children}</ThemeProvider>
+  </SafeAreaProvider>
+);
+
+const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
+const onlyRoute = { index: 0, routes: [{ name: "storybook" }] };
+
+/** What components find around them in the app. A story that opens screens brings a navigator of its own. */
+export const Providers = ({ children }: PropsWithChildren) => (
+  <ApolloProvider client={getOstrelClient()}>
+    <AuthClientProvider client={authClient}>
+      <NavigationIndependentTree>
+        <NavigationContainer initialState={onlyRoute} theme={navigationTheme}>
+          {children}
+        </NavigationContainer>
+      </NavigationIndependentTree>
+    </AuthClientProvider>
+  </ApolloProvider>
+);

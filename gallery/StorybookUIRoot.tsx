@@ -1,0 +1,81 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, useColorScheme, View } from "react-native";
+import { AppStatusBar } from "~/app/core/headers/AppStatusBar";
+import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
+import { keyValueStore } from "~/platform/keyValueStore";
+import { GalleryTheme, type Mode } from "./Providers";
+import { StoryCanvas } from "./StoryCanvas";
+import { type Background, backgrounds, StoryDetails } from "./StoryDetails";
+import { StoryTree } from "./StoryTree";
+import { stories } from "./stories";
+import { Toolbar } from "./Toolbar";
+import { useLoggedActions } from "./useLoggedActions";
+
+/** What is kept between visits. */
+type Choice = { story?: string; mode?: Mode };
+
+const storageKey = "gallery";
+
+/** The components of the app, each in the states that its stories show. */
+export function StorybookUIRoot() {
+  const [choice, setChoice] = useState<Choice>();
+  useEffect(() => {
+    const read = async () => JSON.parse((await keyValueStore.getItem(storageKey)) ?? "{}") as Choice;
+    read().then(setChoice, () => setChoice({}));
+  }, []);
+  return choice && <Gallery initialChoice={choice} />;
+}
+
+function Gallery({ initialChoice }: { initialChoice: Choice }) {
+  const phoneMode = useColorScheme() === "dark" ? "dark" : "light";
+  const [choice, setChoice] = useState(initialChoice);
+  const choose = (change: Choice) => {
+    const next = { ...choice, ...change };
+    setChoice(next);
+    keyValueStore.setItem(storageKey, JSON.stringify(next)).catch(() => {}); // the next visit then starts afresh
+  };
+  const story = stories.find(({ id }) => id === choice.story);
+  const { mode = phoneMode } = choice;
+
+  const [isTreeOpen, setTreeOpen] = useState(!story);
+  const [areDetailsOpen, setDetailsOpen] = useState(false);
+  const [background, setBackground] = useState<Background>("plain");
+  const actions = useLoggedActions(story);
+  useHardwareBackPress(() => {
+    setTreeOpen(true);
+    return !isTreeOpen;
+  });
+
+  return (
+    <GalleryTheme mode={mode}>
+      <AppStatusBar />
+      <View style={styles.fill}>
+        <View style={styles.fill}>
+          <StoryCanvas story={story} backgroundColor={backgrounds[background]} />
+          {isTreeOpen && (
+            <StoryTree
+              chosen={story}
+              onChoose={({ id }) => {
+                choose({ story: id });
+                setTreeOpen(false);
+              }}
+            />
+          )}
+        </View>
+        {areDetailsOpen && story && !isTreeOpen && (
+          <StoryDetails story={story} actions={actions} background={background} onChooseBackground={setBackground} />
+        )}
+        <Toolbar
+          story={story}
+          isTreeOpen={isTreeOpen}
+          onToggleTree={() => setTreeOpen(!isTreeOpen)}
+          onSwitchMode={() => choose({ mode: mode === "dark" ? "light" : "dark" })}
+          hasNews={actions.length > 0 && !areDetailsOpen}
+          onToggleDetails={() => setDetailsOpen(!areDetailsOpen)}
+        />
+      </View>
+    </GalleryTheme>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

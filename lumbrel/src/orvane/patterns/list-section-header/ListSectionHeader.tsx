@@ -1,0 +1,31 @@
+import { View, type ViewProps } from "react-native";
+import { createOrvaneThemedStyles, useOrvaneTheme } from "../../theme/orvaneTheme";
+import { Divider, DividerVariant } from "../divider/Divider";
+import { StyledText } from "../styled-text/StyledText";
+
+type ListSectionHeaderProps = ViewProps & { label: string; fullWidthDivider?: boolean };
+
+/** The small title of a list's section, above a line. */
+export function ListSectionHeader({
+  label,
+  fullWidthDivider,
+  testID = "List section header",
+  ...props
+}: ListSectionHeaderProps) {
+  const { colors } = useOrvaneTheme();
+  const styles = useStyles();
+  return (
+    <View {...props} testID={testID}>
+      <StyledText.LabelSmallEmphasis accessibilityRole="header" color={colors.textSecondary} style={styles.label}>
+        {label}
+      </StyledText.LabelSmallEmphasis>
+      <Divider variant={fullWidthDivider ? DividerVariant.FULL_WIDTH : DividerVariant.INSET} />
+    </View>
+  );
+}
+
+const useStyles = createOrvaneThemedStyles(({ spacing }) => ({
+  label: { paddingHorizontal: spacing.spacing3x, paddingVertical: spacing.spacing2x },
+}));
+
+export default ListSectionHeader;
