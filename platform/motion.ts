@@ -4,12 +4,24 @@ import type { View } from "react-native";
 export const movingTime = (milliseconds: number) =>
   matchMedia("(prefers-reduced-motion: reduce)").matches ? 0 : milliseconds;
 
-/** Lets an element that got another width in a row grow or shrink to it. Without `from` it has that width at once. */
-export function animateWidth(view: View | null, from: number | undefined) {
-  const element = view as unknown as HTMLElement | null;
-  if (!element || from === undefined) return;
-  const difference = element.offsetWidth - from;
-  element.animate({ marginRight: [`${difference}px`, "0"] }, { duration: movingTime(200), easing: "ease-in-out" });
+// In a browser the handle of a view is its element.
+const elementOf = (view: View | null) => view as unknown as HTMLElement | null;
+
+/** The size in which a view is laid out, whatever transforms it. */
+export function sizeOf(view: View | null) {
+  const { offsetWidth: width = 0, offsetHeight: height = 0 } = elementOf(view) ?? {};
+  return { width, height };
 }
 
-export const widthOf = (view: View | null) => (view as unknown as HTMLElement | null)?.offsetWidth;
+/** Moves a view through keyframes, or back through them, and leaves it where that ends. */
+export function moveThrough(view: View | null, keyframes: Keyframe[], milliseconds: number, isBackwards = false) {
+  const direction = isBackwards ? "reverse" : "normal";
+  elementOf(view)?.animate(keyframes, { duration: movingTime(milliseconds), direction, fill: "forwards" });
+}
+
+/** Lets a view that got another width in a row grow or shrink to it. */
+export function growFrom(view: View | null, width: number) {
+  const difference = sizeOf(view).width - width;
+  const timing = { duration: movingTime(200), easing: "ease-in-out" };
+  elementOf(view)?.animate({ marginRight: [`${difference}px`, "0"] }, timing);
+}

@@ -16,4 +16,28 @@ export function Portal({ children }: { children: ReactNode }) {
   return element ? createPortal(children, element) : children;
 }
 
+export interface Size {
+  width: number;
+  height: number;
+}
+export interface Frame extends Size {
+  x: number;
+  y: number;
+}
+
+const frameOf = (element: Element): Frame => element.getBoundingClientRect();
+const layerFrame = () => frameOf(layer.get() ?? document.body);
+
+export function layerSize(): Size {
+  const { width, height } = layerFrame();
+  return { width, height };
+}
+
+/** Where a part of the app is, as seen from the layer. */
+export function frameInLayer(view: View): Frame {
+  const { x, y, width, height } = frameOf(view as unknown as Element);
+  const origin = layerFrame();
+  return { x: x - origin.x, y: y - origin.y, width, height };
+}
+
 const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" } });

@@ -19,6 +19,9 @@ export { IconButton, IconButtonVariant } from "./orvane/patterns/icon-button/Ico
 export { InputField } from "./orvane/patterns/input-fields/InputField";
 export { SearchBar } from "./orvane/patterns/input-fields/search-bar/SearchBar";
 export { StyledText } from "./orvane/patterns/styled-text/StyledText";
+export { NavBarActionType } from "./orvane/patterns/top-navigation/NavBarActionItem";
+export { NavBarVariant, TopNavigation } from "./orvane/patterns/top-navigation/TopNavigation";
+export { TopNavigationNavIcon } from "./orvane/patterns/top-navigation/TopNavigationNavIcon";
 export {
   testDarkTheme,
   testLightTheme,

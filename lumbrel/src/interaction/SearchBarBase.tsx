@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { animateWidth, widthOf } from "~/platform/motion";
+import { growFrom, sizeOf } from "~/platform/motion";
 import { TextButton } from "../vessra/buttons/TextButton";
 import { Touchable } from "./Touchable";
 import { useHardwareBackPress } from "./useHardwareBackPress";
@@ -54,9 +54,11 @@ export function SearchBarBase({
 
   const field = useRef<View>(null);
   const widthBefore = useRef<number>(undefined);
-  useLayoutEffect(() => animateWidth(field.current, widthBefore.current), [isActive]);
+  useLayoutEffect(() => {
+    if (widthBefore.current !== undefined) growFrom(field.current, widthBefore.current);
+  }, [isActive]);
   const changeActive = (next: boolean) => {
-    widthBefore.current = look.isStill ? undefined : widthOf(field.current);
+    widthBefore.current = look.isStill ? undefined : sizeOf(field.current).width;
     setActive(next);
   };
 

@@ -1,15 +1,17 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
-import { addBackHandler } from "~/platform/backKey";
 import { holdFocus } from "~/platform/focus";
 import { movingTime } from "~/platform/motion";
 import { Portal } from "~/platform/portal";
+import { useHardwareBackPress } from "../interaction/useHardwareBackPress";
 import type { OverlayPhase } from "./useOverlay";
 
 type OverlayProps = Omit<ViewProps, "style"> & {
   /** This and `duration` are those of the `useOverlay` that opens it. */
   phase: OverlayPhase;
   duration: number;
+  /** The phone's back key does nothing else while the overlay is there. */
+  onBack?(): void;
 };
 
 /** Fades its content in above the whole app, which can't be reached until the content has faded out. */
@@ -23,16 +25,13 @@ export function Overlay({ phase, duration, ...props }: OverlayProps) {
   );
 }
 
-function Layer(props: ViewProps) {
+function Layer({ onBack, ...props }: ViewProps & Pick<OverlayProps, "onBack">) {
   const layer = useRef<View>(null);
-  useEffect(() => {
-    const releaseFocus = holdFocus(layer.current as unknown as HTMLElement);
-    const removeBackHandler = addBackHandler(() => true); // the key isn't meant for what lies behind
-    return () => {
-      removeBackHandler();
-      releaseFocus();
-    };
-  }, []);
+  useEffect(() => holdFocus(layer.current as unknown as HTMLElement), []);
+  useHardwareBackPress(() => {
+    onBack?.();
+    return true;
+  });
   return <View role="dialog" aria-modal tabIndex={-1} {...props} ref={layer} />;
 }
 
