@@ -11,6 +11,7 @@ import { configureZathen } from "./configuration/configureZathen";
 import { configuration, urls } from "./configuration/environment";
 import { setStrings } from "./configuration/registries";
 import { APMAppProvider } from "./core/APMProvider";
+import { AlertsProvider } from "./core/alerts";
 import { CompanySwitcher } from "./core/companySwitcher/CompanySwitcher";
 import { AppStatusBar } from "./core/headers/AppStatusBar";
 import { navigationRef } from "./core/navigation/navigationRef";
@@ -53,8 +54,10 @@ const ReadyApp = () => (
           <AppStatusBar />
           <NavigationContainer ref={navigationRef} theme={navigationTheme} onReady={onNavigationReady}>
             <GestureHandlerRootView style={{ flex: 1 }}>
-              <RootNavigator />
-              <PortalHost />
+              <AlertsProvider>
+                <RootNavigator />
+                <PortalHost />
+              </AlertsProvider>
             </GestureHandlerRootView>
           </NavigationContainer>
         </AuthClientProvider>

@@ -6,7 +6,7 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { setNavigatorBack } from "~/platform/backKey";
 import { lazyScreen, preloadScreens } from "../core/navigation/lazyScreen";
 import { navigationRef } from "../core/navigation/navigationRef";
-import { CoreOverlays } from "../core/navigation/routes";
+import { CoreOverlays, CoreScreens } from "../core/navigation/routes";
 import { featureScreens, type ScreenRoute } from "../core/navigation/screens";
 import { useUserState } from "../user/useUserState";
 import { SplashScreen } from "./SplashScreen";
@@ -52,7 +52,7 @@ export function RootNavigator() {
       <Stack.Screen name="tabs" component={TabsNavigation} />
       <Stack.Group screenOptions={{ presentation: "card", cardStyle }}>
         <Stack.Screen name="splashScreen" component={SplashScreen} />
-        {screensOf([...AuthScreens, ...DeveloperScreens])}
+        {screensOf([...CoreScreens, ...AuthScreens, ...DeveloperScreens])}
       </Stack.Group>
       <Stack.Group screenOptions={overlay}>{screensOf([...AuthOverlays, ...CoreOverlays])}</Stack.Group>
       <Stack.Group screenOptions={{ presentation: "modal", cardStyle }}>{screensOf(AuthModals)}</Stack.Group>

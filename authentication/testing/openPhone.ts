@@ -8,6 +8,7 @@ import { Auth, AuthenticationService } from "../Auth";
 import NativeAuth from "../credentials/NativeAuth";
 import { decryptData, encryptData, getKey } from "../credentials/pinCredential";
 import { setShowAlert } from "../errors/alerts";
+import { getOstrelClient, setCompanyIdApolloHeader } from "../graphql/client";
 import type { AuthEvent } from "../machine/events";
 import type { AuthEventType, AuthState, CredsStorageType } from "../machine/vocabulary";
 
@@ -30,6 +31,8 @@ export async function openPhone() {
     vi.restoreAllMocks();
     setShowAlert(() => false);
   });
+  setCompanyIdApolloHeader();
+  await getOstrelClient().clearStore();
   await NativeAuth.clearCreds();
   await keyValueStore.multiRemove(await keyValueStore.getAllKeys());
 

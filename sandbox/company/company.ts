@@ -76,6 +76,12 @@ export const fields: Fields = {
   },
   Company: {
     permittedActions: (_, __, { user }) => permittedActions(user),
+    users(company, { search, ...page }, { store }) {
+      const people = store.all("User").filter((user) => user.company === company);
+      const isFound = ({ displayName }: Types["User"]) =>
+        displayName?.toLowerCase().includes((search ?? "").toLowerCase()) ?? false;
+      return connection(people.filter(isFound), page);
+    },
   },
   Mutation: {
     setDefaultCurrentUser(_, { input }, { store, login }) {

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { formatBankAccountDots, getBankAccountInfo, getRoutingNumber } from "./bankAccount";
 import { displayPhoneNumber, formatPhoneNumber, validatePhoneNumber } from "./phoneNumber";
+
 import { hexToRGBA, validateEmail, validationErrorMessage } from "./values";
 
 test.each([

@@ -1,5 +1,9 @@
 import { CorvenaAlertDialog } from "../alertDialog/CorvenaAlertDialog";
+import { ErrorForcedUpdate } from "../errorViews/ErrorForcedUpdate";
 import { featureScreens } from "./screens";
+
+/** The screens that every feature opens. An app that is too old may find no code of its own to load any more. */
+export const CoreScreens = featureScreens("core", { ErrorForcedUpdate: { Component: ErrorForcedUpdate } });
 
 /** The dialogs and sheets that every feature opens. */
 export const CoreOverlays = featureScreens("core", {

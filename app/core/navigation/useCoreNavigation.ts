@@ -2,6 +2,7 @@ import { type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
 import { useMemo } from "react";
 import type { CorvenaAlertParams } from "../alertDialog/CorvenaAlert";
+import type { ErrorForcedUpdateProps } from "../errorViews/ErrorForcedUpdate";
 
 import { type CoreExternalNavigation, useCoreBoundary } from "./coreBoundary";
 
@@ -23,7 +24,7 @@ export function coreNavigation(
       if (navigation.canGoBack()) navigation.goBack();
     },
     popToTop: () => navigation.popToTop(),
-    navToErrorForcedUpdate: to("ErrorForcedUpdate"),
+    navToErrorForcedUpdate: to<ErrorForcedUpdateProps>("ErrorForcedUpdate"),
     navToAutoRetirePicker: (params: object) => to("AutoRetire")({ screen: "AutoRetirePicker", params }),
     navToCalendarPicker: to("CalendarPicker"),
     navToVeylGateway: to("VeylGateway"),

@@ -1,0 +1,44 @@
+import { type PropsWithChildren, useCallback, useEffect, useMemo, useRef } from "react";
+import { type Alerts, AlertsContext } from "./alertsContext";
+import { type DialogHandle, QueuedDialog } from "./QueuedDialog";
+import { Toaster } from "./Toaster";
+import { useAlertsState } from "./useAlertsState";
+import { useToasterState } from "./useToasterState";
+
+/** Lets every screen below it show toasts and dialogs, which lie above all of them. */
+export function AlertsProvider({ children }: PropsWithChildren) {
+  const { toasts, queueToast, advanceQueue } = useToasterState();
+  const { currentAlert, queueAlert, endAlert } = useAlertsState();
+
+  const dialog = useRef<DialogHandle>(null);
+  const holdDialog = useCallback((handle: DialogHandle | null) => {
+    dialog.current = handle;
+  }, []);
+  useEffect(() => {
+    if (currentAlert) dialog.current?.show();
+  }, [currentAlert]);
+  // Some tell their answer first and fade out then: they stay until another one comes.
+  const latest = useRef(currentAlert);
+  latest.current = currentAlert ?? latest.current;
+  const shownAlert = latest.current?.type === "interruptDialog" ? currentAlert : latest.current;
+
+  const alerts = useMemo<Alerts>(
+    () => ({
+      showToast: queueToast,
+      showCriticalAlert: (alert) => queueAlert("alert", alert),
+      showCriticalDecision: (decision) => queueAlert("decision", decision),
+      showConfirmationDialog: (confirmation) => queueAlert("confirmation", confirmation),
+      showInterruptDialog: (interruption) => queueAlert("interruptDialog", interruption),
+      dismissInterruptDialog: () => void dialog.current?.dismiss?.(),
+    }),
+    [queueToast, queueAlert],
+  );
+
+  return (
+    <AlertsContext value={alerts}>
+      {children}
+      <Toaster queuedToasts={toasts} advanceQueue={advanceQueue} />
+      {shownAlert && <QueuedDialog ref={holdDialog} alert={shownAlert} onEnd={() => endAlert(shownAlert)} />}
+    </AlertsContext>
+  );
+}

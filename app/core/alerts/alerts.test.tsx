@@ -1,0 +1,80 @@
+import { Pressable, Text } from "react-native";
+import { beforeEach, expect, test, vi } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { type Alerts, AlertsProvider, ToastType, useShowAlerts } from ".";
+
+let alerts: Alerts;
+function Screen() {
+  alerts = useShowAlerts();
+  return <Text>The screen</Text>;
+}
+
+beforeEach(async () => {
+  renderThemed(
+    <AlertsProvider>
+      <Screen />
+    </AlertsProvider>,
+  );
+  await expect.element(page.getByText("The screen")).toBeVisible();
+});
+
+const texts = () =>
+  page
+    .getByRole("alert")
+    .elements()
+    .map((toast) => toast.textContent);
+const button = (name: string) => page.getByRole("button", { name });
+
+test("a toast makes room for the newest one that waits", async () => {
+  alerts.showToast({ text: "Saved", duration: 60_000 });
+  await expect.element(page.getByText("Saved")).toBeInViewport();
+  alerts.showToast({ text: "Never seen" });
+  alerts.showToast({ text: "Not saved", type: ToastType.ERROR, duration: 100 });
+  await expect.element(page.getByText("Not saved")).toBeInViewport();
+  expect(texts()).toEqual(["Not saved"]);
+  await expect.poll(texts).toEqual([]);
+});
+
+test("a toast that its action queues gets its own time", async () => {
+  alerts.showToast({
+    text: "Moved",
+    actionText: "Undo",
+    duration: 400,
+    action: () => alerts.showToast({ text: "Moved back", duration: 1200 }),
+  });
+  await button("Undo").click();
+  await expect.poll(texts).toEqual(["Moved back"]);
+  await new Promise((resolve) => setTimeout(resolve, 900)); // the first toast's time is long over
+  expect(texts()).toEqual(["Moved back"]);
+  await expect.poll(texts).toEqual([]);
+});
+
+test("dialogs open one after another, each when the one before has been answered", async () => {
+  const heard: string[] = [];
+  const note = (text: string) => () => void heard.push(text);
+  alerts.showCriticalAlert({ title: "First", onConfirm: note("first") });
+  alerts.showCriticalAlert({ title: "Second", onConfirm: note("second") });
+  alerts.showCriticalDecision({ title: "Third", onDismiss: note("third") });
+  alerts.showInterruptDialog({
+    title: "Fourth",
+    actions: (
+      <Pressable role="button" onPress={alerts.dismissInterruptDialog}>
+        <Text>Close</Text>
+      </Pressable>
+    ),
+    onDismiss: note("fourth"),
+  });
+  for (const [title, answer] of [
+    ["First", "Ok"],
+    ["Second", "Ok"],
+    ["Third", "Cancel"],
+    ["Fourth", "Close"],
+  ] as const) {
+    await expect.element(page.getByText(title)).toBeVisible();
+    await userEvent.keyboard("{Escape}"); // no way past the question
+    await button(answer).click();
+  }
+  await vi.waitFor(() => expect(heard).toEqual(["first", "second", "third", "fourth"]));
+  await expect.element(page.getByText("Fourth")).not.toBeInTheDocument();
+});

@@ -1,0 +1,3 @@
+export { ToastType } from "~/lumbrel/src/vessra/modals/Toast";
+export { AlertsProvider } from "./AlertsProvider";
+export { type Alerts, AlertsContext, type ToastRequest, useShowAlerts, useShowToast } from "./alertsContext";

@@ -1,0 +1,64 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { getOstrelClient } from "~/authentication/graphql/client";
+import { openPhone } from "~/authentication/testing/openPhone";
+import { setPlatformVariant } from "~/platform/device";
+import { BadgeHandler } from "../badge/BadgeHandler";
+import { GET_COMPANY_DETAILS } from "../permissions/useCompanyStatus";
+import { CompanySwitcher } from "./CompanySwitcher";
+
+const fernhill = btoa("Company:2");
+const shownCompany = async () => {
+  const { data } = await getOstrelClient().query({ query: GET_COMPANY_DETAILS });
+  return data?.currentUser?.company?.id;
+};
+
+beforeEach(() => setPlatformVariant("ios"));
+afterEach(() => setPlatformVariant());
+
+async function signedIn() {
+  const phone = await openPhone();
+  await phone.logIn("admin@corvena.test", "chooseSecondaryAuth");
+  await phone.secureWith("PIN");
+  return phone;
+}
+
+test("the app is loaded anew for the other company, whatever can't be cleaned up", async () => {
+  const phone = await signedIn();
+  expect(await shownCompany()).toBe(btoa("Company:1"));
+  const steps: string[] = [];
+  CompanySwitcher.init({
+    async onResetCompanyContextWithAuth() {
+      steps.push(`${phone.machine.state.value}, ${Object.keys(getOstrelClient().extract() as object).length} known`);
+      throw new Error("full");
+    },
+  });
+  await CompanySwitcher.switchCompanies({ companyId: fernhill });
+  await phone.until("loadingApp");
+  expect(steps).toEqual(["loggedIn, 0 known"]);
+  expect(await shownCompany()).toBe(fernhill);
+});
+
+test("a company of somebody else changes nothing", async () => {
+  const phone = await signedIn();
+  await shownCompany();
+  await expect(CompanySwitcher.switchCompanies({ companyId: btoa("Company:9") })).rejects.toThrow("not_authorized");
+  expect(await shownCompany()).toBe(btoa("Company:1"));
+  expect(phone.machine.state.value).toBe("loggedIn");
+});
+
+test("the badge counts what waits in both companies, and its listeners follow a switch", async () => {
+  const setAppBadge = vi.spyOn(navigator, "setAppBadge").mockResolvedValue();
+  await signedIn();
+  const counts: number[] = [];
+  const listener = BadgeHandler.addOnChangeListener((count) => counts.push(count));
+  BadgeHandler.onLogin();
+  await vi.waitFor(() => expect(counts).toEqual([4]));
+  expect(setAppBadge).toHaveBeenLastCalledWith(9);
+
+  await CompanySwitcher.switchCompanies({ companyId: fernhill }, false);
+  await vi.waitFor(() => expect(counts.at(-1)).toBe(5));
+  BadgeHandler.removeOnChangeListener(listener);
+  const known: number[] = [];
+  BadgeHandler.removeOnChangeListener(BadgeHandler.addOnChangeListener((count) => known.push(count)));
+  expect(known).toEqual([5]);
+});

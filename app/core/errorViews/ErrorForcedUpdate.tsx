@@ -1,0 +1,40 @@
+import { StyleSheet, View } from "react-native";
+import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
+import { useShowAlerts } from "../alerts";
+import { openStore, storeName } from "../appUpdate/openStore";
+import { useCoreNavigation } from "../navigation/useCoreNavigation";
+
+export interface ErrorForcedUpdateProps {
+  /** Called before the store opens. */
+  callback?(): void;
+  canDismiss?: boolean;
+  subtitle?: string;
+}
+
+/** Asks for a newer version of the app. */
+export function ErrorForcedUpdate({ callback, canDismiss, subtitle }: ErrorForcedUpdateProps) {
+  const { spacing } = useTheme();
+  const { goBack } = useCoreNavigation();
+  const { showCriticalAlert } = useShowAlerts();
+  const update = () => {
+    callback?.();
+    goBack();
+    void openStore((title, message) => showCriticalAlert({ title, message }));
+  };
+  return (
+    <View style={[styles.screen, { padding: spacing.spacing2x }]}>
+      <ZeroState.Update subtitle={subtitle} />
+      <View style={styles.buttons}>
+        <CommonButton.ActionEmphasis onPress={update}>{`To ${storeName()}`}</CommonButton.ActionEmphasis>
+        {canDismiss && <CommonButton.Action onPress={goBack}>I don't want to update now</CommonButton.Action>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flexGrow: 1, justifyContent: "space-evenly" },
+  buttons: { alignItems: "center" },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from "react-native";
+import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
+import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
+import { CustomerSupport } from "../../configuration/registries";
+
+/** Says that the backend can't be reached. */
+export function ErrorRetry({ tryAgain, restart }: { tryAgain(): void; restart?(): void }) {
+  const { spacing } = useTheme();
+  return (
+    <View style={[styles.screen, { padding: spacing.spacing2x }]}>
+      <ZeroState.Error onPress={() => void CustomerSupport.contactSupport()} />
+      <View>
+        <View style={styles.row}>
+          <CommonButton.ActionEmphasis onPress={tryAgain}>Try again</CommonButton.ActionEmphasis>
+        </View>
+        {restart ? (
+          <SentenceButton.Action onPress={restart}>Restart</SentenceButton.Action>
+        ) : (
+          <View style={styles.placeOfRestart} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flexGrow: 1, justifyContent: "space-evenly" },
+  row: { flexDirection: "row", justifyContent: "center" },
+  placeOfRestart: { height: 56 }, // so that "Try again" stands in one place
+});

@@ -1,0 +1,8 @@
+/** How screens load and change their data. */
+
+export { usePagedConnectionApollo } from "./pagedConnection";
+export { PAGE_INFO_FRAGMENT } from "./pageInfo";
+export { usePullToRefreshApollo } from "./pullToRefresh";
+export { useLazyQuery } from "./useLazyQuery";
+export { useMutation } from "./useMutation";
+export { useQuery } from "./useQuery";

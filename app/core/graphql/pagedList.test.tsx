@@ -1,0 +1,120 @@
+import { ApolloProvider } from "@apollo/client/react";
+import { useState } from "react";
+import { Text, TextInput } from "react-native";
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { getOstrelClient } from "~/authentication/graphql/client";
+import { openPhone } from "~/authentication/testing/openPhone";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { List } from "~/platform/list/List";
+import { gql } from "./gql";
+import { usePagedConnectionApollo } from "./pagedConnection";
+import { PAGE_INFO_FRAGMENT } from "./pageInfo";
+import { usePullToRefreshApollo } from "./pullToRefresh";
+import { useQuery } from "./useQuery";
+
+const PAGED_LIST_TEST_QUERY = gql<"PagedListTestQuery">`
+  query PagedListTestQuery($searchText: String, $cursor: String) {
+    currentUser {
+      id
+      company {
+        id
+        users(search: $searchText, first: 4, after: $cursor) {
+          edges {
+            node {
+              id
+              displayName
+            }
+          }
+          pageInfo {
+            ...PageInfoFragment
+          }
+        }
+      }
+    }
+  }
+  ${PAGE_INFO_FRAGMENT}
+`;
+
+/** The company's people, four at a time; the screen has room for two or three. */
+function People() {
+  const [searchText, setSearchText] = useState("");
+  const { data, ErrorComponent, refetch, fetchMore } = useQuery(PAGED_LIST_TEST_QUERY, { variables: { searchText } });
+  const { edges = [], pageInfo } = data?.currentUser?.company?.users ?? {};
+  const [isFetching, fetchNextPage] = usePagedConnectionApollo("currentUser.company.users", pageInfo, fetchMore);
+  const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
+  return (
+    <>
+      <TextInput aria-label="Search" value={searchText} onChangeText={setSearchText} />
+      <Text onPress={onRefresh}>{refreshing ? "Refreshing" : "Refresh"}</Text>
+      <Text>{isFetching ? "Loading" : `${edges.length} people`}</Text>
+      <List
+        data={edges}
+        testID="people"
+        keyExtractor={({ node }) => node?.id ?? ""}
+        renderItem={renderPerson}
+        expectedRowHeight={300}
+        onEndReached={fetchNextPage}
+        onEndReachedThreshold={0.1}
+        ListEmptyComponent={ErrorComponent}
+      />
+    </>
+  );
+}
+
+const renderPerson = ({ item }: { item: { node: { id: string; displayName: string | null } | null } }) => (
+  <Text style={{ height: 300 }}>{item.node?.displayName}</Text>
+);
+
+async function openPeople() {
+  const phone = await openPhone();
+  await phone.logIn("admin@corvena.test", "chooseSecondaryAuth");
+  await phone.secureWith("PIN");
+  renderThemed(
+    <ApolloProvider client={getOstrelClient()}>
+      <People />
+    </ApolloProvider>,
+  );
+  return phone;
+}
+
+const shows = (text: string) => expect.element(page.getByText(text, { exact: true })).toBeVisible();
+
+const scrollTo = (offset: number) => {
+  page.getByTestId("people").element().scrollTop = offset;
+};
+const scrollToEnd = () => scrollTo(99_999);
+
+test("a list grows page by page, starts anew by a refresh, and finds what is searched for", async () => {
+  await openPeople();
+  await shows("Ada Quillen");
+  await shows("4 people");
+  scrollToEnd();
+  await shows("8 people");
+  scrollToEnd();
+  await shows("12 people");
+  scrollTo(0);
+  await page.getByText("Refresh").click();
+  await shows("4 people");
+  await page.getByLabelText("Search").fill("castellan");
+  await shows("Noah Castellan");
+  await shows("1 people");
+});
+
+test("a lost connection takes nothing away, and can be tried again", async () => {
+  const { sandbox } = await openPeople();
+  await shows("4 people");
+  const network = vi.mocked(fetch);
+  network.mockRejectedValue(new TypeError("Failed to fetch"));
+  scrollToEnd();
+  await page.getByText("Refresh").click();
+  await shows("Refresh");
+  await shows("4 people");
+
+  await page.getByLabelText("Search").fill("mina");
+  await shows("We can't reach our servers");
+  network.mockImplementation(sandbox.fetch);
+  await page.getByText("Try again").click();
+  await shows("Mina Osei");
+  expect(page.getByText("Try again").query()).toBeNull();
+});

@@ -1,0 +1,62 @@
+import type { ApolloClient, ErrorPolicy, NetworkStatus, OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
+import { type ComponentType, useMemo, useRef, useState } from "react";
+import { ErrorComponent } from "../errorViews/ErrorComponent";
+import { RequestError } from "./RequestError";
+
+export interface QueryResult<Data, Variables extends OperationVariables> {
+  data?: Data;
+  loading: boolean;
+  networkStatus: NetworkStatus;
+  error?: RequestError;
+  /** There while the result carries an error: says what is wrong and offers to try again. */
+  ErrorComponent?: ComponentType;
+  refetch(variables?: Partial<Variables>): Promise<{ data?: Data }>;
+  fetchMore: FetchMore<Data, Variables>;
+  client: ApolloClient;
+}
+
+export type FetchMore<Data, Variables extends OperationVariables> = (request: {
+  variables: Partial<Variables>;
+  updateQuery(previous: Data, page: { fetchMoreResult: Data }): Data;
+}) => Promise<unknown>;
+
+/** A result as the client gives it. */
+export type ClientResult<Data, Variables extends OperationVariables> = Omit<
+  QueryResult<Data, Variables>,
+  "error" | "ErrorComponent"
+> & { error?: Error; variables: Variables };
+
+/**
+ * Under "ignore" the client would also be silent about a lost connection. So it is asked for all errors, and those that
+ * came with an answer are dropped here.
+ */
+export const askedPolicy = (policy: ErrorPolicy): ErrorPolicy => (policy === "ignore" ? "all" : policy);
+
+export const shownError = (error: Error | undefined, policy: ErrorPolicy): RequestError | undefined =>
+  !error || (policy === "ignore" && CombinedGraphQLErrors.is(error)) ? undefined : RequestError.from(error);
+
+/** The client's result with the errors that the policy shows, and a view for them. */
+export function useQueryResult<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  result: ClientResult<Data, Variables>,
+  policy: ErrorPolicy,
+): QueryResult<Data, Variables> {
+  const shown = useMemo(() => {
+    const error = shownError(result.error, policy);
+    // A failed refresh must not take away what was there before it.
+    const data = result.data ?? (error && knownData(document, result));
+    return { ...result, data, error };
+  }, [document, result, policy]);
+
+  const latest = useRef(shown);
+  latest.current = shown;
+  // One component for as long as the screen lives: a new one on every draw would forget that it is trying again.
+  const [View] = useState(() => () => <ErrorComponent result={latest.current} />);
+  return useMemo(() => ({ ...shown, ErrorComponent: shown.error && View }), [shown, View]);
+}
+
+const knownData = <Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  { client, variables }: ClientResult<Data, Variables>,
+): Data | undefined => client.readQuery<Data, OperationVariables>({ query, variables }, true) ?? undefined;

@@ -1,0 +1,87 @@
+import { ApolloProvider } from "@apollo/client/react";
+import { Text } from "react-native";
+import { afterEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { getOstrelClient } from "~/authentication/graphql/client";
+import { render } from "~/testing/render";
+import { configuration, urls } from "../../configuration/environment";
+import { setStrings } from "../../configuration/registries";
+import { navigationRef } from "../navigation/navigationRef";
+import { gql } from "./gql";
+import { type MutationCallbacks, useMutation } from "./useMutation";
+
+const MUTATION_TEST_MUTATION = gql<"MutationTestMutation">`
+  mutation MutationTestMutation($input: ResetMfaFactorsInput!) {
+    resetMfaFactors(input: $input) {
+      success
+    }
+  }
+`;
+
+function Reset(callbacks: MutationCallbacks<unknown>) {
+  const [reset] = useMutation(MUTATION_TEST_MUTATION);
+  return <Text onPress={() => reset({ userId: "ada" }, callbacks)}>Reset</Text>;
+}
+
+setStrings(configuration, urls); // the client keeps the address that it finds when it is made
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+/** Presses the button against a backend that answers this, and tells what the screen heard. */
+async function resetAgainst(answer: () => Response, onSuccess = () => {}) {
+  vi.stubGlobal("fetch", async () => answer());
+  const heard: string[] = [];
+  render(
+    <ApolloProvider client={getOstrelClient()}>
+      <Reset
+        onSuccess={() => {
+          heard.push("success");
+          onSuccess();
+        }}
+        onFailure={({ message }) => void heard.push(message)}
+      />
+    </ApolloProvider>,
+  );
+  await page.getByText("Reset").click();
+  return heard;
+}
+
+const refusal = (...errors: object[]) => Response.json({ data: null, errors });
+const done = () => Response.json({ data: { resetMfaFactors: { success: true } } });
+
+test.each([
+  { answer: () => refusal({ message: "not_authorized" }), expected: "GraphQL error: not_authorized" },
+  { answer: () => new Response("<h1>Bad gateway</h1>", { status: 502 }), expected: /^Network error: / },
+  {
+    answer: () => Promise.reject(new TypeError("Failed to fetch")) as never,
+    expected: "Network error: Network request failed",
+  },
+])("a failure is told as $expected", async ({ answer, expected }) => {
+  const heard = await resetAgainst(answer);
+  await vi.waitFor(() => expect(heard).toEqual([expect.stringMatching(expected)]));
+});
+
+test("what is done stays done, even if the screen can't show it", async () => {
+  const heard = await resetAgainst(done, () => {
+    throw new Error("The screen is gone");
+  });
+  await vi.waitFor(() => expect(heard).toEqual(["success"]));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(heard).toEqual(["success"]);
+});
+
+test("the backend's question who somebody is takes the place of a failure", async () => {
+  const shown = vi.spyOn(navigationRef, "dispatch").mockReturnValue(undefined);
+  const heard = await resetAgainst(() =>
+    refusal({ message: "no" }, { message: "The identity check is open", extensions: { ofacStatus: "PENDING" } }),
+  );
+  await vi.waitFor(() => expect(shown).toHaveBeenCalled());
+  expect(shown.mock.calls[0]?.[0]).toMatchObject({
+    payload: { name: "ofacStatusInfo", params: { ofacStatus: "PENDING" } },
+  });
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(heard).toEqual([]);
+});

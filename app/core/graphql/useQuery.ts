@@ -1,0 +1,47 @@
+import type { ObservableQuery, OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { useQuery as useClientQuery } from "@apollo/client/react";
+import { isEqual } from "es-toolkit";
+import { useMemo } from "react";
+import { useFeatureAPM } from "../APMProvider";
+import { askedPolicy, type ClientResult, type FetchMore, type QueryResult, useQueryResult } from "./queryResult";
+
+export type QueryOptions<Data, Variables extends OperationVariables> = Partial<useClientQuery.Options<Data, Variables>>;
+
+/** Loads a screen's data. GraphQL errors are dropped, and what came with them is shown, unless another policy is asked for. */
+export function useQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options: QueryOptions<Data, Variables> = {},
+): QueryResult<Data, Variables> {
+  const { featureName } = useFeatureAPM();
+  const { errorPolicy = "ignore" } = options;
+  const result = useWatchedQuery(document, {
+    notifyOnNetworkStatusChange: false,
+    ...options,
+    errorPolicy: askedPolicy(errorPolicy),
+    context: { ...options.context, featureName },
+  });
+  const fetchMore = useMemo(() => fetchMoreOf(result.observable), [result.observable]);
+  return useQueryResult(
+    document,
+    useMemo(() => ({ ...result, fetchMore }), [result, fetchMore]),
+    errorPolicy,
+  );
+}
+
+/** The client derives its result's type from options written in place, which a wrapper doesn't have. */
+const useWatchedQuery = useClientQuery as unknown as <Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options: object,
+) => ClientResult<Data, Variables> & { observable: ObservableQuery<Data, Variables> };
+
+/** Drops a page that arrives after the variables have changed: the client would add it to the new search's list. */
+const fetchMoreOf =
+  <Data, Variables extends OperationVariables>(query: ObservableQuery<Data, Variables>): FetchMore<Data, Variables> =>
+  ({ variables, updateQuery }) => {
+    const asked = query.variables;
+    return query.fetchMore({
+      variables,
+      updateQuery: (previous, page) =>
+        isEqual(query.variables, asked) ? updateQuery(previous as Data, page as { fetchMoreResult: Data }) : previous,
+    } as Parameters<typeof query.fetchMore>[0]);
+  };

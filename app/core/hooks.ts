@@ -1,0 +1,47 @@
+/**
+ * The hooks that every feature uses, in one place, with the GraphQL documents that go with them. The core's own files
+ * take them from where they are made.
+ */
+
+export { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
+export { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
+// Addresses and shipping
+export { formatAddress } from "./addresses/addressFormats";
+export { ADDRESS_FRAGMENT, CURRENT_USER_COMPANY_MAILING_ADDRESS_QUERY } from "./addresses/addressQueries";
+export { useAddress } from "./addresses/useAddress";
+export { useAddressVerification } from "./addresses/useAddressVerification";
+// What somebody may do, and how they and their company stand
+export { shouldAppUpdate } from "./appUpdate/availableUpdate";
+export { useFeatureFlags } from "./featureFlags/useFeatureFlags";
+export { COMPANY_PERMITTED_ACTIONS_FRAGMENT } from "./permissions/companyPermittedActions";
+export {
+  UPDATED_USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT,
+  USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT,
+  useRestrictedPermissions,
+  useUpdatedRestrictedPermissions,
+} from "./permissions/restrictedPermissions";
+export { GET_COMPANY_DETAILS, useCompanyStatus } from "./permissions/useCompanyStatus";
+export { GET_USER_FROZEN_STATUS_QUERY, useGetUserFrozenStatus } from "./permissions/useGetUserFrozenStatus";
+export { GET_COMPANY_PERMITTED_ACTIONS, usePermittedActions } from "./permissions/usePermittedActions";
+export { useResetMfa } from "./permissions/useResetMfa";
+// Screens and what is on them
+export {
+  useBottomTabBarHeight,
+  useBottomTabTapCount,
+  useScrollToTopFlatList,
+  useScrollToTopScrollView,
+  useScrollToTopSectionList,
+} from "./screenHooks/bottomTabs";
+export { LoadingContext, useLoading, useLoadingContext } from "./screenHooks/loading";
+export { MultiSelectProvider, useMultiSelect, useMultiSelectContext } from "./screenHooks/multiSelect";
+export {
+  useBeforeRemove,
+  useNavigationComponentDidAppear,
+  useScreenFocusEffect,
+  useScreenIsFocused,
+} from "./screenHooks/screenFocus";
+export { useAppState } from "./screenHooks/useAppState";
+export { useInterval } from "./screenHooks/useInterval";
+export { useIsMounted } from "./screenHooks/useIsMounted";
+export { Network } from "./shipping/shippingMethod";
+export { useShippingMethods } from "./shipping/useShippingMethods";

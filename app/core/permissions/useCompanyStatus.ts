@@ -1,0 +1,28 @@
+import { gql } from "../graphql/gql";
+import { useQuery } from "../graphql/useQuery";
+
+export const GET_COMPANY_DETAILS = gql<"GetCompanyDetails">`
+  query GetCompanyDetails {
+    currentUser {
+      id
+      primaryRole
+      company {
+        id
+        status
+        frozenReason
+      }
+    }
+  }
+`;
+
+/** How the company stands now: always asked of the backend. */
+export function useCompanyStatus() {
+  const { data } = useQuery(GET_COMPANY_DETAILS, { fetchPolicy: "network-only" });
+  const { primaryRole, company } = data?.currentUser ?? {};
+  return {
+    ...data,
+    userPrimaryRole: primaryRole,
+    companyFrozenReason: company?.frozenReason,
+    status: company?.status,
+  };
+}

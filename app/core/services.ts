@@ -1,0 +1,51 @@
+/**
+ * The services that every feature uses, in one place. The core's own files take them from where they are made, and so
+ * does whoever must not load all of them.
+ */
+
+export { formatError, getErrorMessage } from "~/authentication/errors/errorText";
+export { DevelopmentDebugger, DevelopmentDebuggerConfig } from "../configuration/developmentDebugger";
+export {
+  AddressDeliverabilityStatus,
+  AddressType,
+  addressActionString,
+  addressesAreDifferent,
+  formatLobAddress,
+  SuggestedAddressAction,
+} from "./addresses/addressFormats";
+export { maybeUpdateApp } from "./appUpdate/availableUpdate";
+export { semVerCompare, shouldCheckForUpdate } from "./appUpdate/versions";
+export { BadgeHandler } from "./badge/BadgeHandler";
+export { CompanySwitcher } from "./companySwitcher/CompanySwitcher";
+export { clearLRUCacheVictims } from "./documentCache/clearLRUCacheVictims";
+export { FilePicker, photoPickerOptions } from "./filePicker/FilePicker";
+export { PhotoPickerErrorCode } from "./filePicker/PhotoPickerErrorCode";
+export { routeToPermissions } from "./filePicker/pickerAlerts";
+export { requestCameraPermission } from "./filePicker/requestCameraPermission";
+export { useDownloadFile, useShareFile } from "./fileSharing/useFileSharing";
+export {
+  formatBankAccountAsterisks,
+  formatBankAccountDots,
+  getBankAccountInfo,
+  getBankAccountInfoAsterisks,
+  getRoutingNumber,
+  ModalType,
+} from "./formatting/bankAccount";
+export {
+  displayPhoneNumber,
+  formatPhoneNumber,
+  getRawNumber,
+  validatePhoneNumber,
+} from "./formatting/phoneNumber";
+export { hexToRGBA, isDefined, validateEmail, validationErrorMessage } from "./formatting/values";
+export { buildFinalEncodedUrl, getFileNameFromUrl, getUrlPath } from "./formatting/webAddress";
+export {
+  asyncStorageOnLogout,
+  localBankNotInUSFlag,
+  localBudgetHistoryFilters,
+  localInsightsFilters,
+  localPushNotification,
+  localThreeDS,
+} from "./records/localRecords";
+export { clearAsyncData, getAsyncData, setAsyncData, subscribeToAsyncData } from "./records/versionedRecord";
+export { ShareUtils } from "./sharedIn/ShareUtils";
