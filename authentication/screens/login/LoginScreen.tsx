@@ -26,7 +26,7 @@ export function LoginScreen({ credsType = "NONE", username }: LoginScreenProps) 
       {isLocked ? <Unlock credsType={credsType} /> : <SignInForm username={username} />}
       {!useKeyboard().isShown && (
         <View style={styles.corner}>
-          {loginSplotch && <Image source={loginSplotch} style={StyleSheet.absoluteFill} />}
+          {loginSplotch && <Image source={loginSplotch} style={styles.splotch} />}
           <InfoIconButton onPress={() => navToAppInfoSheet?.()} />
         </View>
       )}
@@ -65,6 +65,8 @@ function Unlock({ credsType }: { credsType: CredsStorageType }) {
   return <ReAuth loading={isLoading} unlockOnPress={unlock} />;
 }
 
+const cornerSide = 72;
+
 const styles = StyleSheet.create({
   screen: { flex: 1, cursor: "auto", zIndex: 0 },
   behind: { zIndex: -1 },
@@ -72,9 +74,10 @@ const styles = StyleSheet.create({
     position: "absolute",
     right: 0,
     bottom: 0,
-    width: 72,
-    height: 72,
+    width: cornerSide,
+    height: cornerSide,
     alignItems: "center",
     justifyContent: "center",
   },
+  splotch: { position: "absolute", width: cornerSide, height: cornerSide },
 });

@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from "react";
-import { Animated, Keyboard, StyleSheet, type TextInput, View } from "react-native";
+import { Keyboard, ScrollView, StyleSheet, type TextInput, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { validateEmail } from "~/app/core/formatting/values";
+import { useCoveredHeight } from "~/lumbrel/src/interaction/useKeyboard";
 import { useTheme, useThemeImages } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
+import { useWindowSize } from "~/platform/windowSize";
 import { Auth } from "../../Auth";
 import { TypedError } from "../../errors/TypedError";
 import type { AuthState } from "../../machine/vocabulary";
@@ -14,7 +16,6 @@ import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
 import { LoginButton, ResetPasswordButton, SignUpButton } from "./buttons";
 import { EmailInputField } from "./EmailInputField";
 import { PasswordInputField } from "./PasswordInputField";
-import { useStandOnKeyboard } from "./useStandOnKeyboard";
 
 const loadingStates: AuthState[] = ["loginInProgress", "needsTokenRenewed", "loginAfterPasswordSetInProgress"];
 
@@ -28,6 +29,9 @@ export function SignInForm({ username = "" }: { username?: string }) {
   const { colors } = useTheme();
   const { loginBottomEdge } = useThemeImages().login ?? {};
   const { top } = useSafeAreaInsets();
+  const covered = useCoveredHeight();
+  // Above a keyboard, or on a phone that lies on its side, the form needs the picture's place.
+  const isLow = useWindowSize().height - covered < 480;
   const { value: state, context } = useSignInMachine();
   const { navToSignUp } = useLoginNavigation();
   const { showApplyButton } = useLoginBoundary();
@@ -39,7 +43,6 @@ export function SignInForm({ username = "" }: { username?: string }) {
   const emailInput = useRef<TextInput>(null);
   const passwordInput = useRef<TextInput>(null);
   const failures = useRef(0);
-  const { lastRow, lift } = useStandOnKeyboard();
 
   useEffect(() => {
     if (context.username) setEmail(context.username);
@@ -66,8 +69,8 @@ export function SignInForm({ username = "" }: { username?: string }) {
   }
 
   return (
-    <Animated.View style={[styles.form, lift]}>
-      <View style={[styles.title, { paddingTop: top + 96 }]}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.form, { paddingBottom: covered }]}>
+      <View style={[styles.title, { paddingTop: top + (isLow ? 16 : 96) }]}>
         <View style={styles.edge}>{loginBottomEdge}</View>
         <Text.TitleHero accessibilityRole="header">Sign in</Text.TitleHero>
       </View>
@@ -102,19 +105,19 @@ export function SignInForm({ username = "" }: { username?: string }) {
             <LoginButton disabled={!canLogIn} onPress={logIn} />
           )}
         </View>
-        <View ref={lastRow} style={styles.action}>
+        <View style={styles.action}>
           <ResetPasswordButton email={email} disabled={isDisabled} onPress={() => setPassword("")} />
         </View>
         {showApplyButton && !isDisabled && <SignUpButton onPress={navToSignUp} />}
       </View>
-    </Animated.View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  form: { flex: 1 },
+  form: { flexGrow: 1 },
   title: { paddingHorizontal: 24, paddingBottom: 16 },
   edge: { position: "absolute", left: 0, right: 0, bottom: 0, zIndex: -1 },
-  fields: { flex: 1 },
+  fields: { flexGrow: 1 },
   action: { alignItems: "center", minHeight: 44, marginTop: 16 },
 });

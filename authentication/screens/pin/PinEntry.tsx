@@ -3,7 +3,7 @@ import { Image, StyleSheet, TextInput, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useNavigationComponentDidAppear } from "~/app/core/screenHooks/screenFocus";
 import { useAppState } from "~/app/core/screenHooks/useAppState";
-import { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
+import { useCoveredHeight, useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
 import { useThemeImages } from "~/lumbrel/src/theme/theme";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
@@ -51,6 +51,7 @@ export function PinEntry({
   const { pinEntryBackground, loginBottomEdge } = useThemeImages().login ?? {};
   const { bottom } = useSafeAreaInsets();
   const keyboard = useKeyboard();
+  const covered = useCoveredHeight();
   const { appState } = useAppState();
   const input = useRef<TextInput>(null);
 
@@ -61,7 +62,7 @@ export function PinEntry({
   useEffect(openKeyboard, [keyboardDisabled, appState]);
 
   return (
-    <View style={[styles.screen, { paddingBottom: keyboard.height || bottom }]}>
+    <View style={[styles.screen, { paddingBottom: keyboard.isShown ? covered : bottom }]}>
       {showBackgroundImage && pinEntryBackground && (
         <View style={styles.background}>
           <Image source={pinEntryBackground} style={styles.picture} />
@@ -114,10 +115,10 @@ export function PinEntry({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  background: { height: 206, overflow: "hidden" },
+  background: { height: 206, flexShrink: 1, overflow: "hidden" }, // a low phone has less room for it
   picture: { width: "100%", height: "auto", aspectRatio: 390 / 844 }, // the top of it is seen
   edge: { position: "absolute", left: 0, right: 0, bottom: 0 },
-  middle: { flex: 1, alignItems: "center", justifyContent: "center" },
+  middle: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
   entry: { width: 200, height: 60, marginTop: 16, justifyContent: "center" },
   input: { fontSize: 16, opacity: 0 },
   subtext: { minHeight: 56, justifyContent: "center" },

@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { platformVariant } from "~/platform/device";
 import { keyboardHeight, onKeyboardMove } from "~/platform/keyboard";
 import { observable, useObservable } from "~/platform/observable";
 
@@ -29,6 +30,12 @@ function initKeyboard() {
 export function useKeyboard(): KeyboardState {
   useEffect(initKeyboard, []);
   return useObservable(keyboard);
+}
+
+/** How much of the screen the keyboard lies over: on Android nothing, since it makes the app smaller. */
+export function useCoveredHeight(): number {
+  const { height } = useKeyboard();
+  return platformVariant() === "ios" ? height : 0;
 }
 
 /** For tests: as if the app had just started. */

@@ -1,9 +1,8 @@
 import { type PropsWithChildren, type Ref, useImperativeHandle, useState } from "react";
 import { type LayoutChangeEvent, Pressable, StyleSheet, View } from "react-native";
 import { type Edge, SafeAreaView } from "react-native-safe-area-context";
-import { platformVariant } from "~/platform/device";
 import { useHardwareBackPress } from "../../interaction/useHardwareBackPress";
-import { useKeyboard } from "../../interaction/useKeyboard";
+import { useCoveredHeight } from "../../interaction/useKeyboard";
 import { SentenceButton } from "../buttons/SentenceButton";
 import { useVessraTheme } from "../theme/vessraTheme";
 import { type OverlayHandle, type RouteOverlayProps, useRouteOverlay } from "./useRouteOverlay";
@@ -33,7 +32,7 @@ export function BottomSheet({
   ...overlay
 }: BottomSheetProps) {
   const { colors } = useVessraTheme();
-  const keyboard = useKeyboard();
+  const paddingBottom = useCoveredHeight();
   const [isMeasured, setMeasured] = useState(false);
   const { phase, dismiss, moveIn, dim, layerProps } = useRouteOverlay({
     ...overlay,
@@ -53,11 +52,7 @@ export function BottomSheet({
     children,
   };
   return (
-    <View
-      {...layerProps}
-      // Android makes the app smaller by its keyboard; on iOS the keyboard lies over it.
-      style={[styles.layer, { paddingBottom: platformVariant() === "ios" ? keyboard.height : 0 }]}
-    >
+    <View {...layerProps} style={[styles.layer, { paddingBottom }]}>
       <Pressable
         accessibilityLabel="Dismiss"
         disabled={preventDismissingFromTapOutside}
