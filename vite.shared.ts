@@ -16,6 +16,8 @@ export const reactNativeOnTheWeb = {
     alias: [
       { find: /^~\//, replacement: fileURLToPath(new URL("./", import.meta.url)) },
       { find: /^react-native$/, replacement: "react-native-web" },
+      // The app has a list of its own; the toolkit's two would come along with every animation.
+      { find: /^\.\/components\/Animated(Flat|Section)List\.js$/, replacement: "./components/AnimatedView.js" },
       // react-native-svg takes this from a package that only react-native brings.
       { find: /^@react-native\/assets-registry\/registry$/, replacement: "react-native-web/asset-registry" },
     ],

@@ -1,23 +1,33 @@
-import { Pressable, StyleSheet, Text, View } from "react-native";
-import { useTheme } from "~/lumbrel/src/theme/theme";
+import { StyleSheet, View } from "react-native";
+import { CommonButton, StyledText, ThemeProvider, themeLight, useTheme } from "~/lumbrel/src";
+import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { CodePushManager } from "./configuration/registries";
 
-/** Has only the theme to stand on. White in both modes, as nothing is known of what failed. */
-export function ErrorBoundaryErrorView() {
-  const { spacing, typography } = useTheme();
+/** Has only the theme to stand on, and is light in both modes: nothing is known of what failed. */
+export const ErrorBoundaryErrorView = () => (
+  <ThemeProvider theme={themeLight}>
+    <ErrorView />
+  </ThemeProvider>
+);
+
+function ErrorView() {
+  const { colors, spacing } = useTheme();
+  const margins = { paddingHorizontal: spacing.spacing3x, gap: spacing.spacing3x };
   return (
-    <View style={[styles.screen, { paddingHorizontal: spacing.spacing3x, gap: spacing.spacing3x }]}>
-      <Text style={typography.titleMediumEmphasis}>We’re experiencing technical difficulties</Text>
-      <Text style={typography.bodyMedium}>
+    <View style={[styles.screen, margins, { backgroundColor: colors.background }]}>
+      <StyledText.TitleMediumEmphasis>We’re experiencing technical difficulties</StyledText.TitleMediumEmphasis>
+      <StyledText.BodyMedium>
         We need to restart the app as we work to fix this. Thank you for your patience.
-      </Text>
-      <Pressable role="button" onPress={() => CodePushManager.restart()}>
-        <Text style={typography.labelMediumEmphasis}>Restart</Text>
-      </Pressable>
+      </StyledText.BodyMedium>
+      <View style={styles.centered}>
+        <Picture name="earth_2" width={200} height={200} />
+        <CommonButton.ActionEmphasis onPress={() => CodePushManager.restart()}>Restart</CommonButton.ActionEmphasis>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: "center", backgroundColor: "#ffffff" },
+  screen: { flex: 1, justifyContent: "center" },
+  centered: { alignItems: "center", gap: 24 },
 });

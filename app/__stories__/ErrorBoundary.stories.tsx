@@ -1,0 +1,5 @@
+import { ErrorBoundaryErrorView } from "../ErrorBoundaryErrorView";
+
+export default { title: "Core/Technical difficulties" };
+
+export const Default = ErrorBoundaryErrorView;
