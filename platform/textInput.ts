@@ -1,4 +1,4 @@
-import type { TextInput } from "react-native";
+import type { BlurEvent, TextInput, TextInputProps } from "react-native";
 
 // What a phone's own text inputs do by themselves. In a browser the handle of a text input is its element.
 const elementOf = (input: TextInput) => input as unknown as HTMLInputElement | HTMLTextAreaElement;
@@ -20,3 +20,7 @@ export const caretOf = (input: TextInput): number => elementOf(input).selectionS
 
 /** Rewriting an input's text sends the caret to its end; this brings it back. */
 export const moveCaret = (input: TextInput, position: number) => elementOf(input).setSelectionRange(position, position);
+
+/** For `onBlur`: browsers have no event of its own for the end of typing. The event bears the text, as that one would. */
+export const tellEndOfEditing = (event: BlurEvent, { onEndEditing }: Pick<TextInputProps, "onEndEditing">) =>
+  onEndEditing?.(event as unknown as Parameters<NonNullable<typeof onEndEditing>>[0]);

@@ -55,6 +55,14 @@ test("what is typed as a password can't be read", async () => {
   await expect.element(page.getByLabelText("Note")).toHaveAttribute("type", "password");
 });
 
+test("the end of typing is told with the text", async () => {
+  const told: string[] = [];
+  renderThemed(<Field onEndEditing={({ nativeEvent }) => told.push(nativeEvent.text)} />);
+  await input().click();
+  await userEvent.keyboard("Lunch{Tab}");
+  expect(told).toEqual(["Lunch"]);
+});
+
 function TwoFields() {
   const next = useRef<TextInput>(null);
   return (

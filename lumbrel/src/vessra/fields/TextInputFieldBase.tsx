@@ -8,7 +8,7 @@ import {
   type TextStyle,
   View,
 } from "react-native";
-import { fitHeightToText } from "~/platform/textInput";
+import { fitHeightToText, tellEndOfEditing } from "~/platform/textInput";
 import { TextInputMask } from "../inputs/TextInputMask";
 import { Divider } from "../misc/Divider";
 import { CheckMarkIcon } from "../resources/icons/CheckMarkIcon";
@@ -102,6 +102,7 @@ export function TextInputFieldBase({
       setFocused(true);
     },
     onBlur(event) {
+      tellEndOfEditing(event, inputProps);
       inputProps.onBlur?.(event);
       setFocused(false);
     },

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import type { BlurEvent, TextInput, TextInputProps } from "react-native";
+import { tellEndOfEditing } from "~/platform/textInput";
 import { type Cents, centsFromText } from "../../money/cents";
 import { ArithmeticOpType } from "../../money/FormattedCurrency";
 import { type Formatting, formatCurrency, useFormatting } from "../../money/formatting";
@@ -53,6 +54,7 @@ export function CurrencyTextInput({
     onChangeCurrency?.(signedCents(next));
   };
   const finish = (event: BlurEvent) => {
+    tellEndOfEditing(event, props);
     onBlur?.(event);
     if (text) setText(textOf(formatting, signedCents(text)));
   };
