@@ -1,0 +1,81 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import { FormattedCurrency } from "../../../money/FormattedCurrency";
+import { CheckIcon } from "../../../orvane/foundation/icon/icons/CheckIcon";
+import { PressableHighlight } from "../../misc/PressableHighlight";
+import { Text } from "../../text/Text";
+import { createVessraThemedStyles, useVessraTheme } from "../../theme/vessraTheme";
+import { ListItemSubtitle, type ListItemSubtitleProps } from "../ListItem/ListItemSubtitle";
+import { ListItemTitle, type ListItemTitleProps } from "../ListItem/ListItemTitle";
+
+export type FancyRowProps = ListItemTitleProps &
+  Pick<ListItemSubtitleProps, "subtitle" | "enforceSingleLineSubTitle"> & {
+    imageSrc?: ImageSourcePropType;
+    onPress?(): void;
+    onPressColor?: string;
+  };
+
+type FancyListItemProps = FancyRowProps & {
+  /** In cents. */
+  amount?: number;
+  /** Behind the amount. */
+  caption?: string;
+};
+
+/** A large picture beside one of a few choices. */
+export function FancyListItem({ testID = "fancy list item", amount, caption, ...props }: FancyListItemProps) {
+  const { imageSrc, isSelected = false, disabled } = props;
+  const { colors, fonts, mode } = useVessraTheme();
+  const styles = useStyles();
+  const ground = mode === "dark" ? "#FFF2EC" : colors.accent; // the pictures are drawn for a light one
+  return (
+    <PressableHighlight
+      accessibilityState={{ selected: isSelected }}
+      onPress={props.onPress}
+      disabled={disabled}
+      underlayColor={props.onPressColor}
+      style={styles.row}
+      testID="fancy list item pressable"
+    >
+      {!!imageSrc && (
+        <View
+          style={[
+            styles.tile,
+            { backgroundColor: isSelected ? colors.accentStrong : ground, opacity: disabled ? 0.5 : 1 },
+          ]}
+        >
+          <Image source={imageSrc} resizeMode="contain" style={StyleSheet.absoluteFill} />
+        </View>
+      )}
+      <View style={[styles.texts, !imageSrc && styles.withoutTile]}>
+        <ListItemTitle {...props} testID={`${testID} title`} />
+        {!!amount && (
+          <View style={styles.amount}>
+            <FormattedCurrency value={amount} style={[fonts.amountMain, { color: colors.basic }]} />
+            <Text.Caption style={styles.caption}>{caption}</Text.Caption>
+          </View>
+        )}
+        <ListItemSubtitle {...props} testID={`${testID} subtitle`} />
+      </View>
+      <View style={styles.end}>
+        {isSelected && <CheckIcon fill={disabled ? colors.iconDisabled : colors.iconSuccess} testID="check mark" />}
+      </View>
+    </PressableHighlight>
+  );
+}
+
+const useStyles = createVessraThemedStyles(({ spacing }) => ({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", paddingVertical: 14 },
+  tile: {
+    width: 104,
+    height: 104,
+    borderRadius: spacing.largeMargin,
+    marginVertical: spacing.smallMargin,
+    marginHorizontal: spacing.largeMargin,
+    overflow: "hidden",
+  },
+  texts: { flex: 1, justifyContent: "center", paddingRight: 10 },
+  withoutTile: { marginLeft: spacing.largeMargin },
+  amount: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-end" },
+  caption: { paddingLeft: 4, paddingBottom: 4 },
+  end: { width: 40, paddingRight: spacing.largeMargin },
+}));
