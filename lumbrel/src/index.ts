@@ -64,6 +64,8 @@ export { SegmentedControl } from "./vessra/inputs/SegmentedControl";
 export { Switch } from "./vessra/inputs/Switch";
 export { TextInputMask } from "./vessra/inputs/TextInputMask";
 export { LoadingIndicator } from "./vessra/LoadingIndicator/LoadingIndicator";
+export { FancyCheckListItem } from "./vessra/lists/FancyListItem/FancyCheckListItem";
+export { FancyListItem } from "./vessra/lists/FancyListItem/FancyListItem";
 export { InfiniteFlatList } from "./vessra/lists/InfiniteFlatList";
 export { InfiniteFlatListSelector } from "./vessra/lists/InfiniteFlatListSelector";
 export { InfiniteSectionList } from "./vessra/lists/InfiniteSectionList";
