@@ -15,7 +15,7 @@ import { AlertsProvider } from "./core/alerts";
 import { CompanySwitcher } from "./core/companySwitcher/CompanySwitcher";
 import { AppStatusBar } from "./core/headers/AppStatusBar";
 import { navigationRef } from "./core/navigation/navigationRef";
-import { ShareUtils } from "./core/sharedIn/ShareUtils";
+import { saveSkipShareSheetFlag } from "./core/sharedIn/skipShareSheet";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { GlobalEventEmitter, GlobalEventName } from "./events";
 import { RootNavigator } from "./navigation/RootNavigator";
@@ -26,7 +26,7 @@ import { CorvenaThemeProvider } from "./theme/CorvenaThemeProvider";
 setStrings(configuration, urls);
 configureZathen();
 // What was shared into the app has been dealt with in the company that is left.
-CompanySwitcher.init({ onResetCompanyContextWithAuth: () => ShareUtils.saveSkipShareSheetFlag("true") });
+CompanySwitcher.init({ onResetCompanyContextWithAuth: () => saveSkipShareSheetFlag("true") });
 
 /** The screens paint their own backgrounds. */
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };

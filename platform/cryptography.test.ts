@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { decrypt, encrypt, md5, pbkdf2, randomKey } from "./cryptography";
+import { decrypt, encrypt, pbkdf2, randomKey } from "./cryptography";
+import { md5 } from "./md5";
 
 const iv = "000102030405060708090a0b0c0d0e0f";
 

@@ -1,5 +1,3 @@
-import { md5 as md5Digest } from "@noble/hashes/legacy.js";
-
 const hashes = { sha512: "SHA-512" } as const;
 const ciphers = { "aes-256-cbc": "AES-CBC" } as const;
 
@@ -15,8 +13,6 @@ function fromHex(text: string) {
 export const uuid = (): string => crypto.randomUUID();
 
 export const randomKey = (byteCount: number): string => toHex(crypto.getRandomValues(new Uint8Array(byteCount)));
-
-export const md5 = (text: string): string => toHex(md5Digest(new TextEncoder().encode(text)));
 
 /** Derives a key of `bitCount` bits from a password; each iteration makes guessing it slower. */
 export async function pbkdf2(

@@ -2,6 +2,7 @@ import { pendingUpdate, restart, syncUpdates, type UpdateStatus } from "~/platfo
 import { keyValueStore } from "~/platform/keyValueStore";
 import { observable } from "~/platform/observable";
 import { type CodePushManager, FeatureFlagsService, Strings, setCodePushManager } from "../configuration/registries";
+import { saveSkipShareSheetFlag } from "../core/sharedIn/skipShareSheet";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
 const currentSyncStatus = observable<UpdateStatus | undefined>(undefined);
@@ -21,7 +22,7 @@ const manager: CodePushManager = {
     syncUpdates({ minimumBackgroundSeconds: 7_200, retries: retriesFailedUpdates ? 2 : 0 }, currentSyncStatus.set),
   async restart() {
     // Files that were shared into the app have been dealt with; the restart must not offer them again.
-    await keyValueStore.setItem(Strings.SKIP_SHARESHEET_KEY, "true").catch(() => {});
+    await saveSkipShareSheetFlag("true").catch(() => {});
     await restart();
   },
 };

@@ -1,7 +1,7 @@
-import { md5 } from "~/platform/cryptography";
 import { download } from "~/platform/download";
 import { exists, folders } from "~/platform/files";
 import { keyValueStore } from "~/platform/keyValueStore";
+import { md5 } from "~/platform/md5";
 import { Cache } from "./Cache";
 
 /** Where a document lies on this device, and its media type. */

@@ -3,6 +3,7 @@ import { page } from "vitest/browser";
 import { receive, sharePath } from "~/platform/serviceWorker/sharedInbox";
 import { setStrings } from "../../configuration/registries";
 import { ShareUtils, ShortcutType } from "./ShareUtils";
+import { saveSkipShareSheetFlag } from "./skipShareSheet";
 
 const openShareScreen = vi.fn();
 
@@ -26,7 +27,7 @@ const moment = () => new Promise((resolve) => setTimeout(resolve, 300));
 
 test("shared files wait for the next sign-in, also when one was to leave them alone", async () => {
   await shareIn("invoice.pdf");
-  await ShareUtils.saveSkipShareSheetFlag("true");
+  await saveSkipShareSheetFlag("true");
   ShareUtils.onLogin(openShareScreen, false);
   await moment();
   expect(openShareScreen).not.toHaveBeenCalled();

@@ -1,12 +1,11 @@
-import { keyValueStore } from "~/platform/keyValueStore";
 import { takeLaunchingAction } from "~/platform/quickActions";
 import { sharedFiles } from "~/platform/sharedFiles";
-import { Strings } from "../../configuration/registries";
 import { APM } from "../APM";
 import { FilePicker } from "../filePicker/FilePicker";
 import { pickerErrorCode } from "../filePicker/PhotoPickerErrorCode";
 import { type PickerFile, pickerFile } from "../filePicker/PickerFile";
 import { displayErrorAlert } from "../filePicker/pickerAlerts";
+import { getSkipShareSheetFlagValue, saveSkipShareSheetFlag } from "./skipShareSheet";
 
 /** What the app's icon offers on the home screen. */
 export enum ShortcutType {
@@ -37,18 +36,9 @@ class Shares {
 
   /** Shows the files that other apps have shared, unless this one sign-in was to leave them alone. */
   async initShareSheet(): Promise<void> {
-    if ((await this.getSkipShareSheetFlagValue()) === "true") return this.saveSkipShareSheetFlag("false");
+    if ((await getSkipShareSheetFlagValue()) === "true") return saveSkipShareSheetFlag("false");
     const documents = (await sharedFiles()).map(pickerFile);
     if (documents.length) setTimeout(() => this.#openShareScreen?.({ documents }), settlingTime);
-  }
-
-  /** "true" makes the next sign-in leave shared files alone, once. */
-  saveSkipShareSheetFlag(flag: "true" | "false"): Promise<void> {
-    return keyValueStore.setItem(Strings.SKIP_SHARESHEET_KEY, flag);
-  }
-
-  getSkipShareSheetFlagValue(): Promise<string | null> {
-    return keyValueStore.getItem(Strings.SKIP_SHARESHEET_KEY);
   }
 
   /** Does what the quick action of this type does; nothing for an unknown one. */
