@@ -52,7 +52,7 @@ export function Switch({
   };
   return (
     <View {...props} style={[disabled && variant === "ios" && styles.dimmed, style]}>
-      <View style={track}>
+      <View style={[styles.track, track]}>
         <View style={[styles.knob, knob]} />
         <input
           type="checkbox"
@@ -72,6 +72,7 @@ export function Switch({
 
 const styles = StyleSheet.create({
   dimmed: { opacity: 0.5 }, // on Android the colours alone say it
+  track: { boxShadow: "inset 0 0 0 1px rgba(0, 0, 0, 0.1)" }, // a light track can be seen on light paper, too
   knob: { position: "absolute", boxShadow: "0 1px 3px rgba(0, 0, 0, 0.35)" },
 });
 

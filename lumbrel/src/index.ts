@@ -16,8 +16,10 @@ export { CriticalAlert, CriticalDecision } from "./orvane/patterns/critical-mess
 export { CriticalMessageBase } from "./orvane/patterns/critical-message/CriticalMessageBase";
 export { Divider, DividerVariant } from "./orvane/patterns/divider/Divider";
 export { IconButton, IconButtonVariant } from "./orvane/patterns/icon-button/IconButton";
+export { DateInputField } from "./orvane/patterns/input-fields/date-input-field/DateInputField";
 export { InputField } from "./orvane/patterns/input-fields/InputField";
 export { SearchBar } from "./orvane/patterns/input-fields/search-bar/SearchBar";
+export { SwitchField } from "./orvane/patterns/input-fields/switch-input-field/SwitchField";
 export { StyledText } from "./orvane/patterns/styled-text/StyledText";
 export { NavBarActionType } from "./orvane/patterns/top-navigation/NavBarActionItem";
 export { NavBarVariant, TopNavigation } from "./orvane/patterns/top-navigation/TopNavigation";

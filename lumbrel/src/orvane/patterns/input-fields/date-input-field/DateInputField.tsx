@@ -1,0 +1,116 @@
+import dayjs from "dayjs";
+import { useState } from "react";
+import { View } from "react-native";
+import { DatePicker } from "~/platform/DatePicker";
+import { PressableHighlight } from "../../../../vessra/misc/PressableHighlight";
+import { createOrvaneThemedStyles, useOrvaneTheme } from "../../../theme/orvaneTheme";
+import { StyledText } from "../../styled-text/StyledText";
+
+type DateInputFieldProps = {
+  id: string;
+  label?: string;
+  value: Date;
+  /** Hears of every date that is picked. The field goes on showing `value`. */
+  onValueChange(date: Date): void;
+  yearRange?: readonly [first: number, last: number];
+  helpText?: string;
+};
+
+/** A row with a date, which opens the phone's date picker. */
+export function DateInputField({
+  id,
+  label,
+  value,
+  onValueChange,
+  yearRange: [firstYear, lastYear] = [1900, 2100],
+  helpText,
+}: DateInputFieldProps) {
+  const { colors } = useOrvaneTheme();
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  const [pickedDate, setPickedDate] = useState(value);
+  const testID = `date-input-field-${id}`;
+
+  const pick = (date: Date) => {
+    setOpen(false);
+    setPickedDate(date);
+    onValueChange(date);
+  };
+
+  return (
+    <View>
+      <PressableHighlight
+        testID="date-input-field"
+        underlayColor={colors.interactiveBackgroundActionHover}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.row}
+      >
+        <View style={styles.texts}>
+          <StyledText.LabelSmall testID={`${testID}-label`} numberOfLines={2} color={colors.textSecondary}>
+            {label}
+          </StyledText.LabelSmall>
+          {helpText ? (
+            <StyledText.CaptionLarge testID={`${testID}-caption`} color={colors.textSecondary}>
+              {helpText}
+            </StyledText.CaptionLarge>
+          ) : null}
+        </View>
+        <View testID={`date-input-field-selector-${id}-container`} style={[styles.box, isOpen && styles.openBox]}>
+          <StyledText.BodyMedium
+            testID={`${testID}-value`}
+            numberOfLines={1}
+            color={isOpen ? colors.interactiveForegroundActionNormal : colors.textPrimary}
+            style={styles.value}
+          >
+            {dayjs(value).format("MMM D, YYYY")}
+          </StyledText.BodyMedium>
+        </View>
+      </PressableHighlight>
+      {isOpen && (
+        <View style={styles.picker}>
+          <DatePicker
+            testID={`${id}-date-picker`}
+            date={pickedDate}
+            minimumDate={new Date(firstYear, 0, 1)}
+            maximumDate={new Date(lastYear, 11, 31)}
+            accentColor={colors.interactiveForegroundActionNormal}
+            onPick={pick}
+            onCancel={() => setOpen(false)}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createOrvaneThemedStyles(({ colors, spacing }) => ({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: spacing.spacingHalf,
+    minHeight: 68,
+    paddingHorizontal: spacing.spacing3x,
+    paddingVertical: spacing.spacing1nHalf,
+    overflow: "hidden",
+  },
+  texts: { minWidth: "33.3%", maxWidth: "50%" },
+  box: {
+    borderWidth: 1,
+    borderRadius: spacing.spacing1x,
+    borderColor: colors.strokePrimary,
+    backgroundColor: colors.fillPrimary,
+    paddingVertical: 10,
+  },
+  // The box keeps its size with the thicker border.
+  openBox: { borderWidth: 2, borderColor: colors.interactiveFocus, marginHorizontal: -1, paddingVertical: 9 },
+  value: { marginHorizontal: spacing.spacing1nHalf },
+  picker: {
+    position: "absolute",
+    right: spacing.spacing3x,
+    bottom: spacing.spacing1nHalf,
+    width: 140,
+    height: 44,
+    pointerEvents: "none",
+  },
+}));
