@@ -17,7 +17,7 @@ export function StoryCanvas({ story, backgroundColor }: StoryCanvasProps) {
       <Providers>
         {story && (
           <StoryBoundary key={story.id}>
-            <Suspense>
+            <Suspense fallback={<View testID="story is loading" />}>
               <Shown story={story} />
             </Suspense>
           </StoryBoundary>

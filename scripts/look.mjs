@@ -30,7 +30,8 @@ for (const story of positionals.length ? positionals : [""]) {
     waitUntil: "networkidle", // the first load of many modules takes its time
   });
   await page.waitForSelector("#root *");
-  await page.waitForTimeout(300);
+  await page.waitForSelector('[data-testid="story is loading"]', { state: "detached" });
+  await page.waitForTimeout(600);
   const file = `.cache/look/${(story || "stories").replace(/[^\w-]+/g, "-")}-${theme}.png`;
   await page.screenshot({ path: file });
   console.log(file);

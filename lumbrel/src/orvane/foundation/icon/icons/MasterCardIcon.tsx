@@ -14,7 +14,8 @@ const shapes = [
 ];
 
 /** The network's mark keeps its own colours, whatever the theme. */
-export const MasterCardIcon = function MasterCardSVG({ testID, size }: Omit<IconProps, "fill">) {
-  return <Drawing testID={testID} size={size} shapes={shapes} />;
-};
+export const MasterCardIcon = ({ testID, size }: Omit<IconProps, "fill">) => (
+  <Drawing testID={testID} size={size} shapes={shapes} />
+);
+MasterCardIcon.displayName = "MasterCardSVG";
 export default MasterCardIcon;
