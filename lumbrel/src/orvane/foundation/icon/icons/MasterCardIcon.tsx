@@ -14,8 +14,8 @@ const shapes = [
 ];
 
 /** The network's mark keeps its own colours, whatever the theme. */
-export const MasterCardIcon = ({ testID, size }: Omit<IconProps, "fill">) => (
-  <Drawing testID={testID} size={size} shapes={shapes} />
+export const MasterCardIcon = /* @__PURE__ */ Object.assign(
+  ({ testID, size }: Omit<IconProps, "fill">) => <Drawing testID={testID} size={size} shapes={shapes} />,
+  { displayName: "MasterCardSVG" },
 );
-MasterCardIcon.displayName = "MasterCardSVG";
 export default MasterCardIcon;
