@@ -62,5 +62,5 @@ export function FilePickerBottomSheet({ isOnlyImage, isOCRFlow, onChange, onCanc
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, paddingHorizontal: 24, justifyContent: "center", alignItems: "flex-start" },
+  row: { minHeight: 56, paddingHorizontal: 24, justifyContent: "center" },
 });
