@@ -1,15 +1,14 @@
+import { useCallback } from "react";
 import { get } from "~/platform/download";
 import { isPath, read } from "~/platform/files";
 import { saveToDevice } from "~/platform/saveToDevice";
 import { shareOut } from "~/platform/shareOut";
 import type { Apm } from "../APM";
+import { useFeatureAPM } from "../APMProvider";
+import { type Alerts, useShowAlerts } from "../alerts";
 import { receivedFileName } from "./receivedFileName";
 
-/** How the user hears of the outcome. */
-interface Feedback {
-  showToast(toast: { text: string }): void;
-  showCriticalAlert(alert: { title: string; message: string }): void;
-}
+type Feedback = Pick<Alerts, "showToast" | "showCriticalAlert">;
 
 export interface DownloadRequest {
   /** A web address, a path on this device, or a PDF given inline. */
@@ -47,6 +46,18 @@ export async function downloadFile(
     void log.warn("Download File: Handling error for showing a download file", { error });
     showCriticalAlert(failed);
   }
+}
+
+export function useShareFile(): (address: string) => Promise<void> {
+  const alerts = useShowAlerts();
+  const { APM } = useFeatureAPM();
+  return useCallback((address) => shareFile(address, alerts, APM), [alerts, APM]);
+}
+
+export function useDownloadFile(): (request: DownloadRequest) => Promise<void> {
+  const alerts = useShowAlerts();
+  const { APM } = useFeatureAPM();
+  return useCallback((request) => downloadFile(request, alerts, APM), [alerts, APM]);
 }
 
 const inlinePdf = "data:application/pdf;base64,";
