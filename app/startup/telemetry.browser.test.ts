@@ -61,7 +61,8 @@ test("the flag silences logs and views; requests are measured all the same", asy
   datadogAPM.stopTrackResource(key, 200, 10);
   const calls: unknown[] = [];
   await vi.waitFor(() => {
-    calls.push(...takeRecorded("monitoring"));
+    // The device's attributes come whenever they are known.
+    calls.push(...takeRecorded("monitoring").filter(([operation]) => operation !== "setAttributes"));
     expect(calls).toEqual([
       ["startResource", key, "xhr", "CardsQuery", {}],
       ["stopResource", key, 200, 10, {}],
