@@ -15,11 +15,21 @@ export { ConfirmationDialog } from "./orvane/patterns/confirmation-dialog/Confir
 export { CriticalAlert, CriticalDecision } from "./orvane/patterns/critical-message/CriticalMessage";
 export { CriticalMessageBase } from "./orvane/patterns/critical-message/CriticalMessageBase";
 export { Divider, DividerVariant } from "./orvane/patterns/divider/Divider";
+export {
+  FooterActionBar,
+  MoreActionButtonOrientation,
+  MoreActionItemVariant,
+  PrimaryActionButtonVariant,
+  SecondaryActionButtonVariant,
+  TestIDs,
+} from "./orvane/patterns/footer-action-bar/FooterActionBar";
 export { IconButton, IconButtonVariant } from "./orvane/patterns/icon-button/IconButton";
 export { DateInputField } from "./orvane/patterns/input-fields/date-input-field/DateInputField";
 export { InputField } from "./orvane/patterns/input-fields/InputField";
 export { SearchBar } from "./orvane/patterns/input-fields/search-bar/SearchBar";
 export { SwitchField } from "./orvane/patterns/input-fields/switch-input-field/SwitchField";
+export { ListSectionHeader } from "./orvane/patterns/list-section-header/ListSectionHeader";
+export { PageSectionHeader } from "./orvane/patterns/page-section-header/PageSectionHeader";
 export { StyledText } from "./orvane/patterns/styled-text/StyledText";
 export { NavBarActionType } from "./orvane/patterns/top-navigation/NavBarActionItem";
 export { NavBarVariant, TopNavigation } from "./orvane/patterns/top-navigation/TopNavigation";

@@ -86,7 +86,12 @@ export function ActionMenu({ itemGroups, menuTrigger, testID = "action-menu" }: 
 function TriggerElement({ onPress, children }: { onPress(): void; children: ReactNode }) {
   const hasWords = useExtractA11yLabel(children) !== undefined;
   return (
-    <Touchable activeOpacity={0.2} accessibilityLabel={hasWords ? undefined : "More actions"} onPress={onPress}>
+    <Touchable
+      activeOpacity={0.2}
+      hitSlop={10}
+      accessibilityLabel={hasWords ? undefined : "More actions"}
+      onPress={onPress}
+    >
       {children}
     </Touchable>
   );

@@ -5,7 +5,7 @@ import { StyledText } from "../styled-text/StyledText";
 
 type ListSectionHeaderProps = ViewProps & { label: string; fullWidthDivider?: boolean };
 
-/** The small title of a list's section, above a line. */
+/** The title of a section of a list. */
 export function ListSectionHeader({
   label,
   fullWidthDivider,
@@ -25,7 +25,5 @@ export function ListSectionHeader({
 }
 
 const useStyles = createOrvaneThemedStyles(({ spacing }) => ({
-  label: { paddingHorizontal: spacing.spacing3x, paddingVertical: spacing.spacing2x },
+  label: { marginHorizontal: spacing.spacing3x, marginVertical: spacing.spacing2x },
 }));
-
-export default ListSectionHeader;
