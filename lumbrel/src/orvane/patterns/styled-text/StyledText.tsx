@@ -1,7 +1,7 @@
-import { mapKeys, mapValues, upperFirst } from "es-toolkit";
+import { mapValues } from "es-toolkit";
 import { Text, type TextProps } from "react-native";
 import { textLink } from "../../../interaction/textLink";
-import { defaultTypographyTheme } from "../../foundation/typography/typography";
+import type { defaultTypographyTheme } from "../../foundation/typography/typography";
 import { createOrvaneThemedStyles } from "../../theme/orvaneTheme";
 
 type TextStyleName = keyof typeof defaultTypographyTheme;
@@ -19,7 +19,48 @@ function createStyledTextComponent(name: TextStyleName) {
 }
 
 /** Orvane's texts: one component for each text style of the theme. */
-export const StyledText = mapKeys(
-  mapValues(defaultTypographyTheme, (_, name) => createStyledTextComponent(name)),
-  (_, name) => upperFirst(name),
-) as { [Name in TextStyleName as Capitalize<Name>]: ReturnType<typeof createStyledTextComponent> };
+export const StyledText = {
+  BrandTitleLarge: createStyledTextComponent("brandTitleLarge"),
+  BrandTitleMedium: createStyledTextComponent("brandTitleMedium"),
+  BrandTitleSmall: createStyledTextComponent("brandTitleSmall"),
+  TitleLarge: createStyledTextComponent("titleLarge"),
+  TitleLargeEmphasis: createStyledTextComponent("titleLargeEmphasis"),
+  TitleMedium: createStyledTextComponent("titleMedium"),
+  TitleMediumEmphasis: createStyledTextComponent("titleMediumEmphasis"),
+  TitleSmall: createStyledTextComponent("titleSmall"),
+  TitleSmallEmphasis: createStyledTextComponent("titleSmallEmphasis"),
+  LabelLarge: createStyledTextComponent("labelLarge"),
+  LabelLargeEmphasis: createStyledTextComponent("labelLargeEmphasis"),
+  LabelMedium: createStyledTextComponent("labelMedium"),
+  LabelMediumEmphasis: createStyledTextComponent("labelMediumEmphasis"),
+  LabelSmall: createStyledTextComponent("labelSmall"),
+  LabelSmallEmphasis: createStyledTextComponent("labelSmallEmphasis"),
+  LabelXSmall: createStyledTextComponent("labelXSmall"),
+  LabelXSmallEmphasis: createStyledTextComponent("labelXSmallEmphasis"),
+  BodyLarge: createStyledTextComponent("bodyLarge"),
+  BodyLargeEmphasis: createStyledTextComponent("bodyLargeEmphasis"),
+  BodyLargeItalic: createStyledTextComponent("bodyLargeItalic"),
+  BodyMedium: createStyledTextComponent("bodyMedium"),
+  BodyMediumEmphasis: createStyledTextComponent("bodyMediumEmphasis"),
+  BodyMediumItalic: createStyledTextComponent("bodyMediumItalic"),
+  BodySmall: createStyledTextComponent("bodySmall"),
+  BodySmallEmphasis: createStyledTextComponent("bodySmallEmphasis"),
+  BodySmallItalic: createStyledTextComponent("bodySmallItalic"),
+  CurrencyBodyLarge: createStyledTextComponent("currencyBodyLarge"),
+  CurrencyBodyLargeEmphasis: createStyledTextComponent("currencyBodyLargeEmphasis"),
+  CurrencyBodyMedium: createStyledTextComponent("currencyBodyMedium"),
+  CurrencyBodyMediumEmphasis: createStyledTextComponent("currencyBodyMediumEmphasis"),
+  CurrencyBodySmall: createStyledTextComponent("currencyBodySmall"),
+  CurrencyBodySmallEmphasis: createStyledTextComponent("currencyBodySmallEmphasis"),
+  CurrencyBodySmallItalic: createStyledTextComponent("currencyBodySmallItalic"),
+  CaptionLarge: createStyledTextComponent("captionLarge"),
+  CaptionLargeEmphasis: createStyledTextComponent("captionLargeEmphasis"),
+  CaptionSmall: createStyledTextComponent("captionSmall"),
+  CaptionSmallEmphasis: createStyledTextComponent("captionSmallEmphasis"),
+  CardDataLarge: createStyledTextComponent("cardDataLarge"),
+  CardDataMedium: createStyledTextComponent("cardDataMedium"),
+  CardDataSmall: createStyledTextComponent("cardDataSmall"),
+  AcronymLarge: createStyledTextComponent("acronymLarge"),
+  AcronymMedium: createStyledTextComponent("acronymMedium"),
+  AcronymSmall: createStyledTextComponent("acronymSmall"),
+};
