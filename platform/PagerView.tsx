@@ -26,8 +26,11 @@ export type PagerViewProps = Omit<ScrollViewProps, "children" | "horizontal" | "
   ref?: Ref<PagerHandle>;
 };
 
-/** The browser reports no end of a swipe; it is over when nothing has moved for so many milliseconds. */
-const restTime = 80;
+/**
+ * The browser reports no end of a swipe; it is over when nothing has moved for so many milliseconds. On its way to a
+ * page further off, a busy phone may halt at one in between, which isn't the one that was asked for.
+ */
+const restTime = { swiped: 80, turned: 500 };
 
 /** Pages side by side that are turned by swiping. */
 export function PagerView({ children, initialPage = 0, onPageSelected, ref, style, ...props }: PagerViewProps) {
@@ -35,6 +38,7 @@ export function PagerView({ children, initialPage = 0, onPageSelected, ref, styl
   const scrollView = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(initialPage);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const movedBy = useRef<keyof typeof restTime>("swiped");
   const element = () => scrollView.current?.getScrollableNode() as HTMLElement;
 
   function select(page: number) {
@@ -44,6 +48,7 @@ export function PagerView({ children, initialPage = 0, onPageSelected, ref, styl
   }
 
   function selectWhereItRests() {
+    movedBy.current = "swiped";
     const { scrollLeft, clientWidth } = element();
     const page = scrollLeft / clientWidth;
     const isBetweenPages = Math.abs(page - Math.round(page)) > 0.02; // a finger still holds it
@@ -52,6 +57,7 @@ export function PagerView({ children, initialPage = 0, onPageSelected, ref, styl
 
   function setPage(page: number) {
     if (page < 0 || page >= pages.length) return;
+    if (page !== current) movedBy.current = "turned";
     scrollView.current?.scrollTo({ x: page * element().clientWidth, animated: movingTime(1) > 0 });
     select(page);
   }
@@ -73,7 +79,7 @@ export function PagerView({ children, initialPage = 0, onPageSelected, ref, styl
       horizontal
       onScroll={() => {
         clearTimeout(resting.current);
-        resting.current = setTimeout(() => latest.current.selectWhereItRests(), restTime);
+        resting.current = setTimeout(() => latest.current.selectWhereItRests(), restTime[movedBy.current]);
       }}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}

@@ -1,0 +1,70 @@
+import { type ComponentProps, useState } from "react";
+import { Text } from "react-native";
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { CorvenaTab, CorvenaTabView } from "./CorvenaTabView";
+
+const pages = (names: string[]) =>
+  names.map((name) => (
+    <CorvenaTab key={name} tabLabel={name}>
+      <Text>{`${name} page`}</Text>
+    </CorvenaTab>
+  ));
+
+const tab = (name: string) => page.getByRole("tab", { name });
+const left = (name: string) => page.getByText(`${name} page`).element().getBoundingClientRect().left;
+const expectShown = (name: string) => expect.poll(() => Math.abs(left(name))).toBeLessThan(1);
+
+/** As a finger does it, which is fast enough to reach the next page. */
+function swipeFrom(name: string) {
+  let pager = page.getByText(`${name} page`).element();
+  while (pager.scrollWidth === pager.clientWidth) pager = pager.parentElement!;
+  pager.scrollBy({ left: innerWidth * 0.8, behavior: "smooth" });
+}
+
+test("tabs and swipes turn the pages, of which none is drawn before it is shown", async () => {
+  renderThemed(
+    <CorvenaTabView>
+      {false}
+      {pages(["Open", "Denied", "Paid"])}
+    </CorvenaTabView>,
+  );
+  await expectShown("Open");
+  await tab("Paid").click();
+  await expectShown("Paid");
+  expect(page.getByText("Denied page").query()).toBeNull();
+  await tab("Open").click();
+  await expectShown("Open");
+  swipeFrom("Open");
+  await expectShown("Denied");
+  await expect.element(tab("Denied")).toHaveAttribute("aria-selected", "true");
+});
+
+function Owner({ allows, ...props }: ComponentProps<typeof CorvenaTabView> & { allows(index: number): boolean }) {
+  const [index, setIndex] = useState(0);
+  const onIndexChange = (next: number) => allows(next) && setIndex(next);
+  return (
+    <CorvenaTabView {...props} selectedIndex={index} onIndexChange={onIndexChange}>
+      {pages(["Open", "Denied"])}
+    </CorvenaTabView>
+  );
+}
+
+test("an owner decides whether a swipe counts", async () => {
+  const allows = vi.fn(() => false);
+  renderThemed(<Owner allows={allows} />);
+  await expectShown("Open");
+  swipeFrom("Open");
+  await expect.poll(() => allows.mock.calls).toEqual([[1]]);
+  await expectShown("Open");
+  allows.mockReturnValue(true);
+  await tab("Denied").click();
+  await expectShown("Denied");
+});
+
+test("a single page has no tabs", async () => {
+  renderThemed(<CorvenaTabView>{pages(["Open"])}</CorvenaTabView>);
+  await expectShown("Open");
+  expect(page.getByRole("tab").query()).toBeNull();
+});
