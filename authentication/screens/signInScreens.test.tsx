@@ -1,5 +1,8 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { type BiometryFailure, simulateBiometry } from "~/platform/biometry";
+import { secureStore } from "~/platform/secureStore";
 import { openSignInScreens } from "../testing/openSignInScreens";
 
 const button = (name: string) => page.getByRole("button", { name, exact: true });
@@ -90,7 +93,7 @@ test("a PIN must be hard to guess and typed twice alike", async () => {
 test("the third wrong PIN logs out, though the app was closed in between and one PIN was pasted", async () => {
   const phone = await logInWithPin("1379");
   await phone.reopen();
-  await enterPin("Enter PIN", "1111");
+  await enterPin("Enter PIN", "111199"); // the last two come too late
   await expect.element(field("Enter PIN")).toHaveValue("");
   await field("Enter PIN").fill("2222");
   await expect.element(field("Enter PIN")).toHaveValue("");
@@ -109,4 +112,53 @@ test("nothing but the PIN leads past the lock", async () => {
   await enterPin("Enter PIN", "1379");
   await phone.until("loggedIn");
   await expect.element(field("Enter PIN")).not.toBeInTheDocument();
+});
+
+test("whoever forgot the PIN, or has nothing left that it opens, gets back to the login", async () => {
+  const phone = await logInWithPin("1379");
+  await phone.reopen();
+  await button("Forgot PIN?").click();
+  await button("Log out").click();
+  await phone.until("loggedOut");
+
+  await logIn();
+  await page.getByText("Create a PIN").click();
+  await enterPin("Choose 4-digit PIN", "1379");
+  await enterPin("Re-enter your PIN", "1379");
+  await phone.until("loadingApp");
+  await secureStore.remove("CORVENA_REFRESH_TOKEN_KEYCHAIN_SERVICE");
+  await phone.reopen();
+  await vi.waitFor(() => expect(phone.context.error).toBeDefined()); // which empties the entry
+  await enterPin("Enter PIN", "1379");
+  await shown("Security check");
+  await button("Ok").click();
+  await phone.until("loggedOut");
+});
+
+test("a refused face can be shown again, or left for another account", async () => {
+  let refusal: BiometryFailure | undefined;
+  simulateBiometry({ type: "face", answer: () => refusal });
+  onTestFinished(() => simulateBiometry());
+  const phone = await openSignInScreens();
+  await logIn();
+  await page.getByText("Enable face").click();
+  await phone.until("loadingApp");
+
+  await phone.send({ type: "APP_LOADED" }, "loggedIn");
+  navigationRef.resetRoot({ index: 0, routes: [{ name: "tabs" }] });
+
+  refusal = "User canceled the operation.";
+  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
+  await button("Unlock").click();
+  await expect.element(button("Unlock")).toBeVisible();
+  await userEvent.keyboard("{Escape}"); // as the phone's back key
+  refusal = undefined;
+  await button("Unlock").click();
+  await phone.until("loggedIn");
+  await expect.element(page.getByRole("tab", { name: "navigation home" })).toBeVisible();
+
+  refusal = "User canceled the operation.";
+  await phone.reopen();
+  await button("Log out").click();
+  await expect.element(field("Email")).toHaveValue("");
 });

@@ -2,9 +2,11 @@ import { NavigationContainer } from "@react-navigation/native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, onTestFinished, vi } from "vitest";
 import { setProductAnalytics } from "~/app/configuration/registries";
+import { AlertsProvider } from "~/app/core/alerts";
 import { navigationRef } from "~/app/core/navigation/navigationRef";
 import { RootNavigator } from "~/app/navigation/RootNavigator";
 import { CorvenaThemeProvider } from "~/app/theme/CorvenaThemeProvider";
+import { PortalHost } from "~/platform/portal";
 import { render } from "~/testing/render";
 import { openPhone } from "./openPhone";
 
@@ -13,7 +15,10 @@ async function drawScreens() {
     <CorvenaThemeProvider>
       <SafeAreaProvider>
         <NavigationContainer ref={navigationRef}>
-          <RootNavigator />
+          <AlertsProvider>
+            <RootNavigator />
+            <PortalHost />
+          </AlertsProvider>
         </NavigationContainer>
       </SafeAreaProvider>
     </CorvenaThemeProvider>,

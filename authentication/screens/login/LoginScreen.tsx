@@ -19,12 +19,13 @@ type LoginScreenProps = { credsType?: CredsStorageType; username?: string };
 export function LoginScreen({ credsType = "NONE", username }: LoginScreenProps) {
   const { loginBackground, reAuthBackground, loginSplotch } = useThemeImages().login ?? {};
   const { navToAppInfoSheet } = useLoginNavigation();
+  const keyboard = useKeyboard();
   const isLocked = credsType !== "NONE";
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
       <View style={[StyleSheet.absoluteFill, styles.behind]}>{isLocked ? reAuthBackground : loginBackground}</View>
       {isLocked ? <Unlock credsType={credsType} /> : <SignInForm username={username} />}
-      {!useKeyboard().isShown && (
+      {!keyboard.isShown && (
         <View style={styles.corner}>
           {loginSplotch && <Image source={loginSplotch} style={styles.splotch} />}
           <InfoIconButton onPress={() => navToAppInfoSheet?.()} />

@@ -1,10 +1,11 @@
 import { delay } from "es-toolkit";
 import { useFeatureAPM } from "~/app/core/APMProvider";
+import { useShowAlerts } from "~/app/core/alerts/alertsContext";
 import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
+import { SignOutIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/SignOutIcon";
 import { exitApp } from "~/platform/backKey";
 import { Auth } from "../../Auth";
 import { decryptData, getKey } from "../../credentials/pinCredential";
-import { showAlert } from "../../errors/alerts";
 import { getErrorMessage } from "../../errors/errorText";
 import { handleAuthErrors } from "../../errors/handleAuthErrors";
 import { TypedError } from "../../errors/TypedError";
@@ -36,8 +37,9 @@ const logOut = () => Auth.stateMachineService.send({ type: "LOG_OUT" });
 export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBackButton }: PinRequestScreenProps) {
   const { goBack } = useLoginNavigation();
   const { APM } = useFeatureAPM();
+  const { showConfirmationDialog, showCriticalAlert } = useShowAlerts();
   const tries = usePinTries();
-  const { pin, check, refuse, clear, entry } = usePinInput(unlock);
+  const { pin, phase, check, refuse, clear, entry } = usePinInput(unlock);
 
   useAuthStateBackNav(dontShowForgotPIN);
   useHardwareBackPress(() => {
@@ -50,7 +52,8 @@ export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBac
 
   function change(digits: string) {
     // Taking back the third digit counts as well; so does a PIN that was pasted whole.
-    if (pin.length >= pinLength - 1 || digits.length >= pinLength) tries.add();
+    const isTry = pin.length >= pinLength - 1 || digits.length >= pinLength;
+    if (phase === "typing" && isTry) tries.add();
     entry.onChangePin(digits);
   }
 
@@ -74,10 +77,21 @@ export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBac
     if (tries.count.current >= allowedTries) {
       logOut();
     } else if (reason === noCredential) {
-      const message = "You will be logged out. To reset your PIN log back in.";
-      showAlert("Security check", message, [{ text: "Ok", style: "default", onPress: logOut }]);
+      showCriticalAlert({
+        title: "Security check",
+        message: "You will be logged out. To reset your PIN log back in.",
+        onConfirm: logOut,
+      });
     }
   }
+
+  const offerNewLogin = () =>
+    showConfirmationDialog({
+      title: "To reset your PIN, log out, then log back in.",
+      confirmButtonLabel: "Log out",
+      confirmIcon: SignOutIcon,
+      onConfirm: logOut,
+    });
 
   function reportFailure(error: unknown) {
     const { state, send } = Auth.stateMachineService;
@@ -98,7 +112,7 @@ export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBac
       navBack={goBack}
       showBackgroundImage={!dontShowForgotPIN}
       subtext={dontShowForgotPIN ? undefined : "Forgot PIN?"}
-      onSubtextPress={logOut}
+      onSubtextPress={offerNewLogin}
     />
   );
 }
