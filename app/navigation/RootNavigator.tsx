@@ -6,7 +6,7 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { setNavigatorBack } from "~/platform/backKey";
 import { lazyScreen, preloadScreens } from "../core/navigation/lazyScreen";
 import { navigationRef } from "../core/navigation/navigationRef";
-import { CoreOverlays, CoreScreens } from "../core/navigation/routes";
+import { CoreModals, CoreOverlays, CoreScreens } from "../core/navigation/routes";
 import { featureScreens, type ScreenRoute } from "../core/navigation/screens";
 import { useUserState } from "../user/useUserState";
 import { SplashScreen } from "./SplashScreen";
@@ -55,7 +55,9 @@ export function RootNavigator() {
         {screensOf([...CoreScreens, ...AuthScreens, ...DeveloperScreens])}
       </Stack.Group>
       <Stack.Group screenOptions={overlay}>{screensOf([...AuthOverlays, ...CoreOverlays])}</Stack.Group>
-      <Stack.Group screenOptions={{ presentation: "modal", cardStyle }}>{screensOf(AuthModals)}</Stack.Group>
+      <Stack.Group screenOptions={{ presentation: "modal", cardStyle }}>
+        {screensOf([...AuthModals, ...CoreModals])}
+      </Stack.Group>
     </Stack.Navigator>
   );
 }

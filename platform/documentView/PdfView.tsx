@@ -10,15 +10,17 @@ interface Props {
   thumbnail?: boolean;
   /** Told the scale of the page that the user zooms; 1 is the normal size. */
   onScale?(scale: number): void;
+  /** It can't be opened, which leaves the area empty. */
+  onFailure?(): void;
 }
 
 /** In pixels: sharp on a phone, also somewhat enlarged. */
 const pageWidth = 1600;
 const thumbnailWidth = 240;
 
-/** The pages of a PDF below one another. One that can't be opened leaves the area empty. */
-export function PdfView({ uri, thumbnail = false, onScale }: Props) {
-  const pdf = usePdf(uri);
+/** The pages of a PDF below one another. */
+export function PdfView({ uri, thumbnail = false, onScale, onFailure }: Props) {
+  const pdf = usePdf(uri, onFailure);
   if (!pdf) return null;
   if (thumbnail) return <Page pdf={pdf} number={1} width={thumbnailWidth} />;
   return (
@@ -31,12 +33,15 @@ export function PdfView({ uri, thumbnail = false, onScale }: Props) {
   );
 }
 
-function usePdf(uri: string): PdfDocument | undefined {
+function usePdf(uri: string, onFailure?: () => void): PdfDocument | undefined {
   const [pdf, setPdf] = useState<PdfDocument>();
   useEffect(() => {
     let hasLeft = false;
     const opening = contentOf(uri).then(openPdf);
-    opening.then((opened) => hasLeft || setPdf(opened)).catch(() => undefined);
+    opening.then(
+      (opened) => hasLeft || setPdf(opened),
+      () => hasLeft || onFailure?.(),
+    );
     return () => {
       hasLeft = true;
       setPdf(undefined);

@@ -97,5 +97,8 @@ function zoomByHand(frame: HTMLElement, content: HTMLElement, onScale: (scale: n
   }
   frame.addEventListener("touchmove", follow, { signal, passive: false });
   frame.addEventListener("dblclick", toggle, { signal });
-  return () => ended.abort();
+  return () => {
+    ended.abort();
+    if (view.scale > 1) onScale(1); // whoever waits for the normal size would wait for ever
+  };
 }

@@ -51,6 +51,12 @@ export function uploadedFile({ store, login }: Context, address: string): string
 export const readAddress = (context: Pick<Context, "store" | "origin">, path: string): string =>
   signedAddress(context, "GET", path);
 
+/** What a file's upload told of it. */
+export function describeFile(store: Store, path: string): { name: string; type: string } {
+  const { disposition, type } = storageOf(store).files.get(path)!;
+  return { name: decodeURIComponent(/filename="(.*)"/.exec(disposition)?.[1] ?? ""), type };
+}
+
 /** Puts a file there for a seed. Returns its path. */
 export function storeFile(store: Store, name: string, type: string, content: BodyInit): string {
   const path = `/storage/${encodeURIComponent(name)}`;

@@ -79,7 +79,7 @@ class Picker {
     return OCRExtractionHelper.dummyFile;
   }
 
-  async openCropper(file: PickerFile, cropperCircleOverlay = false): Promise<PickerFile> {
+  async openCropper(file: Pick<PickerFile, "uri" | "name">, cropperCircleOverlay = false): Promise<PickerFile> {
     const shape = cropperCircleOverlay ? "circle" : "free";
     return pickerFile(await cropPicture(file.uri, { name: file.name || "image", shape, fit: largestCrop }));
   }

@@ -1,33 +1,13 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
 import { chooseInBrowser } from "~/testing/chooseInBrowser";
-import { navigationRef } from "../navigation/navigationRef";
-import { CoreOverlays } from "../navigation/routes";
+import { currentRoute, openCoreApp } from "../testing/openCoreApp";
 import { FilePicker } from "./FilePicker";
 
-const Stack = createStackNavigator();
 const row = (name: string) => page.getByRole("button", { name });
 
-beforeEach(async () => {
-  renderThemed(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
-        <Stack.Screen name="receipts">{() => <Text>Receipts</Text>}</Stack.Screen>
-        <Stack.Group screenOptions={{ presentation: "transparentModal" }}>
-          {CoreOverlays.map((route) => (
-            <Stack.Screen key={route.name} {...route} />
-          ))}
-        </Stack.Group>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  await expect.element(page.getByText("Receipts")).toBeVisible();
-});
+beforeEach(() => openCoreApp());
 
 afterEach(() => {
   setPlatformVariant();
@@ -39,7 +19,7 @@ test("a file is picked after the sheet has gone", async () => {
   const picked = FilePicker.getFile();
   await row("Choose from Files...").click();
   expect(await picked).toMatchObject({ name: "invoice.pdf", type: "application/pdf", size: 4 });
-  expect(navigationRef.getCurrentRoute()?.name).toBe("receipts");
+  expect(currentRoute()).toBe("screen");
 });
 
 test("a refused camera is no choice, and says how to allow it", async () => {
@@ -62,7 +42,7 @@ test("Cancel is told, once; a press beside the sheet isn't", async () => {
   void FilePicker.getFile(false, false, false, onCancel);
   await expect.element(row("Take photo...")).toBeVisible();
   await page.getByTestId("BottomSheet Overlay").click({ position: { x: 10, y: 10 } });
-  await vi.waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("receipts"));
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
   expect(onCancel).toHaveBeenCalledOnce();
 });
 

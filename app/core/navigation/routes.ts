@@ -3,10 +3,23 @@ import { ErrorForcedUpdate } from "../errorViews/ErrorForcedUpdate";
 import { featureScreens } from "./screens";
 
 /** The screens that every feature opens. An app that is too old may find no code of its own to load any more. */
-export const CoreScreens = featureScreens("core", { ErrorForcedUpdate: { Component: ErrorForcedUpdate } });
+export const CoreScreens = featureScreens("core", {
+  ErrorForcedUpdate: { Component: ErrorForcedUpdate },
+  CalendarPicker: () => import("../components/CalendarPickerScreen").then((file) => file.CalendarPickerScreen),
+});
+
+export const CoreModals = featureScreens("core", {
+  DocumentViewer: () => import("../components/document-viewer/DocumentViewer").then((file) => file.DocumentViewer),
+});
+
+const confirmationSheets = () => import("../components/ConfirmationSheets").then((file) => file.ConfirmationSheets);
 
 /** The dialogs and sheets that every feature opens. */
 export const CoreOverlays = featureScreens("core", {
+  ButtonBottomSheet: () => import("../components/ButtonBottomSheet").then((file) => file.ButtonBottomSheet),
   CorvenaAlertDialog: { Component: CorvenaAlertDialog },
+  FilePickerDialog: () => import("../filePicker/FilePickerDialog").then((file) => file.FilePickerDialog),
   FilePickerBottomSheet: () => import("../filePicker/FilePickerBottomSheet").then((file) => file.FilePickerBottomSheet),
+  AddressRequestConfirmationSheet: () => confirmationSheets().then((sheets) => sheets.AddressRequest),
+  CardRequestConfirmationSheet: () => confirmationSheets().then((sheets) => sheets.CardRequest),
 });

@@ -2,6 +2,8 @@ import { type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
 import { useMemo } from "react";
 import type { CorvenaAlertParams } from "../alertDialog/CorvenaAlert";
+import type { CalendarPickerParams } from "../components/CalendarPickerScreen";
+import type { DocumentViewerProps } from "../components/document-viewer/DocumentViewer";
 import type { ErrorForcedUpdateProps } from "../errorViews/ErrorForcedUpdate";
 
 import { type CoreExternalNavigation, useCoreBoundary } from "./coreBoundary";
@@ -26,7 +28,7 @@ export function coreNavigation(
     popToTop: () => navigation.popToTop(),
     navToErrorForcedUpdate: to<ErrorForcedUpdateProps>("ErrorForcedUpdate"),
     navToAutoRetirePicker: (params: object) => to("AutoRetire")({ screen: "AutoRetirePicker", params }),
-    navToCalendarPicker: to("CalendarPicker"),
+    navToCalendarPicker: to<CalendarPickerParams>("CalendarPicker"),
     navToVeylGateway: to("VeylGateway"),
     navToButtonBottomSheet: to<{
       actions: { label: string; onPress(): void; isDestructive?: boolean }[];
@@ -34,7 +36,7 @@ export function coreNavigation(
     }>("ButtonBottomSheet"),
     navToCorvenaAlert: to<CorvenaAlertParams>("CorvenaAlertDialog"),
     navToCustomTagSelector: to("CustomTagSelector"),
-    navToDocumentViewer: to("DocumentViewer"),
+    navToDocumentViewer: to<DocumentViewerProps>("DocumentViewer"),
     navToAppInfoBottomSheet: to("AppInfoBottomSheet"),
     navToShippingAddressForm: to("ShippingAddressForm"),
     navToVerifyAddress: to("VerifyAddressPopsheet"),

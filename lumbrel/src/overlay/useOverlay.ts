@@ -30,12 +30,13 @@ export function useOverlay(duration: number) {
       setPhase("open");
       return delay(movingTime(duration));
     },
-    /** Only the call that closes has its `report` called. */
-    async hide(report?: () => void): Promise<void> {
+    /** Only the call that closes has its `report` called and resolves to true. */
+    async hide(report?: () => void): Promise<boolean> {
       const current = opening.current;
-      if (!current) return;
-      current.closing ??= close(current, report);
-      await current.closing;
+      const closes = current !== undefined && !current.closing;
+      if (closes) current.closing = close(current, report);
+      await current?.closing;
+      return closes;
     },
   };
 }

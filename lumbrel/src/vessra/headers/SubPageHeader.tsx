@@ -35,14 +35,14 @@ export function SubPageHeader(props: SubPageHeaderProps) {
   const LeaveButton = modal ? NavigationButton.Close : NavigationButton.BackArrow;
   return (
     <View style={[styles.bar, size, props.style]}>
-      <View style={styles.left}>
+      <View style={styles.side}>
         {LeftComponent ?? (navigationDismiss && <LeaveButton onPress={() => navigationDismiss()} variant={variant} />)}
       </View>
       <View style={[styles.titles, size]}>
         {isString(title) ? <Title text={title} color={textColor} /> : title}
         {isString(subtitle) ? <Text.SubPageHeaderSub numberOfLines={1}>{subtitle}</Text.SubPageHeaderSub> : subtitle}
       </View>
-      <View style={styles.right}>{RightComponent}</View>
+      <View style={[styles.side, styles.right]}>{RightComponent}</View>
     </View>
   );
 }
@@ -66,8 +66,9 @@ function Title({ text, color }: { text: string; color?: string }) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center" },
-  left: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-start" },
-  right: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-end" },
+  // The three parts overlap, and each leaves the presses beside its content to the others.
+  side: { flex: 1, flexDirection: "row", alignItems: "center", pointerEvents: "box-none" },
+  right: { justifyContent: "flex-end" },
   titles: {
     position: "absolute",
     top: 0,
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     right: 75,
     alignItems: "center",
     justifyContent: "center",
-    pointerEvents: "box-none", // it lies over the end of a wide button at the left
+    pointerEvents: "box-none",
   },
   title: { textAlign: "center" },
 });

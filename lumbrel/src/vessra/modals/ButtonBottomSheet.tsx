@@ -26,7 +26,7 @@ export function ButtonBottomSheet({
 }: Props) {
   const sheet = useRef<OverlayHandle>(null);
   const isAnswered = useRef(false);
-  useImperativeHandle(ref, () => ({ dismiss: async () => sheet.current?.dismiss() }), []);
+  useImperativeHandle(ref, () => ({ dismiss: async () => sheet.current?.dismiss() ?? false }), []);
 
   const cancel: SheetAction = { label: cancelText, isNeutral: true, onPress() {} };
   return (

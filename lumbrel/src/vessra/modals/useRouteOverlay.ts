@@ -7,8 +7,8 @@ import { useVessraTheme } from "../theme/vessraTheme";
 
 /** What owners of Vessra's overlays hold. */
 export interface OverlayHandle {
-  /** Closes the overlay. Resolves when it is gone and `onDismiss` has run. */
-  dismiss(): Promise<void>;
+  /** Closes the overlay. Resolves when it is gone and `onDismiss` has run: to false if something else had closed it. */
+  dismiss(): Promise<boolean>;
 }
 
 export interface RouteOverlayProps {

@@ -15,7 +15,7 @@ export type ConfirmationDialogHandle = {
   /** Resolves when the sheet has slid into its place. */
   show(): Promise<void>;
   /** Resolves when the sheet has gone. */
-  hide(): Promise<void>;
+  hide(): Promise<unknown>;
 };
 
 export type ConfirmationDialogProps = {

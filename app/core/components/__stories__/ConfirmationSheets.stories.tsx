@@ -1,0 +1,8 @@
+import { ConfirmationSheets } from "../ConfirmationSheets";
+
+export default { title: "Core/ConfirmationSheets" };
+
+const hour = 60 * 60_000;
+
+export const CardRequest = () => <ConfirmationSheets.CardRequest timeout={hour} />;
+export const AddressRequest = () => <ConfirmationSheets.AddressRequest timeout={hour} />;

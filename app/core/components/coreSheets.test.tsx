@@ -1,0 +1,33 @@
+import type dayjs from "dayjs";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { buildDefaults, setCoreBoundaryDependencies } from "../navigation/coreBoundary";
+import { navigationRef } from "../navigation/navigationRef";
+import { currentRoute, openCoreApp } from "../testing/openCoreApp";
+
+beforeEach(() => openCoreApp());
+
+test.each([
+  ["its button", 5000, () => userEvent.dblClick(page.getByRole("button", { name: "Dismiss" }).last()), 1],
+  ["itself", 400, () => {}, 1],
+  ["a press beside it", 5000, () => page.getByTestId("BottomSheet Overlay").click({ position: { x: 9, y: 9 } }), 0],
+])("a confirmation that is closed by %s", async (_, timeout, close, told) => {
+  const onDismiss = vi.fn();
+  navigationRef.navigate("AddressRequestConfirmationSheet", { timeout, onDismiss });
+  await expect.element(page.getByText("Address saved")).toBeVisible();
+  await close();
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+  expect(onDismiss).toHaveBeenCalledTimes(told);
+});
+
+test("the calendar has gone back before it tells the chosen day", async () => {
+  setCoreBoundaryDependencies({ externalNav: { ...buildDefaults().externalNav, useIsScreenAModal: () => false } });
+  onTestFinished(() => setCoreBoundaryDependencies({}));
+  const heard: unknown[] = [];
+  navigationRef.navigate("CalendarPicker", {
+    startDate: new Date(2026, 2, 14),
+    onDateChange: (day: dayjs.Dayjs) => heard.push(currentRoute(), day.format("YYYY-MM-DD")),
+  });
+  await page.getByText("20", { exact: true }).click();
+  await vi.waitFor(() => expect(heard).toEqual(["screen", "2026-03-20"]));
+});

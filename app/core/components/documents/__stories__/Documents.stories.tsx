@@ -1,0 +1,175 @@
+import type { ApolloClient } from "@apollo/client";
+import { useApolloClient, useQuery } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import {
+  FeatureFlagsService,
+  ProductAnalytics,
+  setFeatureFlagsService,
+  setProductAnalytics,
+} from "~/app/configuration/registries";
+import { authClient } from "~/authentication/client/CorvenaAuthClient";
+import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
+import type { PickerFile } from "../../../filePicker/PickerFile";
+import { BaseUploadFlow, type UploadOptions } from "../../../fileUpload/BaseUploadFlow";
+import { displayUploadErrorAlert } from "../../../fileUpload/displayUploadErrorAlert";
+import { gql } from "../../../graphql/gql";
+import { type ExtractionResult, OCRExtractionHelper } from "../../../receiptExtraction/OCRExtractionHelper";
+import { CoreApp } from "../../../testing/CoreApp";
+import { DocumentList } from "../DocumentList";
+
+export default { title: "Core/Documents" };
+
+const DOCUMENTS_STORY_QUERY = gql<"DocumentsStoryQuery">`
+  query DocumentsStoryQuery($transactionId: ID!) {
+    node(id: $transactionId) {
+      id
+      ... on Transaction {
+        receipts {
+          id
+          filename
+          fileType
+          url
+          validated
+        }
+      }
+    }
+  }
+`;
+
+const DOCUMENTS_STORY_UPLOAD_URL_MUTATION = gql<"DocumentsStoryUploadUrlMutation">`
+  mutation DocumentsStoryUploadUrlMutation {
+    generateReceiptUploadUrl(input: {}) {
+      url
+    }
+  }
+`;
+
+const DOCUMENTS_STORY_ADD_MUTATION = gql<"DocumentsStoryAddMutation">`
+  mutation DocumentsStoryAddMutation($input: AddReceiptUrlInput!) {
+    addReceiptUrl(input: $input) {
+      receipt {
+        id
+      }
+    }
+  }
+`;
+
+const DOCUMENTS_STORY_DELETE_MUTATION = gql<"DocumentsStoryDeleteMutation">`
+  mutation DocumentsStoryDeleteMutation($input: DeleteReceiptInput!) {
+    deleteReceipt(input: $input) {
+      transaction {
+        id
+      }
+    }
+  }
+`;
+
+const transactionId = btoa("Transaction:1");
+
+/** Uploads receipts as somebody of the demo company, which the development server runs. */
+class StoryReceiptUpload extends BaseUploadFlow {
+  constructor(private readonly context: { idToken: string }) {
+    super();
+  }
+
+  getUploadType = () => "StoryReceipt";
+
+  async generateUploadUrl({ ostrelClient }: UploadOptions) {
+    const mutation = DOCUMENTS_STORY_UPLOAD_URL_MUTATION;
+    const { data } = await ostrelClient.mutate({ mutation, context: this.context });
+    return data?.generateReceiptUploadUrl?.url;
+  }
+
+  async onUploadSuccess(url: string, { ostrelClient }: UploadOptions) {
+    const variables = { input: { transactionId, url } };
+    return ostrelClient.mutate({ mutation: DOCUMENTS_STORY_ADD_MUTATION, variables, context: this.context });
+  }
+}
+
+/** Cropping is switched on, and analytics hear nothing. */
+function useOutsideServices() {
+  useEffect(() => {
+    const before = { flags: { ...FeatureFlagsService }, analytics: { ...ProductAnalytics } };
+    setFeatureFlagsService({ fetchFlags: async (defaults) => ({ ...defaults, "mobile-picture-cropping": true }) });
+    setProductAnalytics({ track() {} });
+    return () => {
+      setFeatureFlagsService(before.flags);
+      setProductAnalytics(before.analytics);
+    };
+  }, []);
+}
+
+export const Receipts = () => {
+  const [idToken, setIdToken] = useState<string>();
+  useOutsideServices();
+  useEffect(() => {
+    authClient.login("member@corvena.test", "corvena-demo").then((event) => {
+      if (event.type === "LOGIN_SUCCESSFUL") setIdToken(event.idToken);
+    });
+  }, []);
+  return <CoreApp>{idToken ? <ReceiptsOf context={{ idToken }} /> : <LoadingIndicator />}</CoreApp>;
+};
+
+function ReceiptsOf({ context }: { context: { idToken: string } }) {
+  const ostrelClient = useApolloClient() as ApolloClient;
+  const { top } = useSafeAreaInsets();
+  const { data, refetch } = useQuery(DOCUMENTS_STORY_QUERY, { variables: { transactionId }, context });
+  const [uploadProgress, setUploadProgress] = useState<number>();
+  const [found, setFound] = useState<ExtractionResult>();
+  const receipts = (data?.node && "receipts" in data.node && data.node.receipts) || [];
+
+  useEffect(
+    () =>
+      OCRExtractionHelper.setCallbacks(
+        () => {},
+        setFound,
+        () => {},
+      ),
+    [],
+  );
+
+  async function add(file?: PickerFile): Promise<boolean> {
+    const progressHandler = (percent: number) => setUploadProgress(percent);
+    try {
+      const upload = new StoryReceiptUpload(context);
+      const result = await upload.upload({ file, isOCR: !file, progressHandler, ostrelClient });
+      await refetch();
+      return Boolean(result?.receiptUploadedId);
+    } catch (error) {
+      displayUploadErrorAlert(error);
+      return false;
+    } finally {
+      setUploadProgress(undefined);
+    }
+  }
+
+  async function remove(receiptId: string) {
+    const variables = { input: { transactionId, receiptId } };
+    await ostrelClient.mutate({ mutation: DOCUMENTS_STORY_DELETE_MUTATION, variables, context });
+    await refetch();
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: top + 24 }]}>
+      <StyledText.TitleMediumEmphasis>Receipts</StyledText.TitleMediumEmphasis>
+      <DocumentList
+        items={receipts}
+        uploadProgress={uploadProgress}
+        uploadCroppedReceipt={add}
+        onDelete={({ id }, resolve, reject) => remove(id).then(resolve, reject)}
+      />
+      <CommonButton.ActionEmphasis onPress={() => void add()}>Add receipt</CommonButton.ActionEmphasis>
+      {found && (
+        <StyledText.BodySmall>
+          {[found.vendorName?.value, found.date?.value, found.amount?.value].join("\n")}
+        </StyledText.BodySmall>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, gap: 16, padding: 24 } });

@@ -1,0 +1,47 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRef,
+  NavigationIndependentTree,
+  type ParamListBase,
+} from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import type { ReactNode } from "react";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { AlertsProvider } from "../alerts";
+import { navigationRef } from "../navigation/navigationRef";
+import { CoreModals, CoreOverlays, CoreScreens } from "../navigation/routes";
+import type { ScreenRoute } from "../navigation/screens";
+
+const Stack = createStackNavigator<ParamListBase>();
+
+const screensOf = (routes: ScreenRoute[]) => routes.map((route) => <Stack.Screen key={route.name} {...route} />);
+
+const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
+
+/** The app that a story belongs to may be open around it, and gets its reference back. */
+function takeOver(container: NavigationContainerRef<ParamListBase> | null) {
+  const outer = navigationRef.current;
+  navigationRef.current = container;
+  return () => {
+    navigationRef.current = outer;
+  };
+}
+
+/** One screen with everything that the core opens over it. For tests and stories. */
+export function CoreApp({ children }: { children: ReactNode }) {
+  const cardStyle = { backgroundColor: useTheme().colors.background };
+  return (
+    <NavigationIndependentTree>
+      <NavigationContainer ref={takeOver} theme={navigationTheme}>
+        <AlertsProvider>
+          <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
+            <Stack.Screen name="screen">{() => children}</Stack.Screen>
+            <Stack.Group screenOptions={{ cardStyle }}>{screensOf([...CoreScreens, ...CoreModals])}</Stack.Group>
+            <Stack.Group screenOptions={{ presentation: "transparentModal" }}>{screensOf(CoreOverlays)}</Stack.Group>
+          </Stack.Navigator>
+        </AlertsProvider>
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  );
+}

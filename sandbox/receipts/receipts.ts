@@ -1,0 +1,41 @@
+import { GraphQLError } from "graphql";
+import type { Context, Fields } from "../features";
+import { describeFile, readAddress, uploadAddress, uploadedFile } from "../storage/storage";
+import type { Store } from "../store";
+
+export function seed(store: Store) {
+  store.entity("Transaction", 1, { company: store.entity("Company", 1), receipts: [] });
+}
+
+function ownTransaction({ store, user }: Context, id: string) {
+  const transaction = store.find("Transaction", id);
+  if (transaction.company !== user.company) throw new GraphQLError("not_authorized");
+  return transaction;
+}
+
+/** A receipt holds its file's path; each answer gets an address that works for a while. */
+export const fields: Fields = {
+  Receipt: {
+    url: ({ url }, _, context) => readAddress(context, url!),
+  },
+  Mutation: {
+    generateReceiptUploadUrl: (_, __, context) => ({ url: uploadAddress(context) }),
+
+    addReceiptUrl(_, { input }, context) {
+      const transaction = ownTransaction(context, input.transactionId);
+      const url = uploadedFile(context, input.url);
+      const { name: filename, type: fileType } = describeFile(context.store, url);
+      const receipt = context.store.add("Receipt", { url, filename, fileType, validated: input.validated });
+      transaction.receipts = [...(transaction.receipts ?? []), receipt];
+      return { transaction, receipt };
+    },
+
+    deleteReceipt(_, { input }, context) {
+      const transaction = ownTransaction(context, input.transactionId);
+      const receipt = context.store.find("Receipt", input.receiptId);
+      transaction.receipts = transaction.receipts?.filter((other) => other !== receipt);
+      context.store.remove("Receipt", receipt.id);
+      return { transaction };
+    },
+  },
+};
