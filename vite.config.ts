@@ -27,6 +27,7 @@ export default defineConfig(({ command }) => ({
   cacheDir: ".cache/vite",
   define: { __DEV__: JSON.stringify(command === "serve"), global: "globalThis" },
   build: {
+    chunkSizeWarningLimit: 1100, // `npm run bench` watches what is loaded before the login
     rolldownOptions: {
       shimMissingExports: true,
       // No module of the design systems acts by being loaded, so a bundle holds only those whose names are used.

@@ -19,6 +19,7 @@ import { saveSkipShareSheetFlag } from "./core/sharedIn/skipShareSheet";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { GlobalEventEmitter, GlobalEventName } from "./events";
 import { RootNavigator } from "./navigation/RootNavigator";
+import { OfflineNotice } from "./OfflineNotice";
 import { datadogAPM } from "./startup/telemetry";
 import { useInitPlatform } from "./startup/useInitPlatform";
 import { CorvenaThemeProvider } from "./theme/CorvenaThemeProvider";
@@ -56,6 +57,7 @@ const ReadyApp = () => (
             <GestureHandlerRootView style={{ flex: 1 }}>
               <AlertsProvider>
                 <RootNavigator />
+                <OfflineNotice />
                 <PortalHost />
               </AlertsProvider>
             </GestureHandlerRootView>

@@ -3,6 +3,5 @@ import { openApp } from "./phone";
 
 test("the secret of a link is gone from the page's address before the app shows", async () => {
   const page = await openApp("/login/reset-password?token=secret");
-  await page.getByText("Corvena").first().waitFor();
   expect(new URL(page.url()).href).not.toContain("secret");
 });

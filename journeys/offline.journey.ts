@@ -1,11 +1,13 @@
-import { expect, test } from "vitest";
+import { test } from "vitest";
 import { openApp } from "./phone";
 
-test("after the first visit the app starts without a connection", async () => {
+test("after the first visit the app starts without a connection, and says so", async () => {
   const page = await openApp();
   await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await page.context().setOffline(true);
   await page.reload();
   await page.getByLabel("Email").waitFor();
-  expect(await page.evaluate(() => navigator.onLine)).toBe(false);
+  await page.getByText("No internet connection").waitFor();
+  await page.context().setOffline(false);
+  await page.getByText("No internet connection").waitFor({ state: "detached" });
 });

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { StyledText, useTheme } from "~/lumbrel/src";
+import { useIsConnected } from "~/platform/connection";
+
+/** Stands below every screen while there is no connection, so that nobody wonders why nothing loads. */
+export function OfflineNotice() {
+  const { colors, spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  if (useIsConnected()) return null;
+  return (
+    <View
+      role="status"
+      style={[
+        styles.bar,
+        {
+          backgroundColor: colors.alternateBackground,
+          paddingTop: spacing.spacing1x,
+          paddingBottom: spacing.spacing1x + bottom,
+        },
+      ]}
+    >
+      <StyledText.LabelSmall>No internet connection</StyledText.LabelSmall>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { alignItems: "center" } });
