@@ -1,26 +1,23 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
-import { AuthModals, AuthOverlays, AuthScreens } from "~/authentication/navigation/routes";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { setNavigatorBack } from "~/platform/backKey";
 import { lazyScreen, preloadScreens } from "../core/navigation/lazyScreen";
 import { navigationRef } from "../core/navigation/navigationRef";
-import { CoreModals, CoreOverlays, CoreScreens } from "../core/navigation/routes";
-import { featureScreens, type ScreenRoute } from "../core/navigation/screens";
+import type { ScreenRoute } from "../core/navigation/screens";
 import { useUserState } from "../user/useUserState";
-import { SplashScreen } from "./SplashScreen";
+import { configureCoreFeature } from "./configureCoreFeature";
+import { RootModals, RootOverlays, RootScreens } from "./routes";
 import { useLoginFlow } from "./useLoginFlow";
 
 const Stack = createStackNavigator<ParamListBase>();
 
 const TabsNavigation = lazyScreen(() => import("../tabs/TabsNavigation").then((file) => file.TabsNavigation));
 
-const DeveloperScreens = featureScreens("storybook", {
-  storybook: () => import("../storybook/StorybookScreen").then((file) => file.StorybookScreen),
-});
+configureCoreFeature();
 
-/** Dialogs and sheets come and go by their own movement, over the screen that they belong to. */
+/** Dialogs and sheets come and go by their own movement. */
 const overlay = { presentation: "transparentModal", animation: "none", gestureEnabled: false } as const;
 
 const screensOf = (routes: ScreenRoute[]) => routes.map((route) => <Stack.Screen key={route.name} {...route} />);
@@ -50,14 +47,9 @@ export function RootNavigator() {
   return (
     <Stack.Navigator initialRouteName="login" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="tabs" component={TabsNavigation} />
-      <Stack.Group screenOptions={{ presentation: "card", cardStyle }}>
-        <Stack.Screen name="splashScreen" component={SplashScreen} />
-        {screensOf([...CoreScreens, ...AuthScreens, ...DeveloperScreens])}
-      </Stack.Group>
-      <Stack.Group screenOptions={overlay}>{screensOf([...AuthOverlays, ...CoreOverlays])}</Stack.Group>
-      <Stack.Group screenOptions={{ presentation: "modal", cardStyle }}>
-        {screensOf([...AuthModals, ...CoreModals])}
-      </Stack.Group>
+      <Stack.Group screenOptions={{ presentation: "card", cardStyle }}>{screensOf(RootScreens)}</Stack.Group>
+      <Stack.Group screenOptions={overlay}>{screensOf(RootOverlays)}</Stack.Group>
+      <Stack.Group screenOptions={{ presentation: "modal", cardStyle }}>{screensOf(RootModals)}</Stack.Group>
     </Stack.Navigator>
   );
 }

@@ -1,16 +1,9 @@
 import { expect, test } from "vitest";
-import { openPhone } from "../testing/openPhone";
+import { openSignedInPhone } from "../testing/openPhone";
 import { renewIdToken } from "./renewal";
 
-async function signedInWithPin() {
-  const phone = await openPhone();
-  await phone.logIn("member@corvena.test", "chooseSecondaryAuth");
-  await phone.secureWith("PIN");
-  return phone;
-}
-
 test("operations that were refused together go on after one renewal, and so does one that was still on its way", async () => {
-  const phone = await signedInWithPin();
+  const phone = await openSignedInPhone();
   const refused = phone.context.idToken;
   const waiting = [renewIdToken(phone.machine, refused), renewIdToken(phone.machine, refused)];
   await phone.enterPin("1379");
@@ -21,7 +14,7 @@ test("operations that were refused together go on after one renewal, and so does
 });
 
 test("an operation never waits for the next person's token", async () => {
-  const phone = await signedInWithPin();
+  const phone = await openSignedInPhone();
   const waiting = renewIdToken(phone.machine, phone.context.idToken);
   await phone.send({ type: "LOG_OUT" }, "loggedOut");
   expect(await waiting).toBe(false);

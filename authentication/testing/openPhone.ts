@@ -114,3 +114,11 @@ export async function openPhone() {
     },
   };
 }
+
+/** The same with somebody signed in, who unlocks the app by a PIN. */
+export async function openSignedInPhone(email = "member@corvena.test") {
+  const phone = await openPhone();
+  await phone.logIn(email, "chooseSecondaryAuth");
+  await phone.secureWith("PIN");
+  return phone;
+}

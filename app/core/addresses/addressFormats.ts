@@ -1,4 +1,4 @@
-import type { AddressFragment, AddressVerificationQuery } from "~/generated/api";
+import type { AddressDeliverabilityQuery, AddressFragment } from "~/generated/api";
 
 /** Lower case, unlike the API contract's enum of the same name. */
 export enum AddressDeliverabilityStatus {
@@ -55,7 +55,7 @@ export function addressActionString(choice?: boolean | null): SuggestedAddressAc
   return choice ? SuggestedAddressAction.USED : SuggestedAddressAction.NOT_USED;
 }
 
-type Check = NonNullable<AddressVerificationQuery["validateAddressablePayload"]>;
+type Check = NonNullable<AddressDeliverabilityQuery["validateAddressablePayload"]>;
 export type AddressComponents = NonNullable<Check["components"]>;
 
 const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(" ");

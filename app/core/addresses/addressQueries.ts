@@ -54,8 +54,8 @@ export const CURRENT_USER_COMPANY_MAILING_ADDRESS_QUERY = gql<"CurrentUserCompan
   ${MAILING_ADDRESSES_FRAGMENT}
 `;
 
-export const ADDRESS_VERIFICATION_QUERY = gql<"AddressVerificationQuery">`
-  query AddressVerificationQuery(
+export const ADDRESS_DELIVERABILITY_QUERY = gql<"AddressDeliverabilityQuery">`
+  query AddressDeliverabilityQuery(
     $street1: String
     $street2: String
     $city: String

@@ -3,7 +3,7 @@ import { useLazyQuery } from "../graphql/useLazyQuery";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
 import { AddressDeliverabilityStatus, SuggestedAddressAction } from "../schemaEnums";
 import { type Address, type AddressType, addressesAreDifferent, formatLobAddress } from "./addressFormats";
-import { ADDRESS_VERIFICATION_QUERY } from "./addressQueries";
+import { ADDRESS_DELIVERABILITY_QUERY } from "./addressQueries";
 import { useAddress } from "./useAddress";
 
 /** An address that somebody has settled on after the check. */
@@ -16,7 +16,7 @@ type SetAddress = (address: CheckedAddress) => void;
 
 /** Asks whether mail reaches an address, and lets somebody choose between theirs and the one suggested. */
 export function useAddressVerification() {
-  const [checkDeliverability, { data, loading, error }] = useLazyQuery(ADDRESS_VERIFICATION_QUERY, {
+  const [checkDeliverability, { data, loading, error }] = useLazyQuery(ADDRESS_DELIVERABILITY_QUERY, {
     fetchPolicy: "network-only",
   });
   const { companyAddress, companyId } = useAddress();

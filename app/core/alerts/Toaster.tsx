@@ -96,6 +96,6 @@ export function Toaster({ queuedToasts, advanceQueue }: { queuedToasts: ToastReq
 }
 
 const styles = StyleSheet.create({
-  layer: { position: "absolute", top: 0, width: "70%", height: 110, alignSelf: "center", pointerEvents: "box-none" },
+  layer: { position: "absolute", top: 8, width: "70%", height: 110, alignSelf: "center", pointerEvents: "box-none" },
   moving: { width: "100%", alignItems: "center", touchAction: "none" },
 });

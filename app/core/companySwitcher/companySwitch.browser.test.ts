@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { getOstrelClient } from "~/authentication/graphql/client";
-import { openPhone } from "~/authentication/testing/openPhone";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { setPlatformVariant } from "~/platform/device";
 import { BadgeHandler } from "../badge/BadgeHandler";
 import { GET_COMPANY_DETAILS } from "../permissions/useCompanyStatus";
@@ -15,12 +15,7 @@ const shownCompany = async () => {
 beforeEach(() => setPlatformVariant("ios"));
 afterEach(() => setPlatformVariant());
 
-async function signedIn() {
-  const phone = await openPhone();
-  await phone.logIn("admin@corvena.test", "chooseSecondaryAuth");
-  await phone.secureWith("PIN");
-  return phone;
-}
+const signedIn = () => openSignedInPhone("admin@corvena.test");
 
 test("the app is loaded anew for the other company, whatever can't be cleaned up", async () => {
   const phone = await signedIn();

@@ -4,7 +4,7 @@ import { Text, TextInput } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { getOstrelClient } from "~/authentication/graphql/client";
-import { openPhone } from "~/authentication/testing/openPhone";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { List } from "~/platform/list/List";
 import { gql } from "./gql";
@@ -67,9 +67,7 @@ const renderPerson = ({ item }: { item: { node: { id: string; displayName: strin
 );
 
 async function openPeople() {
-  const phone = await openPhone();
-  await phone.logIn("admin@corvena.test", "chooseSecondaryAuth");
-  await phone.secureWith("PIN");
+  const phone = await openSignedInPhone();
   renderThemed(
     <ApolloProvider client={getOstrelClient()}>
       <People />

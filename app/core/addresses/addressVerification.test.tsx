@@ -1,0 +1,78 @@
+import { ApolloProvider } from "@apollo/client/react";
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { useEffect } from "react";
+import { Text } from "react-native";
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { getOstrelClient } from "~/authentication/graphql/client";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { render } from "~/testing/render";
+import { AlertsContext } from "../alerts";
+import { navigationRef } from "../navigation/navigationRef";
+import { type Address, AddressType, emptyAddress } from "./addressFormats";
+import { type CheckedAddress, useAddressVerification } from "./useAddressVerification";
+
+const Stack = createStackNavigator();
+const millCreek = { ...emptyAddress, street1: "52 Mill Creek Rd", city: "Portland", state: "ME", zipCode: "04106" };
+
+/** Takes an address as the picker does: a press checks it, and the answer decides what happens. */
+function Picker({ address, onTaken }: { address: Address; onTaken(address: CheckedAddress): void }) {
+  const { onPressCheckAddress, onDeliverabilityChange, lobAddressComponents } = useAddressVerification();
+  useEffect(() => {
+    if (lobAddressComponents) onDeliverabilityChange(address, AddressType.USER, () => {}, onTaken);
+  }, [lobAddressComponents]);
+  return <Text onPress={() => onPressCheckAddress(address, onTaken, () => {})}>Take</Text>;
+}
+
+async function take(address: Address) {
+  await openSignedInPhone();
+  const taken = vi.fn();
+  const showToast = vi.fn();
+  render(
+    <ApolloProvider client={getOstrelClient()}>
+      <AlertsContext value={{ showToast } as never}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator screenOptions={{ animation: "none" }}>
+            <Stack.Screen name="picker">{() => <Picker address={address} onTaken={taken} />}</Stack.Screen>
+            <Stack.Screen name="VerifyAddressPopsheet">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AlertsContext>
+    </ApolloProvider>,
+  );
+  const press = () => page.getByText("Take").click();
+  return { taken, showToast, press };
+}
+
+const latest = (taken: ReturnType<typeof vi.fn>) => vi.waitFor(() => taken.mock.calls[0]![0]);
+
+test("an address that raises no question is taken at once", async () => {
+  const { taken, press } = await take(millCreek);
+  await press();
+  expect(await latest(taken)).toMatchObject({
+    street1: "52 Mill Creek Rd",
+    deliverability: "DELIVERABLE",
+    suggestedAddress: "NOT_PROVIDED",
+  });
+});
+
+test("somebody chooses between their own address and the one suggested", async () => {
+  const { taken, press } = await take({ ...millCreek, street1: "52 mill creek road" });
+  await press();
+  const { params } = await vi.waitFor(() => {
+    const route = navigationRef.getCurrentRoute();
+    expect(route?.name).toBe("VerifyAddressPopsheet");
+    return route as { params: { suggestedAddress: Address; onVerify(address: Address): void } };
+  });
+  params.onVerify(params.suggestedAddress);
+  expect(await latest(taken)).toMatchObject({ street1: "52 Mill Creek Rd", suggestedAddress: "USED" });
+});
+
+test("a check that fails is told, and takes nothing", async () => {
+  const { taken, showToast, press } = await take(millCreek);
+  vi.mocked(fetch).mockRejectedValue(new TypeError("Failed to fetch"));
+  await press();
+  await vi.waitFor(() => expect(showToast).toHaveBeenCalled());
+  expect(taken).not.toHaveBeenCalled();
+});

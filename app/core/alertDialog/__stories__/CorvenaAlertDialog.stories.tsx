@@ -1,0 +1,11 @@
+import { CorvenaAlertDialog } from "../CorvenaAlertDialog";
+
+export default { title: "Core/CorvenaAlertDialog" };
+
+export const ThreeButtons = () => (
+  <CorvenaAlertDialog
+    title="Reset or rollover?"
+    message="Unspent funds can go back to the company or stay in the budget."
+    buttons={[{ text: "Cancel", style: "cancel" }, { text: "Reset" }, { text: "Delete", style: "destructive" }]}
+  />
+);

@@ -1,0 +1,39 @@
+import { ServerError } from "@apollo/client/errors";
+import { NavigationContainer } from "@react-navigation/native";
+import { expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { RequestError } from "../graphql/RequestError";
+import { ErrorComponent } from "./ErrorComponent";
+
+const answered = (bodyText: string) =>
+  RequestError.from(new ServerError("Bad request", { bodyText, response: new Response(bodyText, { status: 400 }) }));
+
+test.each([
+  { body: '{"message":"PLEASE UPDATE BEFORE CONTINUING"}', shown: "Time to update" },
+  { body: '{"message":"Please update before continuing."}', shown: "We can't reach our servers" },
+  { body: "<h1>Bad gateway</h1>", shown: "We can't reach our servers" },
+  { body: "null", shown: "We can't reach our servers" },
+])("the answer $body shows: $shown", async ({ body, shown }) => {
+  renderThemed(
+    <NavigationContainer>
+      <ErrorComponent result={{ error: answered(body), refetch: async () => {} }} />
+    </NavigationContainer>,
+  );
+  await expect.element(page.getByText(shown)).toBeVisible();
+});
+
+test("a second failure can be tried again as well", async () => {
+  let fail = () => {};
+  const refetch = () =>
+    new Promise<never>((_, reject) => {
+      fail = () => reject(new Error("still offline"));
+    });
+  renderThemed(<ErrorComponent result={{ error: answered(""), refetch }} />);
+  for (const _ of [1, 2]) {
+    await page.getByText("Try again").click();
+    await expect.element(page.getByTestId("loading")).toBeVisible();
+    fail();
+  }
+  await expect.element(page.getByText("Try again")).toBeVisible();
+});

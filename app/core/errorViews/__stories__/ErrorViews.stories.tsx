@@ -1,0 +1,10 @@
+import { ErrorForcedUpdate } from "../ErrorForcedUpdate";
+import { ErrorRetry } from "../ErrorRetry";
+
+export default { title: "Core/ErrorViews" };
+
+const nothing = () => {};
+
+export const Retry = () => <ErrorRetry tryAgain={nothing} />;
+export const RetryOrRestart = () => <ErrorRetry tryAgain={nothing} restart={nothing} />;
+export const ForcedUpdate = () => <ErrorForcedUpdate canDismiss />;
