@@ -1,36 +1,16 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { Text } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { renderThemed } from "~/lumbrel/testing/renderThemed";
-import { navigationRef } from "../navigation/navigationRef";
-import { CoreOverlays } from "../navigation/routes";
+import { currentRoute, openCoreApp } from "../testing/openCoreApp";
 import { CorvenaAlert } from "./CorvenaAlert";
 
-const Stack = createStackNavigator();
 const button = (name: string) => page.getByRole("button", { name });
 
-beforeEach(async () => {
-  renderThemed(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
-        <Stack.Screen name="card">{() => <Text>The card</Text>}</Stack.Screen>
-        <Stack.Group screenOptions={{ presentation: "transparentModal" }}>
-          {CoreOverlays.map((route) => (
-            <Stack.Screen key={route.name} {...route} />
-          ))}
-        </Stack.Group>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  await expect.element(page.getByText("The card")).toBeVisible();
-});
+beforeEach(() => openCoreApp());
 
 /** Notes each press, and the screen that somebody is then on. */
 function buttonsThatNote() {
   const heard: string[] = [];
-  const onPress = (text: string) => () => heard.push(`${text} on ${navigationRef.getCurrentRoute()?.name}`);
+  const onPress = (text: string) => () => heard.push(`${text} on ${currentRoute()}`);
   return { heard, choices: ["Freeze", "Keep"].map((text) => ({ text, onPress: onPress(text) })) };
 }
 
@@ -39,7 +19,7 @@ test("an impatient press answers once, when the dialog is gone", async () => {
   expect(CorvenaAlert("Freeze it?", () => "Nobody can pay with it.", choices)).toBe(true);
   await expect.element(page.getByText("Nobody can pay with it.")).toBeVisible();
   await button("Freeze").dblClick();
-  await vi.waitFor(() => expect(heard).toEqual(["Freeze on card"]));
+  await vi.waitFor(() => expect(heard).toEqual(["Freeze on screen"]));
   await expect.element(page.getByText("Freeze it?")).not.toBeInTheDocument();
 });
 
@@ -53,7 +33,7 @@ test("the back key takes the way out, but not one that can't be undone", async (
   expect(page.getByText("Delete it?").query()).toBeNull();
   expect(heard).toEqual([]);
   await userEvent.keyboard("{Escape}");
-  await vi.waitFor(() => expect(heard).toEqual(["Keep on card"]));
+  await vi.waitFor(() => expect(heard).toEqual(["Keep on screen"]));
 });
 
 test("an alert without buttons can be closed", async () => {

@@ -1,5 +1,5 @@
 import { Pressable, Text } from "react-native";
-import { beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { type Alerts, AlertsProvider, ToastType, useShowAlerts } from ".";
@@ -19,6 +19,8 @@ beforeEach(async () => {
   await expect.element(page.getByText("The screen")).toBeVisible();
 });
 
+afterEach(() => void vi.useRealTimers());
+
 const texts = () =>
   page
     .getByRole("alert")
@@ -26,27 +28,39 @@ const texts = () =>
     .map((toast) => toast.textContent);
 const button = (name: string) => page.getByRole("button", { name });
 
+const holdTime = () => vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+
+/** Lets the time of the toast pass that has come to rest. */
+async function passTime(milliseconds: number) {
+  await expect.poll(() => vi.getTimerCount()).toBe(1);
+  vi.advanceTimersByTime(milliseconds);
+}
+
 test("a toast makes room for the newest one that waits", async () => {
+  holdTime();
   alerts.showToast({ text: "Saved", duration: 60_000 });
   await expect.element(page.getByText("Saved")).toBeInViewport();
   alerts.showToast({ text: "Never seen" });
-  alerts.showToast({ text: "Not saved", type: ToastType.ERROR, duration: 100 });
+  alerts.showToast({ text: "Not saved", type: ToastType.ERROR });
   await expect.element(page.getByText("Not saved")).toBeInViewport();
   expect(texts()).toEqual(["Not saved"]);
+  await passTime(2700);
   await expect.poll(texts).toEqual([]);
 });
 
 test("a toast that its action queues gets its own time", async () => {
+  holdTime();
   alerts.showToast({
     text: "Moved",
     actionText: "Undo",
-    duration: 400,
-    action: () => alerts.showToast({ text: "Moved back", duration: 1200 }),
+    duration: 60_000,
+    action: () => alerts.showToast({ text: "Moved back", duration: 600_000 }),
   });
   await button("Undo").click();
   await expect.poll(texts).toEqual(["Moved back"]);
-  await new Promise((resolve) => setTimeout(resolve, 900)); // the first toast's time is long over
+  await passTime(300_000); // the first toast's time is long over
   expect(texts()).toEqual(["Moved back"]);
+  await passTime(300_200);
   await expect.poll(texts).toEqual([]);
 });
 

@@ -26,6 +26,7 @@ test("an interval keeps its pace while its callback changes, and rests while it 
   const show = async (name: string, delay: number | null) => {
     rerender(<Ticking name={name} delay={delay} />);
     await expect.element(page.getByText(`${name} ${delay}`)).toBeVisible();
+    await expect.poll(() => vi.getTimerCount()).toBe(delay === null ? 0 : 1);
   };
   await show("a", 1000);
   vi.advanceTimersByTime(600);
