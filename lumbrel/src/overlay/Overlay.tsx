@@ -1,9 +1,9 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
+import { addBackHandler } from "~/platform/backKey";
 import { holdFocus } from "~/platform/focus";
 import { movingTime } from "~/platform/motion";
 import { Portal } from "~/platform/portal";
-import { useHardwareBackPress } from "../interaction/useHardwareBackPress";
 import type { OverlayPhase } from "./useOverlay";
 
 type OverlayProps = Omit<ViewProps, "style"> & {
@@ -28,10 +28,11 @@ export function Overlay({ phase, duration, ...props }: OverlayProps) {
 function Layer({ onBack, ...props }: ViewProps & Pick<OverlayProps, "onBack">) {
   const layer = useRef<View>(null);
   useEffect(() => holdFocus(layer.current as unknown as HTMLElement), []);
-  useHardwareBackPress(() => {
+  const takeBackPress = useEffectEvent(() => {
     onBack?.();
     return true;
   });
+  useEffect(() => addBackHandler(() => takeBackPress()), []); // also when the screen that opened it is covered
   return <View role="dialog" aria-modal tabIndex={-1} {...props} ref={layer} />;
 }
 
