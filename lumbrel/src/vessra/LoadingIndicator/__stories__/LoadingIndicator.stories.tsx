@@ -1,19 +1,12 @@
-import { View } from "react-native";
-import { AvatarUploadProgressIndicator } from "../AvatarUploadProgressIndicator";
+import { Page } from "~/lumbrel/stories/Page";
 import { LoadingIndicator } from "../LoadingIndicator";
 
-export default { title: "Vessra/LoadingIndicator" };
+export default { title: "Vessra/Loading Indicator" };
 
-export const Large = () => <LoadingIndicator size="large" />;
-
-export const Small = () => <LoadingIndicator size="small" />;
-
-export const Flubber = () => <LoadingIndicator size="large" type="flubber" />;
-
-export const AvatarUpload = () => (
-  <View style={{ flexDirection: "row", flexWrap: "wrap", gap: 16, padding: 16 }}>
-    {[0, 42.7, 80, 100].map((uploadProgress) => (
-      <AvatarUploadProgressIndicator key={uploadProgress} avatarSize={72} uploadProgress={uploadProgress} />
-    ))}
-  </View>
+export const Examples = () => (
+  <Page isCentred>
+    <LoadingIndicator type="dark" />
+    <LoadingIndicator type="light" />
+    <LoadingIndicator type="flubber" />
+  </Page>
 );

@@ -1,55 +1,113 @@
+import { type ComponentProps, Fragment } from "react";
 import { ScrollView } from "react-native";
-import { Avatar } from "../../Avatar/Avatar";
 import { Text } from "../../text/Text";
-import { useVessraTheme } from "../../theme/vessraTheme";
 import { CurrencyInputField } from "../CurrencyInputField/CurrencyInputField";
 
-export default { title: "Vessra/fields/CurrencyInputField" };
+export default { title: "Vessra/Currency Input Field" };
 
-const avatar = <Avatar.UserAvatar user={{ firstName: "Ada", lastName: "Lovelace" }} />;
-const press = () => {};
+const title = "Corvena uses Corvena";
+const person = "Robin Falk";
+const subtitle = "$27.48 available";
+const validationMessage = "Total split exceeds transaction balance";
+const helpMessage = "Budget owners can spend directly from available funds ($15.00)";
+const caption = <Text.Caption>Allow 5-7 business days for employees to receive payment.</Text.Caption>;
 
-export const Entries = () => (
+const states: ComponentProps<typeof CurrencyInputField.Detailed>[] = [
+  { inactive: true },
+  {},
+  { value: 2000 },
+  { value: 2000, validationMessage },
+  { value: 2000, locked: true },
+  { value: 2000, helpMessage },
+];
+
+export const _Detailed = () => (
   <ScrollView>
-    <CurrencyInputField.Detailed title="Travel" subtitle="$1,200.00 left" Avatar={avatar} required />
-    <CurrencyInputField.Detailed title="Amount" subtitle="$400.00 total" rightSubTitle value={12050} emphasized />
+    {[{ title, subtitle }, { title: person }, { title: person, subtitle }].map((words) => (
+      <Fragment key={words.title + words.subtitle}>
+        {states.map((state) => (
+          <CurrencyInputField.Detailed key={JSON.stringify(state)} {...words} {...state} />
+        ))}
+      </Fragment>
+    ))}
     <CurrencyInputField.Detailed
-      title="A budget whose name is rather long"
-      value={999999999}
-      validationMessage="More than the budget holds"
-      helpMessage="Ask its owner"
+      title={`${title} - Error`}
+      subtitle={`${subtitle} - Error`}
+      subtitleError
+      locked
+      value={2100}
     />
-    <CurrencyInputField.Detailed title="Limit" subtitle="Monthly" value={5000} onPress={press} showNavArrow />
-    <CurrencyInputField.DetailedForm
-      title="Limit"
-      Avatar={avatar}
-      value={-500}
-      subtitle={<Text.Caption>Over</Text.Caption>}
+    <CurrencyInputField.Detailed
+      title={`${person} has long name`}
+      subtitle={subtitle}
+      value={2000}
+      helpMessage={helpMessage}
     />
-    <CurrencyInputField.Inline title="Limit" required />
-    <CurrencyInputField.Inline title="Limit" value={250000} onPress={press} showNavArrow />
-    <CurrencyInputField.Inline title="Inactive" value={250000} inactive />
+    <CurrencyInputField.Detailed
+      title="Total"
+      subtitle="$273.48 available"
+      value={2000}
+      rightSubTitle
+      caption={caption}
+    />
+    <CurrencyInputField.Detailed title="Total" subtitle="$273.48 available" value={2000} rightSubTitle />
+    <CurrencyInputField.Detailed title="Total" subtitle="$273.48 available" value={2000} />
   </ScrollView>
 );
 
-export function Totals() {
-  const { colors } = useVessraTheme();
-  return (
-    <ScrollView>
-      <CurrencyInputField.InlineChart title="Available" value={99000} locked circleColor={colors.success} />
-      <CurrencyInputField.InlineChart
-        title="Reserved"
-        value={1000}
-        locked
-        circleColor="hashed"
-        subtitle="Until Friday"
-      />
-      <CurrencyInputField.InlineChart title="Points" value="12,000" locked includeCircle={false} />
-      <CurrencyInputField.Source title="Travel" value={-1200} />
-      <CurrencyInputField.Balance title="Balance" value={1200} />
-      <CurrencyInputField.SplitBalance title="Ada" value={1200} balance={300} positiveValueIsInvalid />
-      <CurrencyInputField.Total title="Total" value={1200} subtitle={<Text.Caption>of three people</Text.Caption>} />
-      <CurrencyInputField.Hero title="Spent" value={123456} />
-    </ScrollView>
-  );
-}
+export const _DetailedForm = () => (
+  <ScrollView>
+    <CurrencyInputField.DetailedForm title="Amount" value={2000} />
+  </ScrollView>
+);
+
+const rows = [
+  { title: "Inactive", inactive: true },
+  { title: "Request amount" },
+  { title: "Request amount", value: 2000 },
+  { title: "Validation", value: 2000, validationMessage },
+  { title: "Locked", locked: true },
+  { title: "Help text", value: 2886, helpMessage },
+  { title: "Overflow with big named label", value: 12345678 },
+  { title: "Overflow with big named label" },
+];
+
+export const _Inline = () => (
+  <ScrollView>
+    {rows.map((row) => (
+      <CurrencyInputField.Inline key={JSON.stringify(row)} {...row} />
+    ))}
+    <CurrencyInputField.Inline title="Show nav arrow" inactive showNavArrow />
+    <CurrencyInputField.Inline
+      title="Accessibility label"
+      locked
+      value={3000}
+      accessibilityLabel="Testing the reader"
+    />
+  </ScrollView>
+);
+
+export const _InlineChart = () => (
+  <ScrollView>
+    {rows.map((row) => (
+      <CurrencyInputField.InlineChart key={JSON.stringify(row)} {...row} />
+    ))}
+    <CurrencyInputField.InlineChart title="Request amount" value={(3000).toLocaleString()} />
+    <CurrencyInputField.InlineChart title="Request amount" value={(3000).toLocaleString()} circleColor="hashed" />
+  </ScrollView>
+);
+
+type TotalsProps = { Field: typeof CurrencyInputField.Total | typeof CurrencyInputField.SplitBalance };
+
+const Totals = ({ Field }: TotalsProps) => (
+  <ScrollView>
+    <Field title={title} value={94178000} />
+    <Field title={`${title} longer`} value={94178000} />
+  </ScrollView>
+);
+
+export const _Source = () => <Totals Field={CurrencyInputField.Source} />;
+export const _Hero = () => <Totals Field={CurrencyInputField.Hero} />;
+export const _Balance = () => <Totals Field={CurrencyInputField.Balance} />;
+export const _SplitBalance = () => <Totals Field={CurrencyInputField.SplitBalance} />;
+export const _Total = () => <Totals Field={CurrencyInputField.Total} />;

@@ -1,39 +1,65 @@
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { ScrollView } from "react-native";
+import { Text } from "../../text/Text";
 import { TextInputField } from "../TextInputField";
 
-export default { title: "Vessra/fields/TextInputField" };
+export default { title: "Vessra/TextInputField" };
 
-export function Standard() {
-  const [name, setName] = useState("Ada Lovelace");
-  const [note, setNote] = useState("Dinner with the team after the yearly planning, paid for everybody at the table.");
-  return (
-    <ScrollView>
-      <TextInputField.Standard label="Name" required value={name} onChangeText={setName} checkMarkEnabled />
-      <TextInputField.Standard label="Nickname" placeholder="What people call you" helpMessage="Only you see this" />
-      <TextInputField.Standard label="Note" value={note} onChangeText={setNote} charLimit={60} helpMessage="Be brief" />
-      <TextInputField.Standard label="E-mail" value="ada@" validationMessage="Enter a full address" />
-      <TextInputField.Standard label="Routing number" inline placeholder="9 digits" helpMessage="On your checks" />
-      <TextInputField.Standard label="Company" inline value="Analytical Engines" />
-      <TextInputField.Standard label="Role" value="Manager" locked helpMessage="Ask an admin to change it" />
-      <TextInputField.Standard label="Amount" mask="$[999999999].[00]" value="1234.5" />
-      <TextInputField.Standard label="Password" secureTextEntry value="secret" hideSeparator />
-    </ScrollView>
-  );
+type Props = ComponentProps<typeof TextInputField.Standard>;
+
+function Row(props: Props) {
+  const [value, setValue] = useState(props.value);
+  return <TextInputField.Standard label="Corvena" {...props} value={value} onChangeText={setValue} />;
 }
 
-export function Hero() {
-  const [email, setEmail] = useState("");
-  return (
-    <ScrollView>
-      <TextInputField.Hero
-        label="E-mail"
-        placeholder="you@company.com"
-        value={email}
-        onChangeText={setEmail}
-        autoFocus
-      />
-      <TextInputField.HeroNoLabel placeholder="A longer question that takes two lines" />
-    </ScrollView>
-  );
-}
+const rows: Props[] = [
+  { value: "simple" },
+  { value: "required", required: true },
+  { value: "non editable", editable: false },
+  {
+    label: "Disabled field",
+    value: "value",
+    locked: true,
+    helpMessage: "help message",
+    validationMessage: "validation message",
+  },
+  { value: "with", validationMessage: "validation message" },
+  { value: "with", helpMessage: "help message" },
+  {
+    value: "with",
+    helpMessage: "very very very very very very very long help message spanning over more than one line",
+  },
+  { value: "hidden separator", hideSeparator: true },
+];
+
+export const _Standard = () => (
+  <ScrollView>
+    <Row value="simple with error message" helpMessage="testing red message" helpMessageColor="red" />
+    <Row value="This is the long text. How do I make it longer? blah, blah, blah..." />
+    {rows.map((row) => (
+      <Row key={JSON.stringify(row)} {...row} />
+    ))}
+  </ScrollView>
+);
+
+export const Inline = () => (
+  <ScrollView>
+    {rows.map((row) => (
+      <Row key={JSON.stringify(row)} {...row} inline />
+    ))}
+    <Row
+      label={<Text.FieldLabel color="#CECED5">Role</Text.FieldLabel>}
+      inline
+      locked
+      placeholder="Member"
+      helpMessage="Only admins can edit roles."
+    />
+  </ScrollView>
+);
+
+export const Hero = () => (
+  <ScrollView>
+    <TextInputField.Hero label="E-mail" placeholder="you@company.com" />
+    <TextInputField.HeroNoLabel placeholder="A longer question that takes two lines" />
+  </ScrollView>
+);

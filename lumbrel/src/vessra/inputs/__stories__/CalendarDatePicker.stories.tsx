@@ -1,21 +1,34 @@
-import { useState } from "react";
-import { View } from "react-native";
+import dayjs from "dayjs";
+import { type ComponentProps, useState } from "react";
+import { Page } from "~/lumbrel/stories/Page";
 import { CalendarDatePicker } from "../calendar/CalendarDatePicker";
 
-export default { title: "Vessra/inputs/CalendarDatePicker" };
+export default { title: "Vessra/CalendarPicker" };
 
-export function Range() {
-  const [start, setStart] = useState<Date | undefined>(new Date(2024, 2, 5));
-  const [end, setEnd] = useState<Date | undefined>(new Date(2024, 2, 13));
-  return <CalendarDatePicker isDateRange startDate={start} endDate={end} setStartDate={setStart} setEndDate={setEnd} />;
-}
-
-export function Single() {
-  const [date, setDate] = useState<Date | undefined>();
+function CalendarPicker(props: ComponentProps<typeof CalendarDatePicker>) {
+  const [startDate, setStartDate] = useState<Date>();
+  const [endDate, setEndDate] = useState<Date>();
   return (
-    <View style={{ flex: 1 }}>
-      <CalendarDatePicker startDate={date} setStartDate={setDate} minDate={new Date()} />
-      <CalendarDatePicker startDate={new Date(2024, 2, 5)} hideHeaderTitle />
-    </View>
+    <Page ground="background">
+      <CalendarDatePicker
+        {...props}
+        startDate={startDate}
+        endDate={endDate}
+        setStartDate={setStartDate}
+        setEndDate={setEndDate}
+      />
+    </Page>
   );
 }
+
+export const SingleDate = () => <CalendarPicker />;
+export const SingleDateWMaxDate = () => <CalendarPicker maxDate={new Date()} />;
+SingleDateWMaxDate.storyName = "Single Date w/ max date";
+export const SingleDateWMinDate = () => <CalendarPicker minDate={new Date()} />;
+SingleDateWMinDate.storyName = "Single Date w/ min date";
+export const DateRange = () => <CalendarPicker isDateRange />;
+export const HideHeader = () => <CalendarPicker hideHeaderTitle />;
+export const DateRangeWithBackwardRange = () => <CalendarPicker isDateRange allowBackwardRangeSelect />;
+DateRangeWithBackwardRange.storyName = "Date Range with backward range";
+export const InitialDateInFuture = () => <CalendarPicker initialDate={dayjs().add(2, "month").toDate()} />;
+InitialDateInFuture.storyName = "Initial date in future";

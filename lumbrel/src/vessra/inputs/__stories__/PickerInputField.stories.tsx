@@ -1,35 +1,45 @@
-import { useState } from "react";
-import { ScrollView } from "react-native";
+import type { ComponentProps } from "react";
+import { ScrollView, StyleSheet } from "react-native";
 import { Text } from "../../text/Text";
 import { PickerInputField } from "../PickerInputField";
 
-export default { title: "Vessra/inputs/PickerInputField" };
+export default { title: "Vessra/Picker Input Field" };
 
-export function Fields() {
-  const [budget, setBudget] = useState<string>();
-  return (
-    <ScrollView>
-      <PickerInputField label="Budget" placeholder="Select" value={budget} onPress={() => setBudget("Travel")} />
-      <PickerInputField label="Budget" placeholder="Select" isDisabled onPress={() => {}} />
-      <PickerInputField label="Budget" value="Travel" subValue="$1,200.00 left" caption="Until June" isDisabled />
-      <PickerInputField label="Ship to" value="Ada Lovelace" subValue="12 St James's Square" onPress={() => {}} />
-      <PickerInputField label="Delivery method" value="Overnight with a signature at the door" onPress={() => {}} />
+type Props = ComponentProps<typeof PickerInputField>;
+
+const Fields = ({ children, ...props }: Props & { children?: string }) => (
+  <>
+    {children && <Text.BodyEmphasis style={styles.heading}>{children}</Text.BodyEmphasis>}
+    <PickerInputField label="Label" placeholder="Placeholder" {...props} />
+    <PickerInputField label="Label" placeholder="Placeholder" value="Value" {...props} />
+    <PickerInputField label="Label" placeholder="Placeholder" value="Value" subValue="subvalue" {...props} />
+    {props.isCompact && (
       <PickerInputField
-        label="Address"
-        isCompact
-        value="12 St James's Square"
-        subValue="Second entrance on the left, behind the yard, and up the stairs to the third floor"
+        label="Label"
+        value="Value"
+        subValue={"subvalue\nsubvalueNumberOfLines"}
         subValueNumberOfLines={2}
-        caption="Checked today"
-        onPress={() => {}}
-      />
-      <PickerInputField
-        label={<Text.BodyEmphasis>Elements</Text.BodyEmphasis>}
-        value={<Text.BodySmall>shown as they are</Text.BodySmall>}
         isCompact
-        hideNavArrow
-        hideSeparator
       />
-    </ScrollView>
-  );
-}
+    )}
+    <PickerInputField
+      label="Label"
+      placeholder="Placeholder"
+      value="Value"
+      subValue="subvalue"
+      caption="caption"
+      {...props}
+    />
+  </>
+);
+
+export const Examples = () => (
+  <ScrollView contentContainerStyle={styles.content}>
+    <Fields />
+    <Fields isCompact>Compact:</Fields>
+    <Fields isDisabled>Disabled:</Fields>
+    <Fields hideNavArrow>Hide Nav Arrow:</Fields>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 16 }, heading: { paddingTop: 16 } });

@@ -1,17 +1,24 @@
 import { useState } from "react";
-import { View } from "react-native";
-import { NavigationButton } from "../../buttons/NavigationButton";
+import { Page } from "~/lumbrel/stories/Page";
+import { Text } from "../../text/Text";
 import { SearchBar } from "../SearchBar";
 
-export default { title: "Vessra/inputs/SearchBar" };
+export default { title: "Vessra/SearchBar" };
 
-export function Bars() {
-  const [text, setText] = useState("Taxi");
+const words = ["cat", "catapult", "catch", "beets", "bears", "battlestar galactica"];
+
+export function Example() {
+  const [searchText, setSearchText] = useState("");
   return (
-    <View>
-      <SearchBar />
-      <SearchBar RightComponent={<NavigationButton.Edit />} />
-      <SearchBar searchText={text} onChangeSearchText={setText} />
-    </View>
+    <Page>
+      <SearchBar searchText={searchText} onChangeSearchText={setSearchText} />
+      {words
+        .filter((word) => word.includes(searchText.toLowerCase()))
+        .map((word) => (
+          <Text.BodyStandard key={word} style={{ marginHorizontal: 17, marginVertical: 8 }}>
+            {word}
+          </Text.BodyStandard>
+        ))}
+    </Page>
   );
 }

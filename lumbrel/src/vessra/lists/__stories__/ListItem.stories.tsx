@@ -1,76 +1,118 @@
-import { useState } from "react";
-import { ScrollView } from "react-native";
-import { Avatar } from "../../Avatar/Avatar";
+import { type ComponentProps, useState } from "react";
+import { logPress } from "~/lumbrel/stories/logPress";
+import { TravelIcon } from "../../../orvane/foundation/icon/icons/TravelIcon";
+import { UserHappyIcon } from "../../../orvane/foundation/icon/icons/UserHappyIcon";
+import { AvatarSize, getAvatarSize } from "../../Avatar/AvatarSize";
 import { BadgeSize } from "../../misc/NotificationBadge";
-import { Tag } from "../../misc/Tag";
-import { useVessraTheme } from "../../theme/vessraTheme";
+import { Text } from "../../text/Text";
 import { ListItem } from "../ListItem/ListItem";
-import { AvatarAlignment, NavArrowMode } from "../ListItem/settings";
+import { AvatarAlignment, NavArrowMode, ValueAlignment } from "../ListItem/settings";
 
-export default { title: "Vessra/lists/ListItem" };
+export default { title: "Vessra/ListItem" };
 
-const user = { firstName: "Ada", lastName: "Lovelace" };
-const press = () => {};
+const element = <Text.FieldValueStandard>TestComponent</Text.FieldValueStandard>;
+const softElement = <Text.FieldValueSub>TestComponent</Text.FieldValueSub>;
+const captionElement = <Text.Caption>TestComponent</Text.Caption>;
+const longText = `This is a ${"long ".repeat(28)}`.trim();
+const longTitle = `This is a ${"long ".repeat(40)}title`;
+const largeAvatar = { avatar: <TravelIcon fill="black" />, avatarBackgroundColor: "#F6F4E9" };
+const badge = { hasBadge: true, badgeSize: BadgeSize.Small };
+const flexible = { title: longTitle, subtitle: undefined, value: undefined, zero: true };
 
-export function Rows() {
-  const { colors } = useVessraTheme();
-  return (
-    <ScrollView>
-      <ListItem.Small title="Settings" navArrowMode={NavArrowMode.Visible} onPress={press} />
-      <ListItem.Small title="English" isSelected onPress={press} />
-      <ListItem.Normal title="Travel" subtitle="Ends in June" value="$1,200.00" subValue="left" onPress={press} />
-      <ListItem.Normal
-        title="Ada Lovelace"
-        subtitle="Manager"
-        user={user}
-        avatarBackgroundColor={colors.accent}
-        navArrowMode={NavArrowMode.VisibleWithValue}
-        value="$40.00"
-        onPress={press}
-      />
-      <ListItem.Normal title="Initials alone" subtitle="Manager" user={user} />
-      <ListItem.Normal
-        title="A title that is too long for one line of a phone's screen"
-        subtitle="and a subtitle of many words as well, which goes on and on"
-        avatar={<Avatar.UserAvatar user={user} />}
-        avatarAlignment={AvatarAlignment.Top}
-        hasBadge
-        badgeSize={BadgeSize.Small}
-        badgeCount={3}
-        navArrowMode={NavArrowMode.TopAligned}
-        onPress={press}
-      />
-      <ListItem.Normal
-        title="With a small avatar"
-        subtitle="Ada Lovelace"
-        avatar={<Avatar.UserAvatar user={user} size={24} />}
-        avatarSize={24}
-        value={<Tag.Success text="Paid" />}
-        fullLengthSubValue="Approved by everybody who had to"
-      />
-      <ListItem.Normal title="Disabled" subtitle="Not now" value="$3.00" disabled onPress={press} />
-      <ListItem.Large title="Large" subtitle="Manager" user={user} navArrowMode={NavArrowMode.Loading} />
-    </ScrollView>
-  );
-}
+type RowProps = ComponentProps<typeof ListItem.Normal> & { Item?: typeof ListItem.Normal };
 
-export function MultiSelect() {
-  const [checked, setChecked] = useState(["Ada"]);
+const Row = ({ Item = ListItem.Normal, ...props }: RowProps) => (
+  <Item title="Corner Bakery" subtitle="10/9/1973" value="450.00" onPress={logPress} {...props} />
+);
+
+export const Selectable = () => <Row />;
+export const Disabled = () => <Row disabled />;
+export const NodeTitle = () => <Row title={element} subtitle={element} />;
+export const NodeSubtitle = () => <Row subtitle={element} />;
+export const NodeSubtitleSubtitleSoftCaption = () => (
+  <Row subtitle={element} subtitleSoft={softElement} caption={captionElement} subValue="Some sub value" />
+);
+export const NodeValue = () => <Row subtitle={element} value={element} />;
+export const NodeSubValue = () => <Row subtitle={element} subValue="Some Sub Value" />;
+export const WithAvatar = () => <Row avatar={<TravelIcon />} />;
+export const WithExtraSmallAvatar = () => (
+  <Row avatar={<UserHappyIcon />} avatarSize={getAvatarSize(AvatarSize.Small)} />
+);
+export const HasBackground = () => <Row disabled hasBackgroundColor />;
+export const HasChevron = () => <Row navArrowMode={NavArrowMode.Visible} />;
+export const DisabledAnimation = () => <Row navArrowMode={NavArrowMode.Visible} enableAnimation={false} />;
+export const ChevronTopAligned = () => <Row navArrowMode={NavArrowMode.TopAligned} />;
+export const ChevronAndValue = () => <Row navArrowMode={NavArrowMode.VisibleWithValue} />;
+export const ValueStringTopAligned = () => <Row valueAlignment={ValueAlignment.Top} />;
+export const ValueStringCenteredAligned = () => <Row valueAlignment={ValueAlignment.Centered} />;
+export const ValueObject = () => <Row value={element} />;
+export const ValueObjectTopAligned = () => <Row value={element} valueAlignment={ValueAlignment.Top} />;
+export const ValueObjectCenteredAligned = () => <Row value={element} valueAlignment={ValueAlignment.Centered} />;
+export const Zero = () => <Row zero />;
+export const IsLargeItem = () => <Row Item={ListItem.Large} {...largeAvatar} navArrowMode={NavArrowMode.Visible} />;
+export const IsLargeItemWithAvatar = () => (
+  <Row
+    Item={ListItem.Large}
+    {...largeAvatar}
+    title={longTitle}
+    value={undefined}
+    avatarAlignment={AvatarAlignment.Centered}
+    avatarSize={getAvatarSize(AvatarSize.Standard)}
+    navArrowMode={NavArrowMode.TopAligned}
+  />
+);
+export const IsLargeItemWithAvatarTopAligned = () => (
+  <Row
+    Item={ListItem.Large}
+    {...largeAvatar}
+    title={longTitle}
+    value={undefined}
+    avatarAlignment={AvatarAlignment.Top}
+    avatarSize={getAvatarSize(AvatarSize.Hero)}
+    navArrowMode={NavArrowMode.TopAligned}
+  />
+);
+export const LargeItemNoSubtitle = () => (
+  <Row Item={ListItem.Large} subtitle={undefined} navArrowMode={NavArrowMode.Visible} />
+);
+export const SmallItemNoSubtitle = () => (
+  <Row Item={ListItem.Small} subtitle={undefined} navArrowMode={NavArrowMode.Visible} />
+);
+export const SmallItemSubtitle = () => <Row Item={ListItem.Small} navArrowMode={NavArrowMode.Visible} />;
+export const IsSelected = () => <Row navArrowMode={NavArrowMode.Visible} isSelected />;
+export const SmallItemWithBadge = () => (
+  <Row Item={ListItem.Small} subtitle={undefined} navArrowMode={NavArrowMode.Visible} {...badge} badgeCount={3} />
+);
+export const SmallItemWithBadge2 = () => (
+  <Row Item={ListItem.Small} subtitle={undefined} navArrowMode={NavArrowMode.Visible} {...badge} badgeCount={10} />
+);
+export const SmallItemWithBadge3 = () => (
+  <Row Item={ListItem.Small} subtitle={undefined} navArrowMode={NavArrowMode.Visible} {...badge} badgeCount={100} />
+);
+export const FlexItemLongTitleNotSelected = () => <Row Item={ListItem.Small} {...flexible} />;
+export const FlexItemLongTitleSelected = () => <Row Item={ListItem.Small} {...flexible} isSelected />;
+export const TruncateTitleNotSelected = () => <Row title={longText} enforceSingleLineTitle />;
+export const TruncateTitleSelected = () => <Row title={longText} enforceSingleLineTitle isSelected />;
+export const TruncateSubTitleNotSelected = () => <Row title="Title" subtitle={longText} enforceSingleLineSubTitle />;
+export const TruncateSubTitleSelected = () => (
+  <Row title="Title" subtitle={longText} enforceSingleLineSubTitle isSelected />
+);
+
+function Checked() {
+  const [checked, setChecked] = useState(["Robin"]);
   const [isSelecting, setSelecting] = useState(true);
-  return (
-    <ScrollView>
-      {["Ada", "Grace", "Hedy"].map((name) => (
-        <ListItem.Normal
-          key={name}
-          title={name}
-          subtitle="Long press to select several"
-          multiSelect={isSelecting}
-          checked={checked.includes(name)}
-          onChecked={(isOn) => setChecked(isOn ? [...checked, name] : checked.filter((other) => other !== name))}
-          onPress={press}
-          handleLongPress={() => setSelecting(!isSelecting)}
-        />
-      ))}
-    </ScrollView>
-  );
+  return ["Robin", "Kim", "Alex"].map((name) => (
+    <ListItem.Normal
+      key={name}
+      title={name}
+      subtitle="Long press to select several"
+      multiSelect={isSelecting}
+      checked={checked.includes(name)}
+      onChecked={(isOn) => setChecked(isOn ? [...checked, name] : checked.filter((other) => other !== name))}
+      onPress={logPress}
+      handleLongPress={() => setSelecting(!isSelecting)}
+    />
+  ));
 }
+
+export const MultiSelect = () => <Checked />;

@@ -1,31 +1,38 @@
-import { ScrollView } from "react-native";
-import { Tag } from "../../misc/Tag";
+import { logPress } from "~/lumbrel/stories/logPress";
 import { Text } from "../../text/Text";
+import { useVessraTheme } from "../../theme/vessraTheme";
 import { ListItemBlock } from "../ListItemBlock";
 
-export default { title: "Vessra/lists/ListItemBlock" };
+export default { title: "Vessra/ListItemBlock" };
 
-const press = () => {};
-
-export const Blocks = () => (
-  <ScrollView>
-    <ListItemBlock.Base
-      label="Budget"
-      value="Travel"
-      sub="Ends in June"
-      labelAccessoryView={<Tag.Success text="Active" />}
-      onPress={press}
-    />
-    <ListItemBlock.Base label="Owner" value="Ada Lovelace" caption="Since March" locked onPress={press} />
-    <ListItemBlock.Currency label="Available" value="231233" action onPress={press} />
-    <ListItemBlock.Currency
-      label="Points"
-      value={12500}
-      leftAlignValueAccessory
-      valueAccessoryView={<Text.Caption>points</Text.Caption>}
-      hideNavArrow
-    />
-    <ListItemBlock.Card label="Card number" value="•••• 1234" sub="12/27" card testID="card" />
-    <ListItemBlock.Currency label="Spent" value="0" inactive onPress={press} />
-  </ScrollView>
+export const Selectable = () => (
+  <ListItemBlock.Base label="This is the Label" value="This is the Value" sub="This is the subtitle" />
 );
+
+export const DollarValue = () => (
+  <ListItemBlock.Currency label="Active budget" value="231233" sub="Corvena uses Corvena" caption="Hi yes" />
+);
+DollarValue.storyName = "Dollar value";
+
+export function PointValue() {
+  const { colors } = useVessraTheme();
+  return (
+    <ListItemBlock.Currency
+      label="Active budget"
+      labelAccessoryView={
+        <Text.Caption color={colors.action} onPress={logPress}>
+          Calculate dollar value
+        </Text.Caption>
+      }
+      value={25334}
+      valueAccessoryView={<Text.Caption>points</Text.Caption>}
+      leftAlignValueAccessory
+      sub="Corvena uses Corvena"
+      caption="Hi yes"
+      enforceSingleLineCap
+      hideNavArrow
+      disabled
+    />
+  );
+}
+PointValue.storyName = "Point value";

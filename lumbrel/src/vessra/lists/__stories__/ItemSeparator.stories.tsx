@@ -1,0 +1,5 @@
+import { ItemSeparator } from "../ItemSeparator";
+
+export default { title: "Vessra/ItemSeparator" };
+
+export const ListItemSeparator = () => <ItemSeparator />;
