@@ -16,7 +16,7 @@ type ListSelectorProps<Item extends Selectable> = Parameters<typeof useSelection
     renderRow(item: Item, isSelected: boolean): ReactNode;
   };
 
-const keyOf = (item: Selectable, index: number) => `item-${item.id || index}`;
+const keyOf = (item: Selectable, index: number) => (item.id ? `item-${item.id}` : `row-${index}`);
 
 /** A list to choose from. Its rows are the caller's, and so is the choice, which arrives with each press. */
 export function ListSelector<Item extends Selectable>({

@@ -41,8 +41,12 @@ export function Amount({ onPress, inactive, locked, color, valueStyleOverride, e
   return <CurrencyTextInput accessibilityLabel={name} {...props} style={[style, styles.entry]} testID={testID} />;
 }
 
+/** React Native has no such style. */
+const contentWidth = { fieldSizing: "content" } as object;
+
 const styles = StyleSheet.create({
   amount: { flexGrow: 1, textAlign: "right", padding: 0 },
-  // Room for $999999999.99, whatever the title.
-  entry: { flexBasis: 176, flexShrink: 0, minWidth: 0, outlineStyle: "solid", outlineWidth: 0 },
+  // As wide as what is typed, so that the title keeps its words; where a browser can't do that, with room for
+  // $999999999.99.
+  entry: { ...contentWidth, maxWidth: 176, flexShrink: 0, marginLeft: "auto", outlineStyle: "solid", outlineWidth: 0 },
 });
