@@ -6,7 +6,6 @@ import { AuthClientProvider } from "~/authentication/client/AuthClientProvider";
 import { authClient } from "~/authentication/client/CorvenaAuthClient";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import { PortalHost } from "~/platform/portal";
-import { hideSplash } from "~/platform/splash";
 import { configureZathen } from "./configuration/configureZathen";
 import { configuration, urls } from "./configuration/environment";
 import { setStrings } from "./configuration/registries";
@@ -19,6 +18,7 @@ import { saveSkipShareSheetFlag } from "./core/sharedIn/skipShareSheet";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { GlobalEventEmitter, GlobalEventName } from "./events";
 import { RootNavigator } from "./navigation/RootNavigator";
+import { uncoverFirstScreen } from "./navigation/uncoverFirstScreen";
 import { OfflineNotice } from "./OfflineNotice";
 import { datadogAPM } from "./startup/telemetry";
 import { useInitPlatform } from "./startup/useInitPlatform";
@@ -34,7 +34,7 @@ const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, bac
 
 function onNavigationReady() {
   GlobalEventEmitter.emit(GlobalEventName.NavReady, navigationRef);
-  hideSplash();
+  uncoverFirstScreen();
 }
 
 /** Everything that the screens stand on. It appears once start-up has finished; until then the boot splash is seen. */

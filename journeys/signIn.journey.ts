@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { test } from "vitest";
+import { expect, test } from "vitest";
 import { openApp } from "./phone";
 
 async function logIn(page: Page, email: string, password = "corvena-demo") {
@@ -41,13 +41,14 @@ test("somebody signs in, unlocks the app with a PIN, and leaves the phone to a c
   await page.getByText("Marcus Feld").waitFor();
 });
 
-test("the way back leads out of the lock for nobody", async () => {
+test("the lock is the first thing to be seen, and no way back leads past it", async () => {
   const page = await openApp();
   await logIn(page, "member@corvena.test");
   await choosePin(page, "1379");
   await page.getByText("Mina Osei").waitFor();
   await page.reload();
-  await page.getByRole("heading", { name: "Enter PIN" }).waitFor();
+  await page.locator("#splash").waitFor({ state: "detached" });
+  expect(await page.getByRole("heading", { name: "Enter PIN" }).isVisible()).toBe(true);
   await page.goBack();
   await enterPin(page, "Enter PIN", "1379");
   await page.getByText("Mina Osei").waitFor();

@@ -1,6 +1,7 @@
 import { Auth } from "~/authentication/Auth";
 import { TokenType } from "~/authentication/machine/vocabulary";
 import { launchAddress, onLinkOpened } from "~/platform/address";
+import { GlobalEventEmitter, GlobalEventName } from "../events";
 
 /** Links in e-mails that have to do with signing in. */
 const tokenTypes: { [path: string]: TokenType } = {
@@ -31,11 +32,15 @@ export function handleAuthLink(url: string): boolean {
 /** The machine asks at its start, and again after each lock, whether a link wants to sign somebody in. */
 export function answerSignInLinks() {
   let link: string | undefined = launchAddress;
-  Auth.stateMachineService.subscribe(({ value, taken }) => {
-    if (value !== "checkForDynamicLinks" || !taken) return;
-    const launchLink = link;
-    link = undefined; // it opened the app once
-    if (!launchLink || !handleAuthLink(launchLink)) Auth.stateMachineService.send({ type: "NO_AUTH_LINKS_FOUND" });
+  // Whatever the answer, it opens a screen: it waits until the navigation can do that.
+  const readiness = GlobalEventEmitter.addListener(GlobalEventName.NavReady, () => {
+    readiness.remove();
+    Auth.stateMachineService.subscribe(({ value, taken }) => {
+      if (value !== "checkForDynamicLinks" || !taken) return;
+      const launchLink = link;
+      link = undefined; // it opened the app once
+      if (!launchLink || !handleAuthLink(launchLink)) Auth.stateMachineService.send({ type: "NO_AUTH_LINKS_FOUND" });
+    });
   });
   onLinkOpened(handleAuthLink);
 }

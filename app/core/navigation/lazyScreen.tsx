@@ -38,18 +38,27 @@ export async function preloadScreens() {
   for (const code of allCode) await code.load().catch(() => undefined);
 }
 
+/** The code of screens that somebody has opened and doesn't see yet. */
+const awaited = new Set<Promise<void>>();
+
+/** Resolves when no open screen waits for its code, be it there or not to be had. */
+export const openScreensLoaded = () => Promise.allSettled(awaited);
+
 function LazyScreen<Props extends object>({ code, props }: { code: ScreenCode<Props>; props: Props }) {
   const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
 
   useEffect(() => {
     if (state !== "loading" || code.Screen) return;
     let isShown = true;
-    code.load().then(
+    const loading = code.load();
+    awaited.add(loading);
+    loading.then(
       () => isShown && setState("loaded"),
       () => isShown && setState("failed"),
     );
     return () => {
       isShown = false;
+      awaited.delete(loading);
     };
   }, [code, state]);
 
