@@ -1,5 +1,6 @@
 import { LockedScreenOptions } from "~/app/core/navigation/LockedScreen";
 import { featureScreens } from "~/app/core/navigation/screens";
+import { LoginScreen } from "../screens/login/LoginScreen";
 
 const chooseAuth = () => import("../screens/chooseAuth/ChooseAuthTypeScreen");
 const lockedIf = (isLocked: boolean) => (isLocked ? LockedScreenOptions : {});
@@ -11,7 +12,7 @@ export const AuthScreens = featureScreens("login", {
     options: LockedScreenOptions,
   },
   login: {
-    load: () => import("../screens/login/LoginScreen").then((file) => file.LoginScreen),
+    Component: LoginScreen, // what most people see first
     // With a stored credential it is the lock of the app.
     options: ({ credsType = "NONE" }) => lockedIf(credsType !== "NONE"),
   },
