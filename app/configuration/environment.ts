@@ -58,7 +58,8 @@ export const configuration: Strings = {
   TRAVEL_PERK: `https://${sites.travelPartner}/corvena/`,
   GOOGLE_TERMS_AND_CONDITIONS_LINK: `https://${sites.googlePolicies}/terms?hl=en`,
   GOOGLE_PRIVACY_POLICY_LINK: `https://${sites.googlePolicies}/privacy`,
-  APPLY_FOR_CORVENA_LINK: `https://${sites.signUp}`,
+  // Without a backend of its own, the app is the demo company's, which has a page for it.
+  APPLY_FOR_CORVENA_LINK: buildValue("BACKEND_URL") ? `https://${sites.signUp}` : `${pageOrigin()}/sandbox/apply`,
 
   HELP_ARTICLES: `https://${sites.helpArticles}/en/`,
   GETTING_STARTED_FOR_SPENDERS: `https://${sites.helpArticles}/en/collections/1000104-getting-started-for-spenders`,

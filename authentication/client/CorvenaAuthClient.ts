@@ -159,6 +159,7 @@ export class CorvenaAuthClient {
 
   async checkTokenValid(token: string): Promise<AuthEvent> {
     const answer = await this.fetch("/reset-password/valid", { body: { token } });
+    if (checkForNetworkError(answer)) this.checkError(answer); // the link may well be valid
     const valid = !(answer instanceof Error) && answer.valid === true;
     return valid ? { type: "PASSWORD_TOKEN_VALID", token } : { type: "PASSWORD_TOKEN_INVALID" };
   }

@@ -169,7 +169,11 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
       },
     },
     needsMfaSetup: {
-      always: { when: (context) => context.mfaType === "totp", to: "mfaSetupInProgress" },
+      always: {
+        when: (context) => context.mfaType === "totp",
+        to: "mfaSetupInProgress",
+        update: ["assignTotpKey"], // the former key is of no use any more
+      },
       on: {
         ENROLL_MFA_SMS_REQUESTED: { to: "mfaSetupInProgress" },
         BACK_NAVIGATION: [{ when: severalMfaTypes, to: "chooseMfaType" }, { to: "logoutInProgress" }],

@@ -1,10 +1,8 @@
 import { type NavigationProp, type ParamListBase, StackActions, useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
+import type { Country } from "~/app/core/fields/countriesList";
 import type { CredsStorageType, MfaType, TokenType } from "../machine/vocabulary";
 import { type LoginBoundary, useLoginBoundary } from "./boundary";
-
-/** A country as phone numbers know it; `countryCode` is the dialling prefix. */
-export type Country = { name: string; isoCode: string; countryCode: string };
 
 type Navigation = Pick<
   NavigationProp<ParamListBase>,

@@ -1,0 +1,35 @@
+import type { PropsWithChildren, ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
+import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
+import { platformVariant } from "~/platform/device";
+
+type FormScreenProps = PropsWithChildren<{
+  header: ReactNode;
+  footer?: ReactNode;
+  /** An answer is awaited. */
+  isBusy?: boolean;
+}>;
+
+/** A screen whose middle scrolls when it is too long, and whose footer stays in sight above the keyboard. */
+export function FormScreen({ header, footer, isBusy, children }: FormScreenProps) {
+  const keyboard = useKeyboard();
+  // Android makes the app smaller by its keyboard; on iOS the keyboard lies over it.
+  const marginBottom = platformVariant() === "ios" ? keyboard.height : 0;
+  return (
+    <View style={[styles.screen, { marginBottom }]}>
+      {header}
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {children}
+        {isBusy && <LoadingIndicator size="small" style={styles.indicator} />}
+      </ScrollView>
+      {footer}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  indicator: { flexGrow: 0, paddingVertical: 16 },
+  content: { flexGrow: 1, paddingBottom: 24 },
+});

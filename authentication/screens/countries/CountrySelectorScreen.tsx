@@ -1,0 +1,27 @@
+import { type Country, countriesList } from "~/app/core/fields/countriesList";
+import { useLoginNavigation } from "../../navigation/useLoginNavigation";
+import { CountryPicker } from "./CountryPicker";
+
+const rows = countriesList.map((country) => ({
+  id: country.isoCode,
+  title: `${country.name} ${country.countryCode}`,
+  name: country.name,
+  dialPrefix: country.countryCode,
+  country,
+}));
+
+type CountrySelectorScreenProps = { selectedCountry?: Country; onSelectedCountry(country: Country): void };
+
+/** The country of the phone that gets the codes. */
+export function CountrySelectorScreen({ selectedCountry, onSelectedCountry }: CountrySelectorScreenProps) {
+  const { goBack } = useLoginNavigation();
+  return (
+    <CountryPicker
+      title="MFA registration"
+      countries={rows}
+      selectedId={selectedCountry?.isoCode}
+      onSelect={({ country }) => onSelectedCountry(country)}
+      goBack={goBack}
+    />
+  );
+}

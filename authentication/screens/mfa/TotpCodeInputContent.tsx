@@ -1,0 +1,69 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
+import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
+import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
+import { TypedError } from "../../errors/TypedError";
+import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
+import { useLoginNavigation } from "../../navigation/useLoginNavigation";
+import { useSignInEvents } from "../../useSignInMachine";
+import { FormScreen } from "../FormScreen";
+import { HelpButton } from "../HelpButton";
+import { ResetMfaButton } from "./ResetMfaButton";
+import { useCodeConfirmation } from "./useCodeConfirmation";
+import { codeLength, VerificationCodeField } from "./VerificationCodeField";
+
+/** Takes the code that an authenticator app shows: the first one of a new second factor, or that of a login. */
+export function TotpCodeInputContent({ isEnrolling = false }: { isEnrolling?: boolean }) {
+  const { goBack } = useLoginNavigation();
+  const { code, setCode, isBusy, confirm } = useCodeConfirmation();
+  const [isWrong, setWrong] = useState(false);
+  useAuthStateBackNav();
+  useSignInEvents(({ event }) => {
+    if (event.type === "ERROR" && event.error instanceof TypedError) setWrong(event.error.type === "INCORRECT_CODE");
+  });
+
+  return (
+    <FormScreen
+      isBusy={isBusy}
+      header={
+        <SubPageHeader
+          title={isEnrolling ? "MFA Registration" : "MFA"}
+          LeftComponent={<NavigationButton.Back onPress={goBack} />}
+        />
+      }
+      footer={
+        <FooterButton
+          label="Verify"
+          type="action"
+          disabled={code.length < codeLength || isBusy}
+          onPress={() => confirm(code)}
+        />
+      }
+    >
+      <StyledText.BodyMedium style={styles.text}>
+        Enter the 6-digit verification code from your{" "}
+        <StyledText.BodyMediumEmphasis>authenticator app.</StyledText.BodyMediumEmphasis>
+      </StyledText.BodyMedium>
+      <VerificationCodeField
+        value={code}
+        onChangeText={(typed) => {
+          setWrong(false);
+          setCode(typed);
+        }}
+        onFocus={() => setWrong(false)}
+        validationMessage={isWrong ? "Incorrect or expired verification code." : undefined}
+      />
+      {isEnrolling ? (
+        <HelpButton article="TOTP_MFA_INSTRUCTIONS_LINK" screen="TotpCodeInput">
+          Need more detailed instructions?
+        </HelpButton>
+      ) : (
+        <ResetMfaButton />
+      )}
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({ text: { padding: 24 } });

@@ -1,0 +1,19 @@
+import type { ErrorType } from "../../errors/TypedError";
+import type { Rule } from "./RuleLines";
+
+const minimum = 10;
+const maximum = 100;
+
+export const lengthRule = ({ length }: string): Rule =>
+  length > maximum
+    ? { message: `Password cannot be more than ${maximum} characters long`, valid: false }
+    : { message: `${minimum} characters or more`, valid: length >= minimum };
+
+const refusals: { [type in ErrorType]?: string } = {
+  IDENTICAL_PASSWORD: "You cannot use your current password. Please try a different password.",
+  COMPROMISED_PASSWORD:
+    "Another site or app has reported this password as compromised. Please try a different password.",
+};
+
+/** Why the service didn't take the password. What an alert has told already has no text here. */
+export const refusalRule = (type: ErrorType): Rule => ({ message: refusals[type], valid: false });
