@@ -1,21 +1,33 @@
 import { StyleSheet, View } from "react-native";
 import { Auth } from "~/authentication/Auth";
+import { demandsOf } from "~/authentication/graphql/graphQLErrors";
 import { useSignInMachine } from "~/authentication/useSignInMachine";
-import { useTheme } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
-import { ScreenUnavailable } from "../core/navigation/ScreenUnavailable";
+import { observable, useObservable } from "~/platform/observable";
+import { CodePushManager } from "../configuration/registries";
+import { ErrorForcedUpdate } from "../core/errorViews/ErrorForcedUpdate";
+import { ErrorRetry } from "../core/errorViews/ErrorRetry";
 
-/** Shown while the signed-in user's data load, and offers to try again when that failed. */
+const neverUpdated = observable<string | undefined>(undefined);
+
+/** Shown while the signed-in user's data load, and offers a way on when that failed. */
 export function SplashScreen() {
-  const { colors } = useTheme();
   const { event } = useSignInMachine();
-  if (event.type === "ERROR") {
-    return <ScreenUnavailable onRetry={() => Auth.stateMachineService.send({ type: "APP_RELAUNCHED" })} />;
+  const updateStatus = useObservable(CodePushManager.currentSyncStatus ?? neverUpdated);
+  if (event.type !== "ERROR") {
+    return (
+      <View style={styles.fill}>
+        <LoadingIndicator size="large" type="flubber" />
+      </View>
+    );
   }
+  if (demandsOf(event.error).needsUpdate) return <ErrorForcedUpdate />;
   return (
-    <View style={[styles.fill, { backgroundColor: colors.background }]}>
-      <LoadingIndicator size="large" type="flubber" />
-    </View>
+    <ErrorRetry
+      tryAgain={() => Auth.stateMachineService.send({ type: "APP_RELAUNCHED" })}
+      // A new version that waits may be the one that works.
+      restart={updateStatus === "UPDATE_INSTALLED" ? () => void CodePushManager.restart() : undefined}
+    />
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from "react";
-import { Animated, PanResponder, StyleSheet, View } from "react-native";
+import { Animated, PanResponder, type PanResponderGestureState, StyleSheet, View } from "react-native";
 import { Toast } from "~/lumbrel/src/vessra/modals/Toast";
 import { movingTime } from "~/platform/motion";
 import type { ToastRequest } from "./alertsContext";
@@ -30,25 +30,28 @@ const flickTime = 800;
 /** Lets somebody push the toast away. It stays the current one until its time is up. */
 function useSwipe(isLeaving: { current: boolean }) {
   return useMemo(() => {
-    let began = 0;
+    let start = { time: 0, y: 0 };
     let isFlung = false;
-    const settle = (distance: number) => {
+    const settle = (_: unknown, { moveY }: PanResponderGestureState) => {
       if (isLeaving.current) return;
-      if (Date.now() - began < flickTime && distance < flickDistance) slideOut();
+      if (Date.now() - start.time < flickTime && moveY - start.y < flickDistance) slideOut();
       else slideIn();
     };
     return PanResponder.create({
+      onStartShouldSetPanResponderCapture({ nativeEvent }) {
+        start = { time: Date.now(), y: nativeEvent.pageY };
+        return false; // a press on the toast's button is no swipe
+      },
       onMoveShouldSetPanResponder: (_, { dx, dy }) => !isLeaving.current && Math.abs(dy) > Math.abs(dx) + 4,
       onPanResponderGrant(_, { vy }) {
-        began = Date.now();
         isFlung = vy < flickSpeed;
         if (isFlung) slideOut();
       },
-      onPanResponderMove(_, { dy }) {
-        if (dy < 0 && !isFlung && !isLeaving.current) offset.setValue(dy);
+      onPanResponderMove(_, { moveY }) {
+        if (moveY < start.y && !isFlung && !isLeaving.current) offset.setValue(moveY - start.y);
       },
-      onPanResponderRelease: (_, { dy }) => settle(dy),
-      onPanResponderTerminate: (_, { dy }) => settle(dy),
+      onPanResponderRelease: settle,
+      onPanResponderTerminate: settle,
     }).panHandlers;
   }, [isLeaving]);
 }

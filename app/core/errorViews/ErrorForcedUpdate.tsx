@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
@@ -16,6 +17,7 @@ export interface ErrorForcedUpdateProps {
 /** Asks for a newer version of the app. */
 export function ErrorForcedUpdate({ callback, canDismiss, subtitle }: ErrorForcedUpdateProps) {
   const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const { goBack } = useCoreNavigation();
   const { showCriticalAlert } = useShowAlerts();
   const update = () => {
@@ -26,7 +28,7 @@ export function ErrorForcedUpdate({ callback, canDismiss, subtitle }: ErrorForce
   return (
     <View style={[styles.screen, { padding: spacing.spacing2x }]}>
       <ZeroState.Update subtitle={subtitle} />
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, { paddingBottom: bottom + spacing.spacing4x }]}>
         <CommonButton.ActionEmphasis onPress={update}>{`To ${storeName()}`}</CommonButton.ActionEmphasis>
         {canDismiss && <CommonButton.Action onPress={goBack}>I don't want to update now</CommonButton.Action>}
       </View>
