@@ -3,7 +3,9 @@ import { View } from "react-native";
 import { Catalogue } from "./Catalogue";
 
 const renderExample = (example: ReactElement) => (
-  <View style={{ flexDirection: "row", alignItems: "center", paddingHorizontal: 24, paddingVertical: 16 }}>{example}</View>
+  <View style={{ flexDirection: "row", alignItems: "center", paddingHorizontal: 24, paddingVertical: 16 }}>
+    {example}
+  </View>
 );
 
 type ExamplesProps = { groups: { readonly [group: string]: readonly ReactElement[] } };
