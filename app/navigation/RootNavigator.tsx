@@ -10,6 +10,7 @@ import { useUserState } from "../user/useUserState";
 import { configureCoreFeature } from "./configureCoreFeature";
 import { RootModals, RootOverlays, RootScreens } from "./routes";
 import { useLoginFlow } from "./useLoginFlow";
+import { useSharedIn } from "./useSharedIn";
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -33,6 +34,7 @@ export function RootNavigator() {
   const cardStyle = { backgroundColor: useTheme().colors.background };
   const { loading, signedIn } = useUserState().userState;
   useLoginFlow();
+  useSharedIn(signedIn);
   useEffect(() => setNavigatorBack(goBackInApp), []);
 
   useEffect(() => {
