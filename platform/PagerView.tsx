@@ -26,11 +26,8 @@ export type PagerViewProps = Omit<ScrollViewProps, "children" | "horizontal" | "
   ref?: Ref<PagerHandle>;
 };
 
-/**
- * The browser reports no end of a swipe; it is over when nothing has moved for so many milliseconds. On its way to a
- * page further off, a busy phone may halt at one in between, which isn't the one that was asked for.
- */
-const restTime = { swiped: 80, turned: 500 };
+/** The browser reports no end of a movement; it is over when nothing has moved for so many milliseconds. */
+const restTime = 80;
 
 /** Pages side by side that are turned by swiping. */
 export function PagerView({ children, initialPage = 0, onPageSelected, ref, style, ...props }: PagerViewProps) {
@@ -38,7 +35,8 @@ export function PagerView({ children, initialPage = 0, onPageSelected, ref, styl
   const scrollView = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(initialPage);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const movedBy = useRef<keyof typeof restTime>("swiped");
+  /** Whether `setPage` moves the pages, and no finger. */
+  const isTurning = useRef(false);
   const element = () => scrollView.current?.getScrollableNode() as HTMLElement;
 
   function select(page: number) {
@@ -47,9 +45,24 @@ export function PagerView({ children, initialPage = 0, onPageSelected, ref, styl
     onPageSelected?.(page);
   }
 
-  function selectWhereItRests() {
-    movedBy.current = "swiped";
+  /** A browser forgets the place of what it doesn't show, and moves pages whose width changes. */
+  function restorePlace() {
+    element().scrollLeft = current * element().clientWidth;
+  }
+
+  function waitForRest() {
+    clearTimeout(resting.current);
+    resting.current = setTimeout(() => latest.current.rest(), restTime);
+  }
+
+  function rest() {
     const { scrollLeft, clientWidth } = element();
+    if (clientWidth === 0) return; // another screen covers it
+    if (isTurning.current) {
+      isTurning.current = false;
+      restorePlace(); // a field that takes the focus stops the movement halfway
+      return;
+    }
     const page = scrollLeft / clientWidth;
     const isBetweenPages = Math.abs(page - Math.round(page)) > 0.02; // a finger still holds it
     if (!isBetweenPages) select(Math.round(page));
@@ -57,16 +70,23 @@ export function PagerView({ children, initialPage = 0, onPageSelected, ref, styl
 
   function setPage(page: number) {
     if (page < 0 || page >= pages.length) return;
-    if (page !== current) movedBy.current = "turned";
+    if (page !== current) {
+      isTurning.current = true;
+      waitForRest();
+    }
     scrollView.current?.scrollTo({ x: page * element().clientWidth, animated: movingTime(1) > 0 });
     select(page);
   }
 
-  const latest = useRef({ selectWhereItRests, setPage });
-  latest.current = { selectWhereItRests, setPage };
+  const latest = useRef({ rest, setPage });
+  latest.current = { rest, setPage };
 
   useLayoutEffect(() => {
-    element().scrollLeft = initialPage * element().clientWidth;
+    restorePlace();
+    const takeOver = () => {
+      isTurning.current = false;
+    };
+    for (const touch of ["touchstart", "wheel"]) element().addEventListener(touch, takeOver, { passive: true });
     return () => clearTimeout(resting.current);
   }, []);
 
@@ -77,10 +97,11 @@ export function PagerView({ children, initialPage = 0, onPageSelected, ref, styl
       {...props}
       ref={scrollView}
       horizontal
-      onScroll={() => {
-        clearTimeout(resting.current);
-        resting.current = setTimeout(() => latest.current.selectWhereItRests(), restTime[movedBy.current]);
+      onLayout={(event) => {
+        restorePlace();
+        props.onLayout?.(event);
       }}
+      onScroll={waitForRest}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       style={[styles.pager, style]}

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from "react";
-import { Text } from "react-native";
+import { Text, TextInput } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
@@ -20,6 +20,7 @@ const expectShown = (name: string) => expect.poll(() => Math.abs(left(name))).to
 function swipeFrom(name: string) {
   let pager = page.getByText(`${name} page`).element();
   while (pager.scrollWidth === pager.clientWidth) pager = pager.parentElement!;
+  pager.dispatchEvent(new Event("touchstart"));
   pager.scrollBy({ left: innerWidth * 0.8, behavior: "smooth" });
 }
 
@@ -61,6 +62,25 @@ test("an owner decides whether a swipe counts", async () => {
   allows.mockReturnValue(true);
   await tab("Denied").click();
   await expectShown("Denied");
+});
+
+test("a page keeps its place when its field takes the focus, and while another screen covers it", async () => {
+  const { container } = renderThemed(
+    <CorvenaTabView>
+      {pages(["Open"])}
+      <CorvenaTab tabLabel="Search">
+        <TextInput autoFocus />
+        <Text>Search page</Text>
+      </CorvenaTab>
+    </CorvenaTabView>,
+  );
+  await tab("Search").click();
+  await expectShown("Search");
+  container.style.display = "none";
+  await new Promise((resolve) => setTimeout(resolve, 200)); // longer than a movement rests before it counts
+  container.style.display = "flex";
+  await expectShown("Search");
+  await expect.element(tab("Search")).toHaveAttribute("aria-selected", "true");
 });
 
 test("a single page has no tabs", async () => {
