@@ -20,6 +20,8 @@ const readValues = () => ({
   TMX_ORG_ID: import.meta.env.VITE_TMX_ORG_ID,
   IOS_CODEPUSH_DEPLOY_KEY: import.meta.env.VITE_IOS_CODEPUSH_DEPLOY_KEY,
   ANDROID_CODEPUSH_DEPLOY_KEY: import.meta.env.VITE_ANDROID_CODEPUSH_DEPLOY_KEY,
+  /** The update service's API; without it, it is asked for where the app was loaded from. */
+  UPDATE_SERVICE_URL: import.meta.env.VITE_UPDATE_SERVICE_URL,
   // These two open the update service to whoever reads the bundle, so that a released one never holds them.
   CODEPUSH_DEV_ACCESS_TOKEN_IOS: import.meta.env.DEV ? import.meta.env.VITE_CODEPUSH_DEV_ACCESS_TOKEN_IOS : undefined,
   CODEPUSH_DEV_ACCESS_TOKEN_ANDROID: import.meta.env.DEV

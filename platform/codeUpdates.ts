@@ -87,3 +87,10 @@ export async function restart(): Promise<void> {
   }
   location.reload();
 }
+
+/** Starts the app with the newest version at once, if that isn't the one that runs. Without a connection nothing happens. */
+export async function installNewestVersion(): Promise<void> {
+  const registration = await installation();
+  const isComplete = registration && (await download(registration, 0).catch(() => false));
+  if (isComplete && registration.active && registration.waiting) await restart();
+}

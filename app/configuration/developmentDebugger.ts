@@ -24,6 +24,15 @@ export const developerSpaceStorageKey = "devTeamspaceUrl";
 /** The name becomes part of a host's name; nothing in it may lead to another host. */
 export const isDeveloperSpaceName = (name: string) => /^[a-z0-9-]+$/i.test(name);
 
+export const developerSpaceUrl = (name: string) => `https://${developerSpaceHost(name)}/${Strings.GRAPHQL_API}`;
+
+/** The name of the space whose backend has this address; empty for any other backend. */
+export function developerSpaceAt(address: string): string {
+  const [before = "", after = ""] = developerSpaceUrl(" ").split(" ");
+  const name = address.slice(before.length, -after.length);
+  return isDeveloperSpaceName(name) && developerSpaceUrl(name) === address ? name : "";
+}
+
 interface LoggedOperation {
   getContext(): { response?: unknown };
 }
@@ -74,7 +83,7 @@ class Debugger {
 
   getVeylBackendUrl(): string {
     if (!this.getIsVeylGatewayEnabled()) return "";
-    return `https://${developerSpaceHost(this.teamspaceName ?? "")}/${Strings.GRAPHQL_API}`;
+    return developerSpaceUrl(this.teamspaceName ?? "");
   }
 
   getBackendOverrideURL = () => (this.teamspaceName ? this.getVeylBackendUrl() : "");

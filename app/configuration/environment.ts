@@ -93,8 +93,9 @@ export const configuration: Strings = {
 };
 
 /** Without a setting, the backend answers where the app was loaded from, as the demo company does. */
-const backendUrl = () =>
-  DevelopmentDebugger.getBackendOverrideURL() || buildValue("BACKEND_URL") || `${pageOrigin()}/${graphQLPath}`;
+export const buildBackendUrl = () => buildValue("BACKEND_URL") || `${pageOrigin()}/${graphQLPath}`;
+
+const backendUrl = () => DevelopmentDebugger.getBackendOverrideURL() || buildBackendUrl();
 
 /** The backend's neighbours on the same host: its address ends in the GraphQL API's part. */
 const besideBackend = (path: string) => backendUrl().replace(new RegExp(`/${graphQLPath}$`), path);

@@ -11,6 +11,7 @@ export const sites = {
   travelPartner: "www.travel-partner.example",
   giftCardPartner: "www.gift-card-partner.example",
   googlePolicies: "policies.google.com",
+  monitoringConsole: "app.datadoghq.com",
 };
 
 export const storeIds = {

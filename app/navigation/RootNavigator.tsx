@@ -8,15 +8,17 @@ import { navigationRef } from "../core/navigation/navigationRef";
 import type { ScreenRoute } from "../core/navigation/screens";
 import { useUserState } from "../user/useUserState";
 import { configureCoreFeature } from "./configureCoreFeature";
+import { configureLoginFeature, configureSplashFeature } from "./configureStartFeatures";
 import { RootModals, RootOverlays, RootScreens } from "./routes";
 import { useLoginFlow } from "./useLoginFlow";
-import { useSharedIn } from "./useSharedIn";
 
 const Stack = createStackNavigator<ParamListBase>();
 
 const TabsNavigation = lazyScreen(() => import("../tabs/TabsNavigation").then((file) => file.TabsNavigation));
 
 configureCoreFeature();
+configureLoginFeature();
+configureSplashFeature();
 
 /** Dialogs and sheets come and go by their own movement. */
 const overlay = { presentation: "transparentModal", animation: "none", gestureEnabled: false } as const;
@@ -34,7 +36,6 @@ export function RootNavigator() {
   const cardStyle = { backgroundColor: useTheme().colors.background };
   const { loading, signedIn } = useUserState().userState;
   useLoginFlow();
-  useSharedIn(signedIn);
   useEffect(() => setNavigatorBack(goBackInApp), []);
 
   useEffect(() => {

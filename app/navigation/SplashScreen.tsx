@@ -1,34 +1,41 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Auth } from "~/authentication/Auth";
-import { demandsOf } from "~/authentication/graphql/graphQLErrors";
+import { refusesVersion } from "~/authentication/graphql/graphQLErrors";
 import { useSignInMachine } from "~/authentication/useSignInMachine";
-import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { observable, useObservable } from "~/platform/observable";
 import { CodePushManager } from "../configuration/registries";
 import { ErrorForcedUpdate } from "../core/errorViews/ErrorForcedUpdate";
 import { ErrorRetry } from "../core/errorViews/ErrorRetry";
+import { useSplashBoundary } from "./splashBoundary";
 
 const neverUpdated = observable<string | undefined>(undefined);
 
 /** Shown while the signed-in user's data load, and offers a way on when that failed. */
 export function SplashScreen() {
-  const { event } = useSignInMachine();
+  const { loadingIndicator, performCodepushCheck } = useSplashBoundary();
   const updateStatus = useObservable(CodePushManager.currentSyncStatus ?? neverUpdated);
-  if (event.type !== "ERROR") {
-    return (
-      <View style={styles.fill}>
-        <LoadingIndicator size="large" type="flubber" />
-      </View>
-    );
-  }
-  if (demandsOf(event.error).needsUpdate) return <ErrorForcedUpdate />;
+  const failure = useFailure();
+  if (!failure) return <View style={styles.fill}>{loadingIndicator}</View>;
+  if (refusesVersion(failure.error)) return <ErrorForcedUpdate />;
+  // A new version that waits may be the one that works.
+  const canRestart = performCodepushCheck && updateStatus === "UPDATE_INSTALLED";
   return (
     <ErrorRetry
       tryAgain={() => Auth.stateMachineService.send({ type: "APP_RELAUNCHED" })}
-      // A new version that waits may be the one that works.
-      restart={updateStatus === "UPDATE_INSTALLED" ? () => void CodePushManager.restart() : undefined}
+      restart={canRestart ? () => void CodePushManager.restart() : undefined}
     />
   );
+}
+
+/** Why the data couldn't be had. It stands until they are asked for again, also when the app was locked in between. */
+function useFailure() {
+  const { value, event } = useSignInMachine();
+  const [known, setKnown] = useState<{ error: unknown }>();
+  const hasFailed = event.type === "ERROR" && value === "loggedIn"; // the lock has failures of its own
+  const failure = hasFailed ? event : value === "loadingApp" ? undefined : known;
+  if (failure !== known) setKnown(failure);
+  return failure;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

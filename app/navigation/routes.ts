@@ -1,4 +1,3 @@
-import { SecurityOverlays, SecurityScreens } from "~/authentication/identityCheck/routes";
 import { AuthModals, AuthOverlays, AuthScreens } from "~/authentication/navigation/routes";
 import { CoreModals, CoreOverlays, CoreScreens } from "../core/navigation/routes";
 import { featureScreens, type ScreenRoute } from "../core/navigation/screens";
@@ -8,14 +7,14 @@ import { SplashScreen } from "./SplashScreen";
 
 const ShellScreens = featureScreens("core", {
   splashScreen: { Component: SplashScreen },
-  storybook: () => import("../storybook/StorybookScreen").then((file) => file.StorybookScreen),
+  storybook: { load: () => import("../storybook/StorybookScreen").then((file) => file.StorybookScreen), isRare: true },
 });
 
 /** Screens that fill the phone. */
-export const RootScreens: ScreenRoute[] = [...ShellScreens, ...CoreScreens, ...SecurityScreens, ...AuthScreens];
+export const RootScreens: ScreenRoute[] = [...ShellScreens, ...CoreScreens, ...AuthScreens];
 
 /** Dialogs and sheets, over the screen that they belong to. */
-export const RootOverlays: ScreenRoute[] = [...AuthOverlays, ...SecurityOverlays, ...CoreOverlays];
+export const RootOverlays: ScreenRoute[] = [...AuthOverlays, ...CoreOverlays];
 
 /** Screens that slide in from below and are closed again. */
 export const RootModals: ScreenRoute[] = [...AuthModals, ...CoreModals];

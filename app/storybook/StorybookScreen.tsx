@@ -1,14 +1,10 @@
-import { lazy, Suspense, useEffect } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { StorybookUIRoot } from "~/gallery/StorybookUIRoot";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { setStatusBar } from "~/platform/statusBar";
 import { navigationRef } from "../core/navigation/navigationRef";
-
-/** On demand, since the app loads its screens ahead and nobody but developers comes here. */
-const StorybookUIRoot = lazy(async () => ({
-  default: (await import("~/gallery/StorybookUIRoot")).StorybookUIRoot,
-}));
 
 /** The component gallery inside the app. */
 export function StorybookScreen() {
@@ -17,9 +13,7 @@ export function StorybookScreen() {
   return (
     <View style={styles.fill}>
       <SubPageHeader title="Storybook" navigationDismiss={() => navigationRef.goBack()} />
-      <Suspense>
-        <StorybookUIRoot />
-      </Suspense>
+      <StorybookUIRoot />
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { LockIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/LockIcon";
 import { SignOutIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/SignOutIcon";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { loggedInUser } from "../user/loggedInUser";
+import { MoreFooter } from "./MoreFooter";
 
 const rows: { title: string; Icon: typeof LockIcon; event(): AuthEvent }[] = [
   { title: "Login Options", Icon: LockIcon, event: () => ({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }) },
@@ -29,6 +30,8 @@ export function MoreScreen() {
           <Text style={[typography.bodyMedium, { color: colors.textPrimary }]}>{title}</Text>
         </Pressable>
       ))}
+      <View style={styles.fill} />
+      <MoreFooter />
     </View>
   );
 }

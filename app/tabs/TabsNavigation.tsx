@@ -5,19 +5,20 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { HomeIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/HomeIcon";
 import { MenuExpandIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/MenuExpandIcon";
 import { useTheme } from "~/lumbrel/src/theme/theme";
-import { AllScreensNavigator } from "./AllScreensNavigator";
+import { HomeScreen } from "./HomeScreen";
+import { MoreScreen } from "./MoreScreen";
 import { TabBarButton } from "./TabBarButton";
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
 const tabs = [
-  { id: "HomeTab", tabLabel: "Home", accessibilityLabel: "navigation home", Icon: HomeIcon, initialRoute: "home" },
+  { id: "HomeTab", tabLabel: "Home", accessibilityLabel: "navigation home", Icon: HomeIcon, Screen: HomeScreen },
   {
     id: "MoreTab",
     tabLabel: "More",
     accessibilityLabel: "navigation settings",
     Icon: MenuExpandIcon,
-    initialRoute: "more",
+    Screen: MoreScreen,
   },
 ];
 
@@ -30,10 +31,8 @@ export function TabsNavigation() {
       screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.background } }}
       tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
     >
-      {tabs.map(({ id, initialRoute }) => (
-        <Tab.Screen key={id} name={id}>
-          {() => <AllScreensNavigator initialRouteName={initialRoute} />}
-        </Tab.Screen>
+      {tabs.map(({ id, Screen }) => (
+        <Tab.Screen key={id} name={id} component={Screen} />
       ))}
     </Tab.Navigator>
   );

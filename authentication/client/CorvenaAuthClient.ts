@@ -11,7 +11,14 @@ import type { AuthEvent } from "../machine/events";
 import type { MfaType } from "../machine/vocabulary";
 import { type AuthAnswer, type AuthErrorCode, readAnswer } from "./answer";
 
-type RequestOptions = { method?: string; headers?: Record<string, string>; body?: object; cookies?: boolean };
+type RequestOptions = {
+  method?: string;
+  headers?: Record<string, string>;
+  body?: object;
+  cookies?: boolean;
+  /** Goes on when the app is closed or restarted meanwhile. */
+  keepalive?: boolean;
+};
 
 /** The login in progress lives in the service's cookies, from the first answer to the last. */
 const cookies = true;
@@ -198,7 +205,7 @@ export class CorvenaAuthClient {
   }
 
   invalidateToken(token_id: string) {
-    return this.fetch("/logout", { method: "DELETE", body: { token_id } });
+    return this.fetch("/logout", { method: "DELETE", body: { token_id }, keepalive: true });
   }
 
   async saveLogoutTokenId(id: string): Promise<void> {
@@ -213,7 +220,7 @@ export class CorvenaAuthClient {
   // Transport
 
   /** Never rejects: what kept the request from being answered is the result. */
-  async fetch(path: string, { method = "POST", headers, body, cookies }: RequestOptions = {}) {
+  async fetch(path: string, { method = "POST", headers, body, cookies, keepalive }: RequestOptions = {}) {
     try {
       const response = await request(this.getAuthDomain() + path, {
         method,
@@ -225,6 +232,7 @@ export class CorvenaAuthClient {
         },
         body: body && JSON.stringify(body),
         credentials: cookies ? "include" : "omit",
+        keepalive,
       });
       return await readAnswer(response);
     } catch (error) {

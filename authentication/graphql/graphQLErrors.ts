@@ -38,3 +38,9 @@ export function demandsOf(error: unknown): Demands {
   }
   return demands;
 }
+
+/** Whether the backend refuses this version of the app, in whatever form and wording it says so. */
+export function refusesVersion(error: unknown): boolean {
+  const answer = ServerError.is(error) ? error.bodyText : JSON.stringify(errorsIn(error));
+  return answer.toLowerCase().includes(updateDemand.toLowerCase());
+}

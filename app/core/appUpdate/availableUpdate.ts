@@ -6,7 +6,7 @@ import { CorvenaAlert } from "../alertDialog/CorvenaAlert";
 import { navigationRef } from "../navigation/navigationRef";
 import { openStore } from "./openStore";
 
-const checkNativeVersion = async () => (await checkStoreVersion(storeIds.app.playStore))?.needsUpdate ?? false;
+export const checkNativeVersion = async () => (await checkStoreVersion(storeIds.app.playStore))?.needsUpdate ?? false;
 
 /** An update that was taken back once before isn't offered again. */
 async function checkCodePushVersion() {

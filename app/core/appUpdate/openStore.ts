@@ -9,10 +9,11 @@ const stores = {
 };
 
 export const storeName = () => stores[platformVariant()].name;
+export const storeLink = () => stores[platformVariant()].link();
 
 /** Opens the app's page in the phone's store. Where nothing can open it, nothing happens. */
 export async function openStore(showFailure: (title: string, message: string) => void): Promise<void> {
-  const link = stores[platformVariant()].link();
+  const link = storeLink();
   try {
     if (await canOpen(link)) open(link).catch(() => undefined);
   } catch (error) {

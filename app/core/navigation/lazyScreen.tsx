@@ -26,14 +26,20 @@ class ScreenCode<Props> {
 
 const allCode: Pick<ScreenCode<never>, "load">[] = [];
 
-/** A screen whose code is loaded when it is first opened, or earlier while the phone has nothing to do. */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
+/**
+ * A screen whose code is loaded when it is first opened, or earlier while the phone has nothing to do. The latter isn't
+ * for what hardly anybody opens.
+ */
+export function lazyScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  { isRare = false } = {},
+): ComponentType<Props> {
   const code = new ScreenCode(load);
-  allCode.push(code);
+  if (!isRare) allCode.push(code);
   return (props) => <LazyScreen code={code} props={props} />;
 }
 
-/** Loads every screen's code, one after another. A failure waits until its screen is opened. */
+/** Loads the screens' code, one after another. A failure waits until its screen is opened. */
 export async function preloadScreens() {
   for (const code of allCode) await code.load().catch(() => undefined);
 }

@@ -8,14 +8,23 @@ export const CoreScreens = featureScreens("core", {
   CalendarPicker: () => import("../components/CalendarPickerScreen").then((file) => file.CalendarPickerScreen),
 });
 
+const confirmationSheets = () => import("../components/ConfirmationSheets").then((file) => file.ConfirmationSheets);
+
 export const CoreModals = featureScreens("core", {
   DocumentViewer: () => import("../components/document-viewer/DocumentViewer").then((file) => file.DocumentViewer),
+  VeylGateway: {
+    load: () => import("../../developerGateway/VeylGateway").then((file) => file.VeylGateway),
+    isRare: true,
+  },
+  ObjectEditor: {
+    load: () => import("../../developerGateway/ObjectEditor").then((file) => file.ObjectEditor),
+    isRare: true,
+  },
 });
-
-const confirmationSheets = () => import("../components/ConfirmationSheets").then((file) => file.ConfirmationSheets);
 
 /** The dialogs and sheets that every feature opens. */
 export const CoreOverlays = featureScreens("core", {
+  AppInfoBottomSheet: () => import("../components/AppInfoBottomSheet").then((file) => file.AppInfoBottomSheet),
   ButtonBottomSheet: () => import("../components/ButtonBottomSheet").then((file) => file.ButtonBottomSheet),
   CorvenaAlertDialog: { Component: CorvenaAlertDialog },
   FilePickerDialog: () => import("../filePicker/FilePickerDialog").then((file) => file.FilePickerDialog),

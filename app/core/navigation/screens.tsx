@@ -18,7 +18,7 @@ type Load = () => Promise<Component>;
 type Options = StackNavigationOptions | ((parameters: Parameters) => StackNavigationOptions);
 
 type Screen =
-  | { load: Load; options?: Options }
+  | { load: Load; options?: Options; isRare?: boolean }
   /** One that must be there when nothing can be loaded, such as the word of a lost connection. */
   | { Component: Component; options?: Options };
 
@@ -38,7 +38,7 @@ export function featureScreens(feature: string, screens: { [name: string]: Load 
     return {
       name,
       options: typeof options === "function" ? ({ route }: Route) => options(route.params ?? {}) : options,
-      component: routeOf(FeatureProvider, "load" in screen ? lazyScreen(screen.load) : screen.Component),
+      component: routeOf(FeatureProvider, "load" in screen ? lazyScreen(screen.load, screen) : screen.Component),
     };
   });
 }

@@ -1,6 +1,7 @@
 import { type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
 import { useMemo } from "react";
+import type { ObjectEditorProps } from "../../developerGateway/ObjectEditor";
 import type { CorvenaAlertParams } from "../alertDialog/CorvenaAlert";
 import type { CalendarPickerParams } from "../components/CalendarPickerScreen";
 import type { DocumentViewerProps } from "../components/document-viewer/DocumentViewer";
@@ -44,7 +45,7 @@ export function coreNavigation(
     navToStateRegionSelector: to<{ initialRegion: string; country?: string; onChange(region: string): void }>(
       "StateRegionSelector",
     ),
-    navToObjectEditor: to<{ object: object; setObject(edited: object): void }>("ObjectEditor"),
+    navToObjectEditor: to<ObjectEditorProps>("ObjectEditor"),
     navToTagNoteInput: to("TagNoteInput"),
     navToPeopleTagSelector: to("PeopleTagSelector"),
     navToPendingInfoBottomSheet: (params: object = {}) => to("PendingInfoBottomSheet")(params),
