@@ -4,13 +4,14 @@ import type { Text } from "react-native";
 /** Takes as many letters out of the middle as it must, so that the text fits the lines that its element has. */
 function shortenMiddle(element: HTMLElement, text: string) {
   const letters = [...text];
+  const fits = () => element.scrollHeight <= element.clientHeight && element.scrollWidth <= element.clientWidth;
   const show = (kept: number) => {
     const end = letters.length - Math.floor(kept / 2);
     element.textContent = `${letters.slice(0, Math.ceil(kept / 2)).join("")}…${letters.slice(end).join("")}`;
-    return element.scrollHeight <= element.clientHeight;
+    return fits();
   };
   element.textContent = text;
-  if (element.scrollHeight <= element.clientHeight) return;
+  if (fits()) return;
   let fitting = 0;
   let tooMany = letters.length;
   while (tooMany - fitting > 1) {

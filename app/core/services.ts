@@ -22,7 +22,7 @@ export { FilePicker, photoPickerOptions } from "./filePicker/FilePicker";
 export { PhotoPickerErrorCode } from "./filePicker/PhotoPickerErrorCode";
 export { routeToPermissions } from "./filePicker/pickerAlerts";
 export { requestCameraPermission } from "./filePicker/requestCameraPermission";
-export { useDownloadFile, useShareFile } from "./fileSharing/useFileSharing";
+export { useDownloadFile, useShareFile } from "./fileSharing/fileSharing";
 export {
   formatBankAccountAsterisks,
   formatBankAccountDots,

@@ -11,6 +11,7 @@ import { configureCoreFeature } from "./configureCoreFeature";
 import { configureLoginFeature, configureSplashFeature } from "./configureStartFeatures";
 import { RootModals, RootOverlays, RootScreens } from "./routes";
 import { useLoginFlow } from "./useLoginFlow";
+import { useSharedIn } from "./useSharedIn";
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -36,6 +37,7 @@ export function RootNavigator() {
   const cardStyle = { backgroundColor: useTheme().colors.background };
   const { loading, signedIn } = useUserState().userState;
   useLoginFlow();
+  useSharedIn(signedIn);
   useEffect(() => setNavigatorBack(goBackInApp), []);
 
   useEffect(() => {

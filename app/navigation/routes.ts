@@ -1,3 +1,4 @@
+import { SecurityOverlays, SecurityScreens } from "~/authentication/identityCheck/routes";
 import { AuthModals, AuthOverlays, AuthScreens } from "~/authentication/navigation/routes";
 import { CoreModals, CoreOverlays, CoreScreens } from "../core/navigation/routes";
 import { featureScreens, type ScreenRoute } from "../core/navigation/screens";
@@ -11,10 +12,10 @@ const ShellScreens = featureScreens("core", {
 });
 
 /** Screens that fill the phone. */
-export const RootScreens: ScreenRoute[] = [...ShellScreens, ...CoreScreens, ...AuthScreens];
+export const RootScreens: ScreenRoute[] = [...ShellScreens, ...CoreScreens, ...SecurityScreens, ...AuthScreens];
 
 /** Dialogs and sheets, over the screen that they belong to. */
-export const RootOverlays: ScreenRoute[] = [...AuthOverlays, ...CoreOverlays];
+export const RootOverlays: ScreenRoute[] = [...AuthOverlays, ...SecurityOverlays, ...CoreOverlays];
 
 /** Screens that slide in from below and are closed again. */
 export const RootModals: ScreenRoute[] = [...AuthModals, ...CoreModals];

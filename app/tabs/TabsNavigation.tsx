@@ -5,20 +5,19 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { HomeIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/HomeIcon";
 import { MenuExpandIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/MenuExpandIcon";
 import { useTheme } from "~/lumbrel/src/theme/theme";
-import { HomeScreen } from "./HomeScreen";
-import { MoreScreen } from "./MoreScreen";
+import { AllScreensNavigator } from "./AllScreensNavigator";
 import { TabBarButton } from "./TabBarButton";
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
 const tabs = [
-  { id: "HomeTab", tabLabel: "Home", accessibilityLabel: "navigation home", Icon: HomeIcon, Screen: HomeScreen },
+  { id: "HomeTab", tabLabel: "Home", accessibilityLabel: "navigation home", Icon: HomeIcon, initialRoute: "home" },
   {
     id: "MoreTab",
     tabLabel: "More",
     accessibilityLabel: "navigation settings",
     Icon: MenuExpandIcon,
-    Screen: MoreScreen,
+    initialRoute: "more",
   },
 ];
 
@@ -31,8 +30,10 @@ export function TabsNavigation() {
       screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.background } }}
       tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
     >
-      {tabs.map(({ id, Screen }) => (
-        <Tab.Screen key={id} name={id} component={Screen} />
+      {tabs.map(({ id, initialRoute }) => (
+        <Tab.Screen key={id} name={id}>
+          {() => <AllScreensNavigator initialRouteName={initialRoute} />}
+        </Tab.Screen>
       ))}
     </Tab.Navigator>
   );

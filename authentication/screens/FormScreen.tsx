@@ -1,4 +1,4 @@
-import type { PropsWithChildren, ReactNode } from "react";
+import type { PropsWithChildren, ReactNode, Ref } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
@@ -9,17 +9,18 @@ type FormScreenProps = PropsWithChildren<{
   footer?: ReactNode;
   /** An answer is awaited. */
   isBusy?: boolean;
+  ref?: Ref<ScrollView>;
 }>;
 
 /** A screen whose middle scrolls when it is too long, and whose footer stays in sight above the keyboard. */
-export function FormScreen({ header, footer, isBusy, children }: FormScreenProps) {
+export function FormScreen({ header, footer, isBusy, ref, children }: FormScreenProps) {
   const keyboard = useKeyboard();
   // Android makes the app smaller by its keyboard; on iOS the keyboard lies over it.
   const marginBottom = platformVariant() === "ios" ? keyboard.height : 0;
   return (
     <View style={[styles.screen, { marginBottom }]}>
       {header}
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView ref={ref} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}
         {isBusy && <LoadingIndicator size="small" style={styles.indicator} />}
       </ScrollView>

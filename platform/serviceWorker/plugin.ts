@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import { readdirSync } from "node:fs";
+import { fileURLToPath } from "node:url";
 import type { Plugin, Rolldown } from "vite";
 
 /** Larger files that are loaded on demand (text recognition, documents) are kept only once somebody used them. */
@@ -24,7 +25,11 @@ export function serviceWorker(): Plugin {
       handler(_, bundle) {
         const worker = bundle["sw.js"];
         if (worker?.type !== "chunk") throw new Error("The build holds no service worker");
-        const files = ["/", ...Object.values(bundle).filter(isKept).map(pathOf), ...publicFiles()].sort();
+        const appCode = codeOfApp(bundle);
+        const kept = Object.values(bundle).filter(
+          (file) => isKept(file) && (file.type === "asset" || appCode.has(file)),
+        );
+        const files = ["/", ...kept.map(pathOf), ...publicFiles()].sort();
         const version = versionOf(bundle);
         worker.code = worker.code
           .replaceAll("__FILES__", JSON.stringify(files))
@@ -43,6 +48,21 @@ function isKept(file: BuiltFile) {
   if (!file.fileName.startsWith("assets/") || neverKeptAhead.test(file.fileName)) return false;
   const size = file.type === "chunk" ? file.code.length : file.source.length;
   return size <= largestKept || (file.type === "chunk" && !file.isDynamicEntry);
+}
+
+const gallery = fileURLToPath(new URL("../../gallery/", import.meta.url));
+
+/** All code that can be reached without the component gallery, which nobody but developers opens. */
+function codeOfApp(bundle: Rolldown.OutputBundle) {
+  const code = new Set<BuiltFile>();
+  const add = (name: string) => {
+    const file = bundle[name];
+    if (file?.type !== "chunk" || code.has(file) || file.facadeModuleId?.startsWith(gallery)) return;
+    code.add(file);
+    for (const next of [...file.imports, ...file.dynamicImports]) add(next);
+  };
+  for (const [name, file] of Object.entries(bundle)) if (file.type === "chunk" && file.isEntry) add(name);
+  return code;
 }
 
 const publicFiles = () => readdirSync("public").map((name) => `/${name}`);

@@ -7,13 +7,7 @@ import { ListItem } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { ListSelector } from "~/lumbrel/src/vessra/lists/ListSelector";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
 
-export type CountryRow = {
-  id: string;
-  /** The row's text. */
-  title: string;
-  name: string;
-  dialPrefix?: string;
-};
+type CountryRow = { id: string; name: string; dialPrefix?: string };
 
 type CountryPickerProps<Row extends CountryRow> = {
   title: string;
@@ -38,7 +32,9 @@ export function CountryPicker<Row extends CountryRow>(props: CountryPickerProps<
         items={found}
         selectedItems={countries.filter(({ id }) => id === selectedId)}
         multiSelect={false}
-        renderRow={(country, isSelected) => <ListItem.Normal title={country.title} isSelected={isSelected} zero />}
+        renderRow={({ name, dialPrefix = "" }, isSelected) => (
+          <ListItem.Normal title={`${name} ${dialPrefix}`} isSelected={isSelected} zero />
+        )}
         onChange={([country]) => {
           if (country) onSelect(country);
           goBack();

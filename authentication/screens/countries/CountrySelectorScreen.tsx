@@ -4,7 +4,6 @@ import { CountryPicker } from "./CountryPicker";
 
 const rows = countriesList.map((country) => ({
   id: country.isoCode,
-  title: `${country.name} ${country.countryCode}`,
   name: country.name,
   dialPrefix: country.countryCode,
   country,

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { ThemeProvider } from "~/lumbrel/src/theme/theme";
+import { ThemeProvider, useTheme } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { platformVariant } from "~/platform/device";
 import { type PagerHandle, PagerView } from "~/platform/PagerView";
+import { setStatusBar } from "~/platform/statusBar";
 import { Themes } from "../../../configuration/themes";
 import type { DocumentSource } from "../../documentCache/documentCache";
 import type { PickerFile } from "../../filePicker/PickerFile";
@@ -40,6 +41,8 @@ const noItems: readonly DocumentItem[] = [];
 
 /** Documents over the whole screen, one a page, with what can be done to them. */
 export function DocumentViewer({ items = noItems, selectedIndex = 0, ...settings }: DocumentViewerProps) {
+  // Documents are seen best on a dark ground, which `basic` is in the light theme alone.
+  const { colors } = Themes.lightTheme;
   const { goBack } = useCoreNavigation();
   const [documents, setDocuments] = useState(items);
   const [index, setIndex] = useState(items[selectedIndex] ? selectedIndex : 0);
@@ -69,12 +72,18 @@ export function DocumentViewer({ items = noItems, selectedIndex = 0, ...settings
   const setSwipeEnabled = useCallback((isEnabled: boolean) => setZoomed(!isEnabled), []);
   const keepSource = useCallback((source: DocumentSource, id: string) => void sources.current.set(id, source), []);
 
+  // The phone's own bars follow the viewer, and the app again after it.
+  const app = useTheme();
+  useEffect(() => {
+    setStatusBar(colors.basic, "dark");
+    return () => setStatusBar(app.colors.background, app.mode);
+  }, [app]);
+
   const hasActions = !(settings.deleteDisabled && settings.shareDisabled) || settings.showDeleteBankDoc;
   const shown = documents[index];
   return (
-    // Documents are seen best on a dark ground, also when the app around them is dark.
     <ThemeProvider theme={Themes.lightTheme}>
-      <View style={[styles.screen, { backgroundColor: Themes.lightTheme.colors.basic }]}>
+      <View style={[styles.screen, { backgroundColor: colors.basic }]}>
         <DocumentHeader
           internalItems={documents}
           currentIndex={index}

@@ -4,7 +4,7 @@ import type { DocumentSource } from "../../documentCache/documentCache";
 import { useFeatureFlags } from "../../featureFlags/useFeatureFlags";
 import { FilePicker } from "../../filePicker/FilePicker";
 import type { PickerFile } from "../../filePicker/PickerFile";
-import { useDownloadFile, useShareFile } from "../../fileSharing/useFileSharing";
+import { useDownloadFile, useShareFile } from "../../fileSharing/fileSharing";
 import { displayUploadErrorAlert } from "../../fileUpload/displayUploadErrorAlert";
 import { useCoreNavigation } from "../../navigation/useCoreNavigation";
 import { type DocumentItem, keyOfDocument } from "../documents/DocumentItem";

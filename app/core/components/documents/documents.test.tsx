@@ -1,12 +1,20 @@
+import { ApolloProvider } from "@apollo/client/react";
 import { type ComponentProps, useState } from "react";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { getOstrelClient } from "~/authentication/graphql/client";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { copyToCaches } from "~/platform/files";
+import { createSandbox } from "~/sandbox/sandbox";
+import { chooseInBrowser } from "~/testing/chooseInBrowser";
 import { pdfOf } from "~/testing/pdf";
-import { setFeatureFlagsService } from "../../../configuration/registries";
+import { sendUploadsThroughFetch } from "~/testing/uploads";
+import { configuration, urls } from "../../../configuration/environment";
+import { setFeatureFlagsService, setStrings } from "../../../configuration/registries";
 import { navigationRef } from "../../navigation/navigationRef";
 import { currentRoute, openCoreApp } from "../../testing/openCoreApp";
 import type { DocumentViewerProps } from "../document-viewer/DocumentViewer";
+import { Receipts as ReceiptsStory } from "./__stories__/Documents.stories";
 import type { DocumentItem } from "./DocumentItem";
 import { DocumentList } from "./DocumentList";
 
@@ -93,6 +101,25 @@ test("while something is uploaded, its progress is seen and no document opens", 
   expect(currentRoute()).toBe("screen");
 });
 
+test("a receipt is picked, read, uploaded, opened and deleted", async () => {
+  setStrings(configuration, urls); // the client keeps the address that it finds when it is made
+  vi.stubGlobal("fetch", createSandbox().fetch);
+  onTestFinished(() => void getOstrelClient().clearStore());
+  sendUploadsThroughFetch();
+  chooseInBrowser(new File([pdfOf(["BLUE DOOR CAFE", "03/14/2026", "TOTAL $18.40"])], "Lunch.pdf"));
+  renderThemed(
+    <ApolloProvider client={getOstrelClient()}>
+      <ReceiptsStory />
+    </ApolloProvider>,
+  );
+  await press("Add receipt");
+  await press("Choose from Files...");
+  await press("Lunch.pdf");
+  await choose("Delete file");
+  await expect.element(page.getByText(/BLUE DOOR CAFE.*2026-03-14.*18\.40/s)).toBeVisible();
+  await expect.element(page.getByTestId("photo of receipt")).not.toBeInTheDocument();
+});
+
 async function showViewer(params: DocumentViewerProps) {
   await openCoreApp();
   navigationRef.navigate("DocumentViewer", params);
@@ -142,6 +169,19 @@ test("a PDF can't be cropped, also when only its download tells that it is one",
   await press("more actions");
   await expect.element(page.getByRole("button", { name: "Share file" })).toBeVisible();
   await expect.element(page.getByRole("button", { name: "Crop & Rotate" })).not.toBeInTheDocument();
+});
+
+test("while a document is enlarged, no other one is turned to", async () => {
+  await showViewer({ items: await pictures("a", "b") });
+  const next = page.getByRole("button", { name: "Next document" });
+  const pictureOf = () => document.querySelector("img")!;
+  await expect.poll(pictureOf).not.toBeNull();
+  const doubleTap = () => pictureOf().dispatchEvent(new MouseEvent("dblclick", { bubbles: true }));
+  doubleTap();
+  await expect.element(next).toBeDisabled();
+  doubleTap();
+  await next.click();
+  await expect.element(title("b")).toBeVisible();
 });
 
 test("an expired address says so, and its neighbours can still be seen", async () => {

@@ -1,24 +1,39 @@
-import { ScrollView, View } from "react-native";
-import { OrvaneIcons } from "../../../foundation/icon";
-import { useOrvaneTheme } from "../../../theme/orvaneTheme";
+import { Examples } from "~/lumbrel/stories/Examples";
+import { AttachmentIcon } from "../../../foundation/icon/icons/AttachmentIcon";
+import { InstantTransferSolidIcon } from "../../../foundation/icon/icons/InstantTransferSolidIcon";
 import { CommonButton } from "../CommonButton";
 
-export default { title: "Orvane/patterns/Common button" };
+export default { title: "Orvane/patterns/Common Button" };
 
-export function AllMembers() {
-  const { colors } = useOrvaneTheme();
-  return (
-    <ScrollView style={{ backgroundColor: colors.surfaceBasePaper }} contentContainerStyle={{ padding: 16, gap: 12 }}>
-      {Object.entries(CommonButton).map(([name, Member]) => (
-        <View key={name} style={{ flexDirection: "row", flexWrap: "wrap", gap: 8 }}>
-          <Member>{name}</Member>
-          <Member disabled>Disabled</Member>
-          <Member Icon={OrvaneIcons.Add}>With an icon</Member>
-        </View>
-      ))}
-      <CommonButton.ActionEmphasis>
-        A label that is far too long for one line of a phone's screen
-      </CommonButton.ActionEmphasis>
-    </ScrollView>
-  );
-}
+type Button = typeof CommonButton.Action;
+
+const filled = (Button: Button) => [
+  <Button key="plain">Button label</Button>,
+  <Button key="disabled" disabled>
+    Button label
+  </Button>,
+];
+const withIcon = (Button: Button) => [
+  ...filled(Button),
+  <Button key="icon" Icon={AttachmentIcon}>
+    Button label
+  </Button>,
+  <Button key="disabled icon" Icon={AttachmentIcon} disabled>
+    Button label
+  </Button>,
+];
+
+const groups = {
+  action: [
+    ...filled(CommonButton.ActionEmphasis),
+    ...withIcon(CommonButton.Action),
+    <CommonButton.ActionPromotional key="promotional" Icon={InstantTransferSolidIcon}>
+      Button label
+    </CommonButton.ActionPromotional>,
+  ],
+  danger: [...filled(CommonButton.DangerEmphasis), ...withIcon(CommonButton.Danger)],
+  success: filled(CommonButton.Success),
+  neutral: withIcon(CommonButton.Neutral),
+};
+
+export const _Default = () => <Examples groups={groups} />;

@@ -1,36 +1,68 @@
-import { useEffect, useRef, useState } from "react";
-import { View } from "react-native";
+import { type ComponentProps, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Page } from "~/lumbrel/stories/Page";
 import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
-import { OrvaneIcons } from "../../../foundation/icon";
+import { DeleteIcon } from "../../../foundation/icon/icons/DeleteIcon";
+import { HomeIcon } from "../../../foundation/icon/icons/HomeIcon";
+import { SaveIcon } from "../../../foundation/icon/icons/SaveIcon";
 import { CommonButton } from "../../common-button/CommonButton";
 import { StyledText } from "../../styled-text/StyledText";
 import { ConfirmationDialog, type ConfirmationDialogHandle } from "../ConfirmationDialog";
 
-export default { title: "Orvane/patterns/Confirmation dialog" };
+export default { title: "Orvane/patterns/ConfirmationDialog" };
 
-function Shown({ variant }: { variant: PlatformVariant }) {
+type OpenerProps = Partial<ComponentProps<typeof ConfirmationDialog>> & { label: string; tell(status: string): void };
+
+function Opener({ label, tell, ...props }: OpenerProps) {
   const dialog = useRef<ConfirmationDialogHandle>(null);
-  const [answer, setAnswer] = useState("none");
-  setPlatformVariant(variant);
-  useEffect(() => void dialog.current?.show(), []);
   return (
-    <View style={{ gap: 16, padding: 16 }}>
-      <StyledText.BodyMedium>Answer: {answer}</StyledText.BodyMedium>
-      <CommonButton.ActionEmphasis onPress={() => dialog.current?.show()}>Ask again</CommonButton.ActionEmphasis>
+    <>
+      <CommonButton.ActionEmphasis onPress={() => dialog.current?.show()}>{label}</CommonButton.ActionEmphasis>
       <ConfirmationDialog
         ref={dialog}
-        title="The budget has 3 members and unspent money."
-        confirmButtonLabel="Delete budget"
-        confirmIcon={OrvaneIcons.Delete}
-        onConfirm={() => setAnswer("delete")}
-        additionalButtonLabel="Archive it instead"
-        additionalIcon={OrvaneIcons.Archive}
-        onAdditionalButtonPress={() => setAnswer("archive")}
-        onCancel={() => setAnswer("cancel")}
+        confirmButtonLabel="Confirm"
+        confirmIcon={DeleteIcon}
+        onConfirm={() => tell("Confirm pressed")}
+        onCancel={() => tell("Cancel pressed")}
+        {...props}
       />
-    </View>
+    </>
   );
 }
 
-export const OnIOS = () => <Shown variant="ios" />;
-export const OnAndroid = () => <Shown variant="android" />;
+const cancel = { cancelButtonLabel: "Nevermind", cancelIcon: HomeIcon };
+
+function Dialogs({ variant }: { variant: PlatformVariant }) {
+  const [status, setStatus] = useState("Nothing pressed");
+  setPlatformVariant(variant);
+  return (
+    <Page ground="surfaceBasePaper">
+      <View style={styles.column}>
+        <StyledText.TitleMedium>{status}</StyledText.TitleMedium>
+        <Opener
+          label="All options"
+          tell={setStatus}
+          title="A title"
+          additionalButtonLabel="Additional"
+          additionalIcon={SaveIcon}
+          onAdditionalButtonPress={() => setStatus("Additional pressed")}
+          {...cancel}
+        />
+        <Opener
+          label="No additional options"
+          tell={setStatus}
+          title="This is a title that is really long and should wrap to multiple lines"
+          {...cancel}
+        />
+        <Opener label="No optional fields" tell={setStatus} />
+      </View>
+    </Page>
+  );
+}
+
+export const _Default = () => <Dialogs variant="ios" />;
+export const OnAndroid = () => <Dialogs variant="android" />;
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: "center", justifyContent: "space-evenly", padding: 24 },
+});

@@ -1,33 +1,65 @@
-import { useEffect, useRef } from "react";
-import { View } from "react-native";
+import { type ComponentProps, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Page } from "~/lumbrel/stories/Page";
 import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
 import { CommonButton } from "../../common-button/CommonButton";
+import { StyledText } from "../../styled-text/StyledText";
 import { CriticalAlert, CriticalDecision } from "../CriticalMessage";
-import type { CriticalMessageHandle, CriticalMessageProps } from "../CriticalMessageBase";
+import type { CriticalMessageHandle } from "../CriticalMessageBase";
 
-export default { title: "Orvane/patterns/Critical message" };
+export default { title: "Orvane/patterns/CriticalMessage" };
 
-const question = {
-  title: "Allow access to your camera",
-  message: "Corvena needs it to take pictures of receipts.",
-  confirmButtonLabel: "Open settings",
+type OpenerProps = Partial<ComponentProps<typeof CriticalDecision>> & {
+  label: string;
+  Message: typeof CriticalDecision | typeof CriticalAlert;
+  tell(status: string): void;
 };
 
-function Shown({ variant, Message = CriticalDecision, ...props }: Partial<CriticalMessageProps> & ShownProps) {
+function Opener({ label, Message, tell, ...props }: OpenerProps) {
   const message = useRef<CriticalMessageHandle>(null);
-  setPlatformVariant(variant);
-  useEffect(() => message.current?.show(), []);
   return (
-    <View style={{ flex: 1, justifyContent: "flex-end" }}>
-      <CommonButton.ActionEmphasis onPress={() => message.current?.show()}>Show again</CommonButton.ActionEmphasis>
-      <Message {...question} {...props} ref={message} />
-    </View>
+    <>
+      <CommonButton.ActionEmphasis onPress={() => message.current?.show()}>{label}</CommonButton.ActionEmphasis>
+      <Message
+        ref={message}
+        title="Title"
+        onConfirm={() => tell(`${Date.now()} confirmed`)}
+        onDismiss={() => tell(`${Date.now()} dismissed`)}
+        {...props}
+      />
+    </>
   );
 }
-type ShownProps = { variant: PlatformVariant; Message?: typeof CriticalAlert };
 
-export const DecisionOnIOS = () => <Shown variant="ios" />;
-export const DecisionOnAndroid = () => <Shown variant="android" />;
-export const ShortDecisionOnAndroid = () => <Shown variant="android" confirmButtonLabel="Ok" />;
-export const AlertOnIOS = () => <Shown variant="ios" Message={CriticalAlert} message="" />;
-export const AlertOnAndroid = () => <Shown variant="android" Message={CriticalAlert} />;
+function Messages({ variant }: { variant: PlatformVariant }) {
+  const [status, setStatus] = useState("");
+  setPlatformVariant(variant);
+  return (
+    <Page ground="surfaceBasePaper">
+      <View style={styles.column}>
+        <StyledText.BodyMedium>{status}</StyledText.BodyMedium>
+        <Opener label="Standard critical alert" Message={CriticalAlert} tell={setStatus} />
+        <Opener
+          label="Critical alert custom text"
+          Message={CriticalAlert}
+          tell={setStatus}
+          message="Critical alert message that the text is really really long."
+        />
+        <Opener label="Standard critical decision" Message={CriticalDecision} tell={setStatus} />
+        <Opener
+          label="Critical decision custom text"
+          Message={CriticalDecision}
+          tell={setStatus}
+          message="Critical decision message that explains what each of the two answers will do."
+          confirmButtonLabel="Confirm*"
+          dismissButtonLabel="Dismiss*"
+        />
+      </View>
+    </Page>
+  );
+}
+
+export const _Default = () => <Messages variant="ios" />;
+export const OnAndroid = () => <Messages variant="android" />;
+
+const styles = StyleSheet.create({ column: { flex: 1, justifyContent: "space-evenly", padding: 24 } });

@@ -1,23 +1,40 @@
-import { View } from "react-native";
-import { OrvaneIcons } from "../../../foundation/icon";
-import { useOrvaneTheme } from "../../../theme/orvaneTheme";
+import type { ComponentProps } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Page } from "~/lumbrel/stories/Page";
+import { SettingsIcon } from "../../../foundation/icon/icons/SettingsIcon";
+import { Divider } from "../../divider/Divider";
+import { StyledText } from "../../styled-text/StyledText";
 import { IconButton, IconButtonVariant } from "../IconButton";
 
-export default { title: "Orvane/patterns/Icon button" };
+export default { title: "Orvane/patterns/Icon Button" };
 
-export function AllVariants() {
-  const { colors } = useOrvaneTheme();
-  return (
-    <View style={{ flex: 1, gap: 16, padding: 16, backgroundColor: colors.surfaceBasePaper }}>
-      {Object.values(IconButtonVariant).map((variant) => (
-        <View key={variant} style={{ flexDirection: "row", gap: 16 }}>
-          <IconButton variant={variant} Icon={OrvaneIcons.Edit} />
-          <IconButton variant={variant} Icon={OrvaneIcons.Edit} disabled />
-          <IconButton variant={variant} Icon={OrvaneIcons.Edit} fillBackground />
-          <IconButton variant={variant} Icon={OrvaneIcons.Edit} fillBackground disabled />
-          <IconButton variant={variant} Icon={OrvaneIcons.Edit} fillBackground iconSize={32} />
+const { action, destructive } = IconButtonVariant;
+
+const examples: { [name: string]: Partial<ComponentProps<typeof IconButton>> } = {
+  "Neutral (default)": {},
+  Action: { variant: action },
+  Destructive: { variant: destructive },
+  "Neutral - fillBackground": { fillBackground: true },
+  "Action - fillBackground": { fillBackground: true, variant: action },
+  "Destructive - fillBackground": { fillBackground: true, variant: destructive },
+  "Custom size": { iconSize: 42 },
+  Disabled: { disabled: true },
+};
+
+export const _Default = () => (
+  <Page ground="surfaceBasePaper">
+    <ScrollView>
+      {Object.entries(examples).map(([name, props], index) => (
+        <View key={name}>
+          {index > 0 && <Divider />}
+          <View style={styles.row}>
+            <IconButton Icon={SettingsIcon} accessibilityLabel="settings" {...props} />
+            <StyledText.BodyMedium>{name}</StyledText.BodyMedium>
+          </View>
         </View>
       ))}
-    </View>
-  );
-}
+    </ScrollView>
+  </Page>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center", gap: 8, padding: 16 } });

@@ -1,18 +1,15 @@
 import { ScrollView } from "react-native";
-import { useOrvaneTheme } from "../../../theme/orvaneTheme";
+import { Page } from "~/lumbrel/stories/Page";
 import { StyledText } from "../StyledText";
 
-export default { title: "Orvane/patterns/Styled text" };
+export default { title: "Orvane/patterns/StyledText" };
 
-export function AllStyles() {
-  const { colors } = useOrvaneTheme();
-  return (
-    <ScrollView style={{ backgroundColor: colors.surfaceBasePaper }} contentContainerStyle={{ padding: 16, gap: 12 }}>
+export const _Default = () => (
+  <Page ground="surfaceBasePaper">
+    <ScrollView contentContainerStyle={{ gap: 16, padding: 16 }}>
       {Object.entries(StyledText).map(([name, Member]) => (
-        <Member key={name} numberOfLines={1}>
-          {name} 1,234.50
-        </Member>
+        <Member key={name}>{name}</Member>
       ))}
     </ScrollView>
-  );
-}
+  </Page>
+);

@@ -1,39 +1,99 @@
-import { ScrollView } from "react-native";
-import { OrvaneIcons } from "../../../foundation/icon";
-import { useOrvaneTheme } from "../../../theme/orvaneTheme";
+import { range } from "es-toolkit";
+import { type ComponentProps, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { Catalogue } from "~/lumbrel/stories/Catalogue";
+import { logPress } from "~/lumbrel/stories/logPress";
+import { Page } from "~/lumbrel/stories/Page";
+import { sampleActions } from "~/lumbrel/stories/sampleActions";
+import { platformVariant } from "~/platform/device";
+import { FilterIcon } from "../../../foundation/icon/icons/FilterIcon";
+import { HomeIcon } from "../../../foundation/icon/icons/HomeIcon";
+import { IconIcon } from "../../../foundation/icon/icons/IconIcon";
 import { IconButton, IconButtonVariant } from "../../icon-button/IconButton";
+import { StyledText } from "../../styled-text/StyledText";
 import { type NavBarAction, NavBarActionType } from "../NavBarActionItem";
 import { NavBarVariant, TopNavigation } from "../TopNavigation";
 import { TopNavigationNavIcon } from "../TopNavigationNavIcon";
 
-export default { title: "Orvane/patterns/Top navigation" };
+export default { title: "Orvane/patterns/Top Navigation" };
 
-const icons: NavBarAction[] = [
-  { type: NavBarActionType.IconAction, icon: OrvaneIcons.Add },
-  { type: NavBarActionType.IconAction, icon: OrvaneIcons.Edit, disabled: true },
-  {
-    type: NavBarActionType.MenuAction,
-    actions: [{ actionItems: [{ text: "Delete", Icon: OrvaneIcons.Delete, onPress: () => {} }] }],
-  },
+const { IconAction, MenuAction, TextAction } = NavBarActionType;
+const { first, second, third } = sampleActions;
+
+/** Android has room for one more. */
+const actions: NavBarAction[] = [
+  { type: IconAction, icon: IconIcon, onPress: logPress },
+  ...(platformVariant() === "android" ? [{ type: IconAction, icon: IconIcon, disabled: true } as const] : []),
+  { type: MenuAction, actions: [{ actionItems: [first, second, third] }] },
 ];
-const text: NavBarAction[] = [{ type: NavBarActionType.TextAction, label: "Select all the rows" }];
-const filter = <IconButton Icon={OrvaneIcons.Filter} variant={IconButtonVariant.action} accessibilityLabel="Filter" />;
-const Previous = () => <TopNavigationNavIcon.Previous previousLabel="Budgets" />;
+const textAction = (label: string, disabled?: boolean): NavBarAction[] => [
+  { type: TextAction, label, disabled, onPress: logPress },
+];
 
-export function AllLayouts() {
-  const { colors } = useOrvaneTheme();
+const RightComponentSearchBar = (
+  <IconButton Icon={FilterIcon} iconSize={26} variant={IconButtonVariant.action} accessibilityLabel="filter" />
+);
+
+type Bar = ComponentProps<typeof TopNavigation>;
+const large: Bar = { navBarVariant: NavBarVariant.Large };
+const hideSearchBar = true;
+
+const groups: { [layout: string]: Bar[] } = {
+  inline: [
+    {},
+    { RightComponentSearchBar },
+    { actions },
+    { actions: textAction("Super long Action text that should be truncated") },
+    { hideSearchBar },
+    { hideSearchBar, actions },
+    { hideSearchBar, actions: textAction("Action") },
+    {
+      hideSearchBar,
+      NavIcon: TopNavigationNavIcon.Close,
+      actions: [{ type: IconAction, icon: HomeIcon, onPress: logPress }],
+    },
+  ],
+  large: [
+    large,
+    { ...large, showNavBarIcon: true },
+    { ...large, RightComponentSearchBar },
+    { ...large, actions },
+    { ...large, actions: textAction("Action", true) },
+    { ...large, hideSearchBar },
+    { ...large, hideSearchBar, actions },
+    { ...large, hideSearchBar, showNavBarIcon: true, actions: textAction("Action", true) },
+  ],
+};
+
+function SearchableNavBar(props: Bar) {
+  const [searchText, setSearchText] = useState("");
   return (
-    <ScrollView style={{ backgroundColor: colors.surfaceBasePaper }} contentContainerStyle={{ gap: 24 }}>
-      <TopNavigation title="Budgets" actions={icons} RightComponentSearchBar={filter} />
+    <View style={{ paddingVertical: 16 }}>
       <TopNavigation
-        title="A budget with a long name"
-        NavIcon={TopNavigationNavIcon.Close}
-        actions={text}
-        hideSearchBar
+        title="Title"
+        {...props}
+        searchText={searchText}
+        onChangeSearchText={setSearchText}
+        navIconClicked={logPress}
       />
-      <TopNavigation title="Travel" NavIcon={Previous} hideSearchBar />
-      <TopNavigation title="Budgets" navBarVariant={NavBarVariant.Large} actions={text} />
-      <TopNavigation title="Budgets" navBarVariant={NavBarVariant.Large} showNavBarIcon actions={icons} hideSearchBar />
-    </ScrollView>
+    </View>
   );
 }
+
+const renderBar = (bar: Bar) => <SearchableNavBar {...bar} />;
+
+export const _Default = () => <Catalogue groups={groups} renderItem={renderBar} />;
+
+const Scrolling = ({ variant }: { variant: NavBarVariant }) => (
+  <Page ground="surfaceBasePaper">
+    <SearchableNavBar navBarVariant={variant} showNavBarIcon />
+    <ScrollView contentContainerStyle={{ gap: 16, padding: 16 }}>
+      {range(1, 51).map((line) => (
+        <StyledText.BodyMedium key={line}>Content {line}</StyledText.BodyMedium>
+      ))}
+    </ScrollView>
+  </Page>
+);
+
+export const _ScrollViewInline = () => <Scrolling variant={NavBarVariant.Inline} />;
+export const _ScrollViewLarge = () => <Scrolling variant={NavBarVariant.Large} />;

@@ -1,27 +1,47 @@
-import { useState } from "react";
-import { View } from "react-native";
-import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
-import { OrvaneIcons } from "../../../../foundation/icon";
-import { useOrvaneTheme } from "../../../../theme/orvaneTheme";
+import { type ComponentProps, useState } from "react";
+import { logPress } from "~/lumbrel/stories/logPress";
+import { Page } from "~/lumbrel/stories/Page";
+import { setPlatformVariant } from "~/platform/device";
+import { FilterIcon } from "../../../../foundation/icon/icons/FilterIcon";
 import { IconButton, IconButtonVariant } from "../../../icon-button/IconButton";
+import { StyledText } from "../../../styled-text/StyledText";
 import { SearchBar } from "../SearchBar";
 
-export default { title: "Orvane/patterns/Search bar" };
+export default { title: "Orvane/patterns/SearchBar" };
 
-const filter = <IconButton Icon={OrvaneIcons.Filter} variant={IconButtonVariant.action} accessibilityLabel="Filter" />;
+const words = ["cat", "catapult", "catch", "beets", "bears", "battlestar galactica"];
 
-function Bars({ variant }: { variant: PlatformVariant }) {
-  const { colors } = useOrvaneTheme();
-  const [text, setText] = useState("Taxi to the airport");
-  setPlatformVariant(variant);
+function Search(props: ComponentProps<typeof SearchBar>) {
+  const [searchText, setSearchText] = useState("");
   return (
-    <View style={{ flex: 1, backgroundColor: colors.surfaceBasePaper }}>
-      <SearchBar searchText="" />
-      <SearchBar searchText="" RightComponentSearchBar={filter} />
-      <SearchBar searchText={text} onChangeSearchText={setText} RightComponentSearchBar={filter} />
-    </View>
+    <Page ground="surfaceBasePaper">
+      <SearchBar {...props} searchText={searchText} onChangeSearchText={setSearchText} />
+      {words
+        .filter((word) => word.includes(searchText.toLowerCase()))
+        .map((word) => (
+          <StyledText.BodyMedium key={word} style={{ marginHorizontal: 17, marginVertical: 8 }}>
+            {word}
+          </StyledText.BodyMedium>
+        ))}
+    </Page>
   );
 }
 
-export const OnIOS = () => <Bars variant="ios" />;
-export const OnAndroid = () => <Bars variant="android" />;
+export const Default = () => <Search />;
+
+const filter = (
+  <IconButton
+    Icon={FilterIcon}
+    iconSize={26}
+    variant={IconButtonVariant.action}
+    accessibilityLabel="Filter Transactions"
+    onPress={logPress}
+  />
+);
+
+export const RightComponent = () => <Search RightComponentSearchBar={filter} />;
+
+export function OnIos() {
+  setPlatformVariant("ios");
+  return <Search RightComponentSearchBar={filter} />;
+}

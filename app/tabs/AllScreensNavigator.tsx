@@ -1,0 +1,27 @@
+import type { ParamListBase } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { AuthTabScreens } from "~/authentication/navigation/routes";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { featureScreens } from "../core/navigation/screens";
+import { HomeScreen } from "./HomeScreen";
+import { MoreScreen } from "./MoreScreen";
+
+const Stack = createStackNavigator<ParamListBase>();
+
+const tabScreens = [
+  ...AuthTabScreens,
+  ...featureScreens("home", { home: { Component: HomeScreen } }),
+  ...featureScreens("more", { more: { Component: MoreScreen } }),
+];
+
+/** The stack of one tab. All tabs hold the same screens, so that each can be opened where somebody is. */
+export function AllScreensNavigator({ initialRouteName }: { initialRouteName: string }) {
+  const cardStyle = { backgroundColor: useTheme().colors.background };
+  return (
+    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false, cardStyle }}>
+      {tabScreens.map((route) => (
+        <Stack.Screen key={route.name} {...route} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,41 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { useMemo } from "react";
+import type { OfacStatus } from "~/app/core/schemaEnums";
+import type { OfacCountry } from "./ofacCountriesList";
+
+/** What is shown once more before it is sent. */
+export type OfacSubmission = {
+  onConfirm(): void;
+  name: string;
+  /** MM/DD/YYYY */
+  birthDate: string;
+  /** Of the numbers only the last characters are readable. */
+  ssn?: string;
+  passportNumberLastFour?: string;
+  issuingCountry?: string;
+};
+
+export type OfacCountryChoice = {
+  onSelectedCountry(country: OfacCountry): void;
+  selectedCountry?: OfacCountry;
+  removeUSA?: boolean;
+};
+
+export function useSecurityNavigation() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return useMemo(() => {
+    const to =
+      <Parameters extends object>(route: string) =>
+      (parameters: Parameters) =>
+        navigation.navigate(route, parameters, { pop: true });
+    return {
+      goBack: () => navigation.goBack(),
+      navToOfacStatusInfo: to<{ ofacStatus: keyof typeof OfacStatus }>("ofacStatusInfo"),
+      navToOfacSubmitConfirmation: to<OfacSubmission>("ofacSubmitConfirmation"),
+      navToOfacInfoCollection: to<object>("ofacInfoCollection"),
+      navToOfacCountrySelector: to<OfacCountryChoice>("ofacCountrySelector"),
+      navToOfacIntroduction: to<object>("ofacIntroduction"),
+      navToSecurityUpdateBottomSheet: to<{ callback?(): void }>("securityUpdateBottomSheet"),
+    };
+  }, [navigation]);
+}
