@@ -1,11 +1,11 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
-import { useTheme } from "~/lumbrel/src/theme/theme";
 import { setNavigatorBack } from "~/platform/backKey";
 import { lazyScreen, preloadScreens } from "../core/navigation/lazyScreen";
 import { navigationRef } from "../core/navigation/navigationRef";
 import type { ScreenRoute } from "../core/navigation/screens";
+import { useCardStyle } from "../core/navigation/useCardStyle";
 import { useUserState } from "../user/useUserState";
 import { configureCoreFeature } from "./configureCoreFeature";
 import { configureLoginFeature, configureSplashFeature } from "./configureStartFeatures";
@@ -34,7 +34,7 @@ function goBackInApp(): boolean {
 
 /** The one stack that every screen of the app hangs from. */
 export function RootNavigator() {
-  const cardStyle = { backgroundColor: useTheme().colors.background };
+  const cardStyle = useCardStyle();
   const { loading, signedIn } = useUserState().userState;
   useLoginFlow();
   useSharedIn(signedIn);
@@ -51,7 +51,7 @@ export function RootNavigator() {
 
   return (
     <Stack.Navigator initialRouteName="login" screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="tabs" component={TabsNavigation} />
+      <Stack.Screen name="tabs" component={TabsNavigation} options={{ cardStyle }} />
       <Stack.Group screenOptions={{ presentation: "card", cardStyle }}>{screensOf(RootScreens)}</Stack.Group>
       <Stack.Group screenOptions={overlay}>{screensOf(RootOverlays)}</Stack.Group>
       <Stack.Group screenOptions={{ presentation: "modal", cardStyle }}>{screensOf(RootModals)}</Stack.Group>

@@ -7,11 +7,11 @@ import {
 } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import type { ReactNode } from "react";
-import { useTheme } from "~/lumbrel/src/theme/theme";
 import { AlertsProvider } from "../alerts";
 import { navigationRef } from "../navigation/navigationRef";
 import { CoreModals, CoreOverlays, CoreScreens } from "../navigation/routes";
 import type { ScreenRoute } from "../navigation/screens";
+import { useCardStyle } from "../navigation/useCardStyle";
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -30,7 +30,7 @@ function takeOver(container: NavigationContainerRef<ParamListBase> | null) {
 
 /** One screen with everything that the core opens over it. For tests and stories. */
 export function CoreApp({ children }: { children: ReactNode }) {
-  const cardStyle = { backgroundColor: useTheme().colors.background };
+  const cardStyle = useCardStyle();
   return (
     <NavigationIndependentTree>
       <NavigationContainer ref={takeOver} theme={navigationTheme}>
