@@ -6,7 +6,8 @@ const page = `<!doctype html>
 <meta name="viewport" content="width=device-width">
 <title>Apply</title>
 <style>
-  body { font: 16px/1.5 system-ui; margin: 2rem 1.5rem; color-scheme: light dark }
+  :root { color-scheme: light dark }
+  body { font: 16px/1.5 system-ui; margin: 2rem 1.5rem }
   label, input, button { display: block; width: 100%; box-sizing: border-box; font: inherit }
   input, button { margin: .25rem 0 1.25rem; padding: .75rem }
 </style>

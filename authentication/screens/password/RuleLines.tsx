@@ -25,6 +25,6 @@ export function RuleLines({ rules, isMarked }: { rules: Rule[]; isMarked: boolea
 
 const styles = StyleSheet.create({
   rules: { paddingHorizontal: 24, paddingTop: 8, gap: 4 },
-  rule: { flexDirection: "row", alignItems: "center", gap: 8 },
+  rule: { flexDirection: "row", gap: 8 }, // the mark stands beside the first line
   message: { flexShrink: 1 },
 });

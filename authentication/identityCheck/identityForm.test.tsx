@@ -1,0 +1,39 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { openSignInScreens } from "../testing/openSignInScreens";
+
+const button = (name: string) => page.getByRole("button", { name, exact: true });
+
+test("a submission that fails can be repeated, and sends a passport or a number, never both", async () => {
+  const phone = await openSignInScreens();
+  await phone.logIn("identity-failed@corvena.test", "chooseSecondaryAuth");
+  navigationRef.navigate("ofacInfoCollection");
+  await page.getByLabelText("Date of birth").fill("04121990");
+  await page.getByLabelText("Social security number").fill("123456789");
+  await page.getByLabelText("I do not have a SSN").click();
+  await page.getByLabelText("Passport number").fill("C01X00T47");
+  await expect.element(button("Submit")).toBeDisabled();
+  await page.getByText("Select country").click();
+  await page.getByPlaceholder("Search").fill("united");
+  await expect.element(page.getByText("United States")).not.toBeInTheDocument();
+  await page.getByText("United Kingdom").click();
+
+  vi.mocked(fetch).mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  await button("Submit").click();
+  await expect.element(page.getByText("•••••0T47")).toBeVisible();
+  await button("Confirm").click();
+  await expect.element(page.getByText("Submission failed")).toBeVisible();
+  await button("Ok").click();
+
+  await button("Submit").click();
+  await button("Confirm").click();
+  await expect.element(page.getByText("We're currently verifying your identity.")).toBeVisible();
+  const [, request] = vi.mocked(fetch).mock.lastCall!;
+  expect(JSON.parse(String(request?.body)).variables.input).toEqual({
+    userId: expect.any(String),
+    dateOfBirth: "1990-04-12",
+    passportNumber: "C01X00T47",
+    passportCountry: "GB",
+  });
+});
