@@ -4,8 +4,7 @@ import { CloseIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/CloseIcon"
 import { Text } from "~/lumbrel/src/vessra/text/Text";
 import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 
-/** Without a text only its mark is seen. */
-export type Rule = { message?: string; valid: boolean };
+export type Rule = { message: string; valid: boolean };
 
 /** What a text must fulfil, each rule with a mark once there is something to judge. */
 export function RuleLines({ rules, isMarked }: { rules: Rule[]; isMarked: boolean }) {
@@ -13,7 +12,7 @@ export function RuleLines({ rules, isMarked }: { rules: Rule[]; isMarked: boolea
   return (
     <View accessibilityLiveRegion="polite" style={styles.rules}>
       {rules.map(({ message, valid }) => (
-        <View key={message ?? ""} style={styles.rule}>
+        <View key={message} style={styles.rule}>
           {isMarked &&
             (valid ? <CheckIcon fill={colors.success} size={16} /> : <CloseIcon fill={colors.danger} size={16} />)}
           <Text.Caption style={styles.message}>{message}</Text.Caption>

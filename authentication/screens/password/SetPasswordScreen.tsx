@@ -8,7 +8,6 @@ import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
 import { Auth } from "../../Auth";
-import { TypedError } from "../../errors/TypedError";
 import type { AuthState } from "../../machine/vocabulary";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
@@ -43,7 +42,7 @@ export function SetPasswordScreen() {
 
   const isSaving = state === "setPasswordInProgress";
   const isChecking = state === "passwordTokenValidation";
-  const refusal = isSubmitted && !isSaving && context.error instanceof TypedError && refusalRule(context.error.type);
+  const refusal = isSubmitted && !isSaving ? refusalRule(context.error) : undefined;
   const isSame = password === confirmation;
 
   function save() {

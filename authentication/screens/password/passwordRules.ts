@@ -1,4 +1,4 @@
-import type { ErrorType } from "../../errors/TypedError";
+import { type ErrorType, TypedError } from "../../errors/TypedError";
 import type { Rule } from "./RuleLines";
 
 const minimum = 10;
@@ -15,5 +15,8 @@ const refusals: { [type in ErrorType]?: string } = {
     "Another site or app has reported this password as compromised. Please try a different password.",
 };
 
-/** Why the service didn't take the password. What an alert has told already has no text here. */
-export const refusalRule = (type: ErrorType): Rule => ({ message: refusals[type], valid: false });
+/** Why the service didn't take the password. Whatever isn't the password's fault, an alert has told. */
+export function refusalRule(error: unknown): Rule | undefined {
+  const message = error instanceof TypedError ? refusals[error.type] : undefined;
+  return message ? { message, valid: false } : undefined;
+}
