@@ -10,6 +10,13 @@ export { formatCurrency } from "./money/formatting";
 export { OrvaneIconNames, OrvaneIcons } from "./orvane/foundation/icon";
 // Orvane's components
 export { ActionMenuItemType } from "./orvane/patterns/action-menu/ActionMenuItem";
+export { AvatarSelectableListItem } from "./orvane/patterns/avatar-selectable-list-item/AvatarSelectableListItem";
+export {
+  BannerVariant as CompactBannerVariant,
+  BannerVariant as ContextualBannerVariant,
+} from "./orvane/patterns/banners/BannerIcon";
+export { CompactBanner, CompactBannerGroup, CompactBannerTestIDs } from "./orvane/patterns/banners/CompactBanner";
+export { ContextualBanner, ContextualBannerTestIDs } from "./orvane/patterns/banners/ContextualBanner";
 export { CommonButton } from "./orvane/patterns/common-button/CommonButton";
 export { ConfirmationDialog } from "./orvane/patterns/confirmation-dialog/ConfirmationDialog";
 export { CriticalAlert, CriticalDecision } from "./orvane/patterns/critical-message/CriticalMessage";
@@ -30,6 +37,7 @@ export { SearchBar } from "./orvane/patterns/input-fields/search-bar/SearchBar";
 export { SwitchField } from "./orvane/patterns/input-fields/switch-input-field/SwitchField";
 export { ListSectionHeader } from "./orvane/patterns/list-section-header/ListSectionHeader";
 export { PageSectionHeader } from "./orvane/patterns/page-section-header/PageSectionHeader";
+export { SelectableListModalSheet } from "./orvane/patterns/selectable-list-modal-sheet/SelectableListModalSheet";
 export { StyledText } from "./orvane/patterns/styled-text/StyledText";
 export { NavBarActionType } from "./orvane/patterns/top-navigation/NavBarActionItem";
 export { NavBarVariant, TopNavigation } from "./orvane/patterns/top-navigation/TopNavigation";

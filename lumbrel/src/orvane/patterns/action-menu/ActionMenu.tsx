@@ -1,17 +1,17 @@
 import { isFunction } from "es-toolkit";
 import { type ComponentType, Fragment, type ReactNode, useRef, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { platformVariant } from "~/platform/device";
 import { type Frame, frameInLayer } from "~/platform/portal";
 import { useExtractA11yLabel } from "../../../interaction/actionName";
 import { Touchable } from "../../../interaction/Touchable";
-import { Overlay } from "../../../overlay/Overlay";
 import { useOverlay } from "../../../overlay/useOverlay";
 import type { IconProps } from "../../foundation/icon/Drawing";
 import { useOrvaneTheme } from "../../theme/orvaneTheme";
 import { Divider } from "../divider/Divider";
 import { ActionMenuItem, type ActionMenuItemType } from "./ActionMenuItem";
-import { ActionMenuRenderer, foldingTime } from "./ActionMenuRenderer";
+import { ActionMenuRenderer } from "./ActionMenuRenderer";
+import { foldingTime } from "./PopupMenu";
 
 export type ActionMenuEntry = {
   text: string;
@@ -49,36 +49,26 @@ export function ActionMenu({ itemGroups, menuTrigger, testID = "action-menu" }: 
           <TriggerElement onPress={open}>{menuTrigger}</TriggerElement>
         )}
       </View>
-      <Overlay phase={phase} duration={foldingTime} accessibilityLabel="Menu" onBack={() => void hide()}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close menu"
-          style={styles.backdrop}
-          onPress={() => void hide()}
-        />
-        {triggerFrame && (
-          <ActionMenuRenderer trigger={triggerFrame} isOpen={phase === "open"}>
-            {itemGroups.map(({ actionItems }, group) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: groups have nothing else that tells them apart
-              <Fragment key={group}>
-                {(group === 1 || (group > 1 && isLastOf(itemGroups, group))) && <GroupSeparator />}
-                {actionItems.map((item, index) => (
-                  <Fragment key={item.text}>
-                    <ActionMenuItem
-                      testID={`action-menu-item-${index}`}
-                      text={item.text}
-                      Icon={item.Icon}
-                      type={item.type}
-                      onPress={() => void hide(item.onPress)}
-                    />
-                    {platformVariant() === "ios" && !isLastOf(actionItems, index) && <Divider />}
-                  </Fragment>
-                ))}
+      <ActionMenuRenderer phase={phase} trigger={triggerFrame} onCancel={() => void hide()}>
+        {itemGroups.map(({ actionItems }, group) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: groups have nothing else that tells them apart
+          <Fragment key={group}>
+            {(group === 1 || (group > 1 && isLastOf(itemGroups, group))) && <GroupSeparator />}
+            {actionItems.map((item, index) => (
+              <Fragment key={item.text}>
+                <ActionMenuItem
+                  testID={`action-menu-item-${index}`}
+                  text={item.text}
+                  Icon={item.Icon}
+                  type={item.type}
+                  onPress={() => void hide(item.onPress)}
+                />
+                {platformVariant() === "ios" && !isLastOf(actionItems, index) && <Divider />}
               </Fragment>
             ))}
-          </ActionMenuRenderer>
-        )}
-      </Overlay>
+          </Fragment>
+        ))}
+      </ActionMenuRenderer>
     </View>
   );
 }
@@ -102,5 +92,3 @@ function GroupSeparator() {
   if (platformVariant() === "android") return <Divider testID="android-divider" />;
   return <View testID="ios-divider" style={{ height: spacing.spacing1x, backgroundColor: colors.rulePrimary }} />;
 }
-
-const styles = StyleSheet.create({ backdrop: { ...StyleSheet.absoluteFill, cursor: "auto" } });

@@ -1,0 +1,63 @@
+import { type ReactNode, useLayoutEffect, useRef } from "react";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { platformVariant } from "~/platform/device";
+import { moveThrough, sizeOf } from "~/platform/motion";
+import { type Frame, layerSize } from "~/platform/portal";
+import { Overlay } from "../../../overlay/Overlay";
+import type { OverlayPhase } from "../../../overlay/useOverlay";
+import { createOrvaneThemedStyles } from "../../theme/orvaneTheme";
+import { placeCard } from "./placeCard";
+
+export const foldingTime = 150;
+
+type PopupMenuProps = {
+  phase: OverlayPhase;
+  /** Where the menu unfolds. */
+  trigger?: Frame;
+  onCancel(): void;
+  testID: string;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A card beside its trigger, above everything else. A press beside it cancels. */
+export const PopupMenu = ({ phase, trigger, onCancel, ...card }: PopupMenuProps) => (
+  <Overlay phase={phase} duration={foldingTime} accessibilityLabel="Menu" onBack={onCancel}>
+    <Pressable accessibilityRole="button" accessibilityLabel="Close menu" style={styles.backdrop} onPress={onCancel} />
+    {trigger && <Card {...card} trigger={trigger} isOpen={phase === "open"} />}
+  </Overlay>
+);
+
+/** The card widens out of the trigger first, and drops open from a tenth of the way on. */
+function unfolding({ left, top, from }: ReturnType<typeof placeCard>): Keyframe[] {
+  const between = (start: number, end: number, progress: number) => start + (end - start) * progress;
+  return [0, 0.1, 0.6, 1].map((offset) => {
+    const across = Math.min(1, offset / 0.6);
+    const down = Math.max(0, (offset - 0.1) / 0.9);
+    const x = between(from.left, left, across);
+    const y = between(from.top, top, down);
+    return { offset, transform: `translate(${x}px, ${y}px) scale(${across}, ${down})` };
+  });
+}
+
+type CardProps = Pick<PopupMenuProps, "testID" | "style" | "children"> & { trigger: Frame; isOpen: boolean };
+
+function Card({ trigger, isOpen, style, ...props }: CardProps) {
+  const themed = useStyles();
+  const card = useRef<View>(null);
+  useLayoutEffect(() => {
+    const place = placeCard(trigger, layerSize(), sizeOf(card.current), platformVariant());
+    moveThrough(card.current, unfolding(place), foldingTime, !isOpen);
+  }, [trigger, isOpen]);
+  return <View {...props} ref={card} style={[themed.card, style]} />;
+}
+
+const styles = StyleSheet.create({ backdrop: { ...StyleSheet.absoluteFill, cursor: "auto" } });
+
+const useStyles = createOrvaneThemedStyles(({ colors, spacing }) => ({
+  card: {
+    position: "absolute",
+    overflow: "hidden",
+    boxShadow: `0 ${spacing.spacing1nHalf}px ${spacing.spacing2x}px ${colors.fillPrimaryInverse}80`,
+  },
+}));
