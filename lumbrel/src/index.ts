@@ -37,11 +37,13 @@ export { SearchBar } from "./orvane/patterns/input-fields/search-bar/SearchBar";
 export { SwitchField } from "./orvane/patterns/input-fields/switch-input-field/SwitchField";
 export { ListSectionHeader } from "./orvane/patterns/list-section-header/ListSectionHeader";
 export { PageSectionHeader } from "./orvane/patterns/page-section-header/PageSectionHeader";
+export { QuickActionButton } from "./orvane/patterns/quick-action-button/QuickActionButton";
 export { SelectableListModalSheet } from "./orvane/patterns/selectable-list-modal-sheet/SelectableListModalSheet";
 export { StyledText } from "./orvane/patterns/styled-text/StyledText";
 export { NavBarActionType } from "./orvane/patterns/top-navigation/NavBarActionItem";
 export { NavBarVariant, TopNavigation } from "./orvane/patterns/top-navigation/TopNavigation";
 export { TopNavigationNavIcon } from "./orvane/patterns/top-navigation/TopNavigationNavIcon";
+export { OrvaneImageNames, OrvaneImages } from "./orvane/resources/images/OrvaneImages";
 export {
   testDarkTheme,
   testLightTheme,
@@ -58,6 +60,9 @@ export { FooterButtonPair } from "./vessra/buttons/FooterButtonPair";
 export { NavigationButton } from "./vessra/buttons/NavigationButton";
 export { SentenceButton } from "./vessra/buttons/SentenceButton";
 export { TextButton } from "./vessra/buttons/TextButton";
+export { ChartAndLegend } from "./vessra/charts/ChartAndLegend";
+export { Meter } from "./vessra/charts/Meter";
+export { SubMeter } from "./vessra/charts/SubMeter";
 export { CheckBox } from "./vessra/checkbox/CheckBox";
 export { CheckBoxRound } from "./vessra/checkbox/CheckBoxRound";
 export { CurrencyInputField } from "./vessra/fields/CurrencyInputField/CurrencyInputField";
@@ -73,6 +78,7 @@ export { ToggleAmountField } from "./vessra/fields/ToggleAmountField";
 export { ToggleInputField } from "./vessra/fields/ToggleInputField";
 export { MainPageHeader } from "./vessra/headers/MainPageHeader";
 export { SubPageHeader } from "./vessra/headers/SubPageHeader";
+export { HistoryBlock } from "./vessra/history-block/HistoryBlock";
 export { CharInput } from "./vessra/inputs/CharInput";
 export { CurrencyTextInput } from "./vessra/inputs/CurrencyTextInput";
 export { CalendarDatePicker } from "./vessra/inputs/calendar/CalendarDatePicker";

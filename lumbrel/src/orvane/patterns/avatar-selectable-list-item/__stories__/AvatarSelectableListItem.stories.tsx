@@ -12,7 +12,7 @@ const people = [
   { id: "grace", initials: "gs", label: "Grace South", description: "Looks after the budgets of the whole company" },
 ];
 
-export function _Default() {
+function People() {
   const [chosen, setChosen] = useState("ada");
   return (
     <Page ground="surfaceBasePaper">
@@ -38,3 +38,5 @@ export function _Default() {
     </Page>
   );
 }
+
+export const _Default = () => <People />;
