@@ -1,8 +1,8 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { AuthTabScreens } from "~/authentication/navigation/routes";
-import { useTheme } from "~/lumbrel/src/theme/theme";
 import { featureScreens } from "../core/navigation/screens";
+import { useCardStyle } from "../core/navigation/useCardStyle";
 import { HomeScreen } from "./HomeScreen";
 import { MoreScreen } from "./MoreScreen";
 
@@ -16,7 +16,7 @@ const tabScreens = [
 
 /** The stack of one tab. All tabs hold the same screens, so that each can be opened where somebody is. */
 export function AllScreensNavigator({ initialRouteName }: { initialRouteName: string }) {
-  const cardStyle = { backgroundColor: useTheme().colors.background };
+  const cardStyle = useCardStyle();
   return (
     <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false, cardStyle }}>
       {tabScreens.map((route) => (

@@ -8,6 +8,7 @@ const button = (name: string) => page.getByRole("button", { name, exact: true })
 test("a submission that fails can be repeated, and sends a passport or a number, never both", async () => {
   const phone = await openSignInScreens();
   await phone.logIn("identity-failed@corvena.test", "chooseSecondaryAuth");
+  await expect.element(page.getByText("Sign in options")).toBeVisible(); // or it would open over the form
   navigationRef.navigate("ofacInfoCollection");
   await page.getByLabelText("Date of birth").fill("04121990");
   await page.getByLabelText("Social security number").fill("123456789");
