@@ -1,4 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from "react";
+import { hideSplash } from "~/platform/splash";
 import { APM, ApmErrorSource } from "./core/APM";
 import { ErrorBoundaryErrorView } from "./ErrorBoundaryErrorView";
 
@@ -11,6 +12,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasError
   }
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    hideSplash(); // it may have failed before the first screen was there
     const message = error instanceof Error ? error.message : String(error);
     APM.recordErrorEvent(
       `React Error Boundary Crash: ${message}`,

@@ -1,4 +1,5 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
+import { failOnItsOwn } from "~/platform/failOnItsOwn";
 import type { StartupUser } from "./user/startupQuery";
 
 export enum GlobalEventName {
@@ -28,12 +29,13 @@ type Listener = (payload: never) => void;
 /**
  * What happens to the whole app, told to its long-lived services. A call of `emit` returns when every listener has run,
  * in the order of subscribing; one that a listener makes is delivered before the remaining listeners of the outer one.
+ * A sign-in doesn't depend on all of them: the others also hear of what one fails at.
  */
 class GlobalEvents {
   #listeners = new Map<string, Set<{ listener: Listener }>>();
 
   emit<Name extends EventName>(name: Name, ...[payload]: Payload<Name> extends undefined ? [] : [Payload<Name>]): void {
-    for (const { listener } of [...(this.#listeners.get(name) ?? [])]) listener(payload as never);
+    for (const { listener } of [...(this.#listeners.get(name) ?? [])]) failOnItsOwn(() => listener(payload as never));
   }
 
   addListener<Name extends EventName>(name: Name, listener: (payload: Payload<Name>) => void) {

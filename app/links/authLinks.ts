@@ -35,8 +35,8 @@ export function answerSignInLinks() {
   // Whatever the answer, it opens a screen: it waits until the navigation can do that.
   const readiness = GlobalEventEmitter.addListener(GlobalEventName.NavReady, () => {
     readiness.remove();
-    Auth.stateMachineService.subscribe(({ value, taken }) => {
-      if (value !== "checkForDynamicLinks" || !taken) return;
+    Auth.stateMachineService.subscribe(({ value }) => {
+      if (value !== "checkForDynamicLinks") return;
       const launchLink = link;
       link = undefined; // it opened the app once
       if (!launchLink || !handleAuthLink(launchLink)) Auth.stateMachineService.send({ type: "NO_AUTH_LINKS_FOUND" });

@@ -32,18 +32,22 @@ function goBackInApp(): boolean {
   return canGoBack;
 }
 
+const showAlone = (name: string) => navigationRef.resetRoot({ index: 0, routes: [{ name }] });
+
 /** The one stack that every screen of the app hangs from. */
 export function RootNavigator() {
   const cardStyle = useCardStyle();
-  const { loading, signedIn } = useUserState().userState;
+  const { userState } = useUserState();
+  const { loading, signedIn } = userState;
   useLoginFlow();
   useSharedIn(signedIn);
   useEffect(() => setNavigatorBack(goBackInApp), []);
 
+  // Each load ends in new tabs, also when it is over before the splash was drawn.
   useEffect(() => {
-    if (loading) navigationRef.resetRoot({ index: 0, routes: [{ name: "splashScreen" }] });
-    else if (signedIn) navigationRef.resetRoot({ index: 0, routes: [{ name: "tabs" }] });
-  }, [loading, signedIn]);
+    if (loading) showAlone("splashScreen");
+    else if (signedIn) showAlone("tabs");
+  }, [userState]);
 
   useEffect(() => {
     if (signedIn) preloadScreens();

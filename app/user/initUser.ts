@@ -33,7 +33,9 @@ export async function onUserDataRequest() {
     GlobalEventEmitter.emit(GlobalEventName.UserDataSuccess, user);
     loggedInUser.set(user);
   } catch (error) {
-    if (turn === ownTurn) GlobalEventEmitter.emit(GlobalEventName.UserDataFailure, error);
+    if (turn !== ownTurn) return;
+    latestRequestTime = Number.NEGATIVE_INFINITY; // trying again is no repetition
+    GlobalEventEmitter.emit(GlobalEventName.UserDataFailure, error);
   }
 }
 

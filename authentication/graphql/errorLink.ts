@@ -2,12 +2,13 @@ import type { ApolloLink } from "@apollo/client";
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { ErrorLink } from "@apollo/client/link/error";
 import { from, switchMap, throwError } from "rxjs";
-import { navigationRef } from "~/app/core/navigation/navigationRef";
 import { Auth } from "../Auth";
 import { showIdentityCheck } from "../identityCheck/showIdentityCheck";
+import AuthStore from "../session/AuthStore";
 import { demandsOf } from "./graphQLErrors";
 import { stopResource } from "./monitoringLink";
 import { renewIdToken } from "./renewal";
+import { showForcedUpdate } from "./showForcedUpdate";
 
 /** Sent with an invitation's own token, which no renewal can help. */
 const neverRenewed = "CurrentUserSetupPassword";
@@ -25,10 +26,13 @@ export const errorLink = (handleUnauthorized: boolean) =>
     });
 
     const { needsUpdate, ofacStatus, isUnauthorized } = demandsOf(error);
-    if (needsUpdate) navigationRef.resetRoot({ index: 0, routes: [{ name: "ErrorForcedUpdate" }] });
+    if (needsUpdate) showForcedUpdate();
 
-    if (isUnauthorized && handleUnauthorized && operation.operationName !== neverRenewed) {
-      return from(renewIdToken(Auth.stateMachineService, operation.getContext().idToken)).pipe(
+    const { idToken, session } = operation.getContext();
+    // Somebody else may have signed in before the answer came.
+    const canRenew = handleUnauthorized && operation.operationName !== neverRenewed && session === AuthStore.session;
+    if (isUnauthorized && canRenew) {
+      return from(renewIdToken(Auth.stateMachineService, idToken)).pipe(
         switchMap((isRenewed) => (isRenewed ? sendAgain(operation, forward) : originalOutcome(error, result))),
       );
     }

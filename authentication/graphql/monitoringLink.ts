@@ -1,6 +1,6 @@
 import { ApolloLink } from "@apollo/client";
-import { print } from "graphql";
-import { tap } from "rxjs";
+import { print } from "@apollo/client/utilities"; // remembers what it has printed
+import { finalize } from "rxjs";
 import { Urls } from "~/app/configuration/registries";
 import { APM } from "~/app/core/APM";
 import { redact } from "./redact";
@@ -15,10 +15,11 @@ export const monitoringLink = new ApolloLink((operation, forward) => {
     featureName: operation.getContext().featureName,
   });
   operation.setContext({ resourceKey });
-  return forward(operation).pipe(tap(() => stopResource(operation)));
+  // Also when nobody waits for the answer any more: the service would keep what is never stopped.
+  return forward(operation).pipe(finalize(() => stopResource(operation)));
 });
 
-/** A failed operation is stopped by the error link, which knows why. */
+/** The first call counts. For a failed operation it is the error link's, which knows why. */
 export function stopResource(operation: ApolloLink.Operation, attributes?: Record<string, unknown>) {
   const { resourceKey, response } = operation.getContext() as { resourceKey: string; response?: Response };
   const size = Number(response?.headers.get("content-length") ?? 0);

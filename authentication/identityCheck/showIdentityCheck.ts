@@ -1,5 +1,6 @@
 import { StackActions } from "@react-navigation/native";
 import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { Auth } from "../Auth";
 import { getOstrelClient } from "../graphql/client";
 import { OfacHandler } from "./OfacHandler";
 
@@ -7,11 +8,12 @@ const isIdentityCheck = (routeName: string | undefined) => routeName?.startsWith
 
 /**
  * Stops all requests and shows the identity check in place of what somebody was doing. Several operations may be refused
- * at once, also while the form is being filled in: a check that is already shown stays as it is.
+ * at once, also while the form is being filled in: a check that is already shown stays as it is. So does the app's lock,
+ * behind which the next operation is refused again.
  */
 export function showIdentityCheck(ofacStatus: string) {
   const { routes = [], index = 0, key } = navigationRef.getRootState() ?? {};
-  if (isIdentityCheck(routes[index]?.name)) return;
+  if (isIdentityCheck(routes[index]?.name) || !Auth.stateMachineService.state.context.idToken) return;
   getOstrelClient().stop();
   const { screen, params } = OfacHandler(ofacStatus);
   navigationRef.dispatch({ ...StackActions.replace(screen, params), source: routes[index]?.key, target: key });

@@ -1,3 +1,5 @@
+import { failOnItsOwn } from "~/platform/failOnItsOwn";
+
 /** A flat statechart as data. Services and context updates are names, bound when the machine is run. */
 export type Statechart<State extends string, Context, Event extends { type: string }, Service, Update> = {
   id: string;
@@ -56,17 +58,6 @@ type Listener<State, Context, Event> = (
   state: Snapshot<State, Context, Event>,
   event: Snapshot<State, Context, Event>["event"],
 ) => void;
-
-/** One failing observer or service must not stop sign-in for the others. */
-function failOnItsOwn(work: () => void) {
-  try {
-    work();
-  } catch (error) {
-    queueMicrotask(() => {
-      throw error;
-    });
-  }
-}
 
 /**
  * Runs a statechart. Events are processed one at a time, in the order in which they were sent: one that a service or
