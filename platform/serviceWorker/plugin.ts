@@ -50,14 +50,17 @@ function isKept(file: BuiltFile) {
   return size <= largestKept || (file.type === "chunk" && !file.isDynamicEntry);
 }
 
-const gallery = fileURLToPath(new URL("../../gallery/", import.meta.url));
+const forDevelopers = ["gallery/", "app/developerGateway/"].map((folder) =>
+  fileURLToPath(new URL(`../../${folder}`, import.meta.url)),
+);
 
-/** All code that can be reached without the component gallery, which nobody but developers opens. */
+/** All code that can be reached without the tools that nobody but developers opens. */
 function codeOfApp(bundle: Rolldown.OutputBundle) {
   const code = new Set<BuiltFile>();
   const add = (name: string) => {
     const file = bundle[name];
-    if (file?.type !== "chunk" || code.has(file) || file.facadeModuleId?.startsWith(gallery)) return;
+    if (file?.type !== "chunk" || code.has(file)) return;
+    if (forDevelopers.some((folder) => file.facadeModuleId?.startsWith(folder))) return;
     code.add(file);
     for (const next of [...file.imports, ...file.dynamicImports]) add(next);
   };
