@@ -23,14 +23,27 @@ export type PagerViewProps = Omit<ScrollViewProps, "children" | "horizontal" | "
   initialPage?: number;
   /** A page has taken the place of another one, by a swipe or by `setPage`. */
   onPageSelected?(page: number): void;
+  /** A swipe shows the edge of this page, which may stay or go again. */
+  onPageInSight?(page: number): void;
   ref?: Ref<PagerHandle>;
 };
 
 /** The browser reports no end of a movement; it is over when nothing has moved for so many milliseconds. */
 const restTime = 80;
 
+/** Which part of a page may be off the screen while the page counts as fully shown: phones scroll by fractions. */
+const tolerance = 0.02;
+
 /** Pages side by side that are turned by swiping. */
-export function PagerView({ children, initialPage = 0, onPageSelected, ref, style, ...props }: PagerViewProps) {
+export function PagerView({
+  children,
+  initialPage = 0,
+  onPageSelected,
+  onPageInSight,
+  ref,
+  style,
+  ...props
+}: PagerViewProps) {
   const pages = Children.toArray(children).filter(isValidElement);
   const scrollView = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(initialPage);
@@ -55,6 +68,14 @@ export function PagerView({ children, initialPage = 0, onPageSelected, ref, styl
     resting.current = setTimeout(() => latest.current.rest(), restTime);
   }
 
+  function follow() {
+    waitForRest();
+    const { scrollLeft, clientWidth } = element();
+    const page = scrollLeft / clientWidth;
+    const inSight = page > current ? Math.ceil(page - tolerance) : Math.floor(page + tolerance);
+    if (clientWidth > 0 && !isTurning.current) onPageInSight?.(inSight);
+  }
+
   function rest() {
     const { scrollLeft, clientWidth } = element();
     if (clientWidth === 0) return; // another screen covers it
@@ -64,7 +85,7 @@ export function PagerView({ children, initialPage = 0, onPageSelected, ref, styl
       return;
     }
     const page = scrollLeft / clientWidth;
-    const isBetweenPages = Math.abs(page - Math.round(page)) > 0.02; // a finger still holds it
+    const isBetweenPages = Math.abs(page - Math.round(page)) > tolerance; // a finger still holds it
     if (!isBetweenPages) select(Math.round(page));
   }
 
@@ -101,7 +122,7 @@ export function PagerView({ children, initialPage = 0, onPageSelected, ref, styl
         restorePlace();
         props.onLayout?.(event);
       }}
-      onScroll={waitForRest}
+      onScroll={follow}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       style={[styles.pager, style]}

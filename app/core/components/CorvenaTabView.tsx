@@ -38,6 +38,7 @@ export function CorvenaTabView({ children, selectedIndex, onIndexChange, hideTab
   const pager = useRef<PagerHandle>(null);
   const [ownIndex, setOwnIndex] = useState(0);
   const [attempts, setAttempts] = useState(0);
+  const [inSight, setInSight] = useState<number>();
   const index = selectedIndex ?? ownIndex;
 
   function ask(next: number) {
@@ -55,9 +56,15 @@ export function CorvenaTabView({ children, selectedIndex, onIndexChange, hideTab
       {tabs.length > 1 && !hideTabs && (
         <TabBar {...look} tabs={tabs.map(({ props }) => props)} selectedIndex={index} onPress={ask} />
       )}
-      <PagerView ref={pager} initialPage={index} onPageSelected={ask} scrollEnabled={!hideTabs}>
+      <PagerView
+        ref={pager}
+        initialPage={index}
+        onPageSelected={ask}
+        onPageInSight={setInSight}
+        scrollEnabled={!hideTabs}
+      >
         {tabs.map((tab, position) => (
-          <LazyPage key={tab.key} isShown={position === index}>
+          <LazyPage key={tab.key} isShown={position === index || position === inSight}>
             {tab}
           </LazyPage>
         ))}
@@ -66,7 +73,7 @@ export function CorvenaTabView({ children, selectedIndex, onIndexChange, hideTab
   );
 }
 
-/** Drawn when it is first shown, and kept from then on. */
+/** Drawn when it first comes into sight, and kept from then on. */
 function LazyPage({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
   const wasShown = useRef(false);
   wasShown.current ||= isShown;
