@@ -15,6 +15,8 @@ export const InfiniteFlatListSelector = <Item extends SelectorItem>({
   <InfiniteFlatList
     {...list}
     dividerVariant={DividerVariant.INSET_LEADING}
-    renderItem={(row) => <SelectorRow {...row} {...{ isMultiSelect, selectedItems, onSelectedItemsChange }} />}
+    renderItem={({ item, index }) => (
+      <SelectorRow {...{ item, index, isMultiSelect, selectedItems, onSelectedItemsChange }} />
+    )}
   />
 );

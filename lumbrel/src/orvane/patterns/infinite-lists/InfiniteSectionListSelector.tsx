@@ -22,6 +22,8 @@ export const InfiniteSectionListSelector = <Item extends SelectorItem>({
     renderSectionHeader={heading}
     {...list}
     ItemSeparatorComponent={InsetLine}
-    renderItem={(row) => <SelectorRow {...row} {...{ isMultiSelect, selectedItems, onSelectedItemsChange }} />}
+    renderItem={({ item, index }) => (
+      <SelectorRow {...{ item, index, isMultiSelect, selectedItems, onSelectedItemsChange }} />
+    )}
   />
 );

@@ -19,21 +19,24 @@ export function SelectionMenuItem({ id, label, description, isSelected, showDivi
   const { colors } = useOrvaneTheme();
   const styles = useStyles();
   const isIOS = platformVariant() === "ios";
-  const testID = (part: string) => `selection-menu-item-${part}${id}`;
   return (
     <>
-      <View testID={testID("")} style={[styles.row, isIOS ? styles.iosRow : styles.androidRow]}>
+      <View testID={`selection-menu-item-${id}`} style={[styles.row, isIOS ? styles.iosRow : styles.androidRow]}>
         <View style={styles.texts}>
-          <StyledText.BodyMedium testID={testID("label-")} numberOfLines={2}>
+          <StyledText.BodyMedium testID={`selection-menu-item-label-${id}`} numberOfLines={2}>
             {label}
           </StyledText.BodyMedium>
           {description ? (
-            <StyledText.BodySmall testID={testID("description-")} numberOfLines={2} color={colors.textSecondary}>
+            <StyledText.BodySmall
+              testID={`selection-menu-item-description-${id}`}
+              numberOfLines={2}
+              color={colors.textSecondary}
+            >
               {description}
             </StyledText.BodySmall>
           ) : null}
         </View>
-        <View testID={testID("check-icon-")} style={styles.mark}>
+        <View testID={`selection-menu-item-check-icon-${id}`} style={styles.mark}>
           {isSelected && <CheckIcon />}
         </View>
       </View>
