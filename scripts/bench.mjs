@@ -2,10 +2,12 @@
 // beside a bare page of the same toolkit, so that the ratios mean the same on every machine.
 import { chromium } from "playwright-core";
 import { build, preview } from "vite";
+import { longestFrame } from "./bench/frames.mjs";
 import { chromiumVersion, requireChromium } from "./chromium.mjs";
 import { installPackages, run } from "./run.mjs";
 
 const limits = { scriptKilobytes: 350, longestFrameMs: 50 };
+const slowdown = 4;
 const slowNetwork = { offline: false, latency: 60, downloadThroughput: 1.6e6, uploadThroughput: 0.75e6 };
 
 await installPackages();
@@ -33,7 +35,7 @@ async function open(address, ready) {
   const devTools = await context.newCDPSession(page);
   await devTools.send("Network.enable");
   await devTools.send("Network.emulateNetworkConditions", slowNetwork);
-  await devTools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  await devTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
   const scripts = new Set();
   let scriptBytes = 0;
   devTools.on("Network.responseReceived", ({ requestId, type }) => type === "Script" && scripts.add(requestId));
@@ -53,22 +55,19 @@ async function memoryOf({ devTools }) {
   return usedSize / 1e6;
 }
 
-/** Scrolls a long list like an impatient thumb and returns the longest time between two frames. */
-function longestFrame(page) {
-  return page.evaluate(async () => {
-    const list = document.querySelector("[data-testid=list]");
-    const nextFrame = () => new Promise(requestAnimationFrame);
-    for (let i = 0; i < 30; i += 1) await nextFrame();
-    let longest = 0;
-    let before = await nextFrame();
-    for (let i = 0; i < 300; i += 1) {
-      list.scrollTop += 120;
-      const now = await nextFrame();
-      longest = Math.max(longest, now - before);
-      before = now;
-    }
-    return longest;
-  });
+/** From the tap on "Log In" to the tabs, with somebody who chooses a PIN as fast as the screens take it. */
+async function timeToTabs({ page }) {
+  await page.getByLabel("Email").fill("member@corvena.test");
+  await page.getByLabel("Password", { exact: true }).fill(process.env.SANDBOX_PASSWORD ?? "corvena-demo");
+  const start = performance.now();
+  await page.getByRole("button", { name: "Log In" }).click();
+  await page.getByText("Create a PIN").click();
+  for (const title of ["Choose 4-digit PIN", "Re-enter your PIN"]) {
+    await page.locator(`input[aria-label="${title}"]:focus`).waitFor({ state: "attached" });
+    await page.keyboard.type("1379");
+  }
+  await page.getByLabel("navigation home").waitFor();
+  return performance.now() - start;
 }
 
 const bare = await open(`${pages.resolvedUrls.local[0]}bench/bare.html`, "Sign in");
@@ -78,15 +77,18 @@ const measured = [
   ["login can be used (ms)", login.readyMs, bare.readyMs],
   ["memory at login (MB)", await memoryOf(login), await memoryOf(bare)],
 ];
+const tabsMs = await timeToTabs(login);
 const list = await open(`${pages.resolvedUrls.local[0]}bench/list.html`, "Merchant 1");
-const frame = await longestFrame(list.page);
+await list.devTools.send("Emulation.setCPUThrottlingRate", { rate: 1 });
+const frame = await longestFrame(browser, list.page, slowdown);
 
 console.log(`\n${chromiumVersion(executablePath)}, processor slowed four times, 4G-like network\n`);
 console.log("".padEnd(28), "app".padStart(8), "bare".padStart(8), "ratio".padStart(8));
 for (const [name, ours, theirs] of measured) {
   console.log(name.padEnd(28), ...[ours, theirs, ours / theirs].map((value) => value.toFixed(1).padStart(8)));
 }
-console.log("longest frame, 10,000 rows (ms)".padEnd(28), frame.toFixed(1).padStart(5));
+console.log("sign-in to the tabs (ms)".padEnd(28), tabsMs.toFixed(1).padStart(8));
+console.log("longest frame, 10,000 rows".padEnd(28), frame.toFixed(1).padStart(8));
 
 await browser.close();
 await Promise.all([app.close(), pages.close()]);

@@ -15,7 +15,9 @@ import { useSharedIn } from "./useSharedIn";
 
 const Stack = createStackNavigator<ParamListBase>();
 
-const TabsNavigation = lazyScreen(() => import("../tabs/TabsNavigation").then((file) => file.TabsNavigation));
+const TabsNavigation = lazyScreen(() => import("../tabs/TabsNavigation").then((file) => file.TabsNavigation), {
+  feature: "login", // which ends there
+});
 
 configureCoreFeature();
 configureLoginFeature();
@@ -50,7 +52,7 @@ export function RootNavigator() {
   }, [userState]);
 
   useEffect(() => {
-    if (signedIn) preloadScreens();
+    preloadScreens(signedIn ? undefined : "login"); // what comes next, while the phone has nothing else to do
   }, [signedIn]);
 
   return (

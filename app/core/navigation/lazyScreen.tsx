@@ -24,7 +24,7 @@ class ScreenCode<Props> {
   }
 }
 
-const allCode: Pick<ScreenCode<never>, "load">[] = [];
+const allCode: { feature?: string; code: Pick<ScreenCode<never>, "load"> }[] = [];
 
 /**
  * A screen whose code is loaded when it is first opened, or earlier while the phone has nothing to do. The latter isn't
@@ -32,16 +32,18 @@ const allCode: Pick<ScreenCode<never>, "load">[] = [];
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  { isRare = false } = {},
+  { feature, isRare = false }: { feature?: string; isRare?: boolean } = {},
 ): ComponentType<Props> {
   const code = new ScreenCode(load);
-  if (!isRare) allCode.push(code);
+  if (!isRare) allCode.push({ feature, code });
   return (props) => <LazyScreen code={code} props={props} />;
 }
 
-/** Loads the screens' code, one after another. A failure waits until its screen is opened. */
-export async function preloadScreens() {
-  for (const code of allCode) await code.load().catch(() => undefined);
+/** Loads the code of all screens, or of one feature's, one after another. A failure waits until its screen is opened. */
+export async function preloadScreens(onlyOf?: string) {
+  for (const { feature, code } of allCode) {
+    if (!onlyOf || feature === onlyOf) await code.load().catch(() => undefined);
+  }
 }
 
 /** The code of screens that somebody has opened and doesn't see yet. */

@@ -35,10 +35,11 @@ export function featureScreens(feature: string, screens: { [name: string]: Load 
   return Object.entries(screens).map(([name, source]) => {
     const screen: Screen = typeof source === "function" ? { load: source } : source;
     const { options } = screen;
+    const Screen = "load" in screen ? lazyScreen(screen.load, { ...screen, feature }) : screen.Component;
     return {
       name,
       options: typeof options === "function" ? ({ route }: Route) => options(route.params ?? {}) : options,
-      component: routeOf(FeatureProvider, "load" in screen ? lazyScreen(screen.load, screen) : screen.Component),
+      component: routeOf(FeatureProvider, Screen),
     };
   });
 }
