@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { pendingUpdate, syncUpdates, type UpdateStatus } from "./codeUpdates";
+import { installNewestVersion, pendingUpdate, syncUpdates, type UpdateStatus } from "./codeUpdates";
 
 class Worker extends EventTarget {
   state = "installing";
@@ -91,4 +91,13 @@ test("a downloaded version starts when the app comes back after two hours, and n
   expect(installation.waiting?.postMessage).not.toHaveBeenCalled();
   await leaveFor(7_200);
   expect(installation.waiting?.postMessage).toHaveBeenCalledWith("skipWaiting");
+});
+
+test.each(["same", "offline"] as const)("a version that waits starts at once on demand: %s", async (outcome) => {
+  const installation = install(outcome);
+  installation.waiting = new Worker();
+  vi.useFakeTimers(); // the page's reload never comes
+  void installNewestVersion();
+  for (let turn = 0; turn < 10; turn++) await Promise.resolve();
+  expect(installation.waiting.postMessage).toHaveBeenCalledWith("skipWaiting");
 });

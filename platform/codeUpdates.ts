@@ -88,9 +88,10 @@ export async function restart(): Promise<void> {
   location.reload();
 }
 
-/** Starts the app with the newest version at once, if that isn't the one that runs. Without a connection nothing happens. */
+/** Starts the app with the newest version that can be had, at once. When that one runs already, nothing happens. */
 export async function installNewestVersion(): Promise<void> {
   const registration = await installation();
-  const isComplete = registration && (await download(registration, 0).catch(() => false));
-  if (isComplete && registration.active && registration.waiting) await restart();
+  if (!registration) return;
+  await download(registration, 0).catch(() => {}); // without a connection, one that waits is the newest
+  if (registration.active && registration.waiting) await restart();
 }

@@ -1,8 +1,10 @@
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
+import { installNewestVersion } from "~/platform/codeUpdates";
 import { useShowAlerts } from "../alerts";
 import { openStore, storeName } from "../appUpdate/openStore";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
@@ -20,6 +22,9 @@ export function ErrorForcedUpdate({ callback, canDismiss, subtitle }: ErrorForce
   const { bottom } = useSafeAreaInsets();
   const { goBack } = useCoreNavigation();
   const { showCriticalAlert } = useShowAlerts();
+  useEffect(() => {
+    if (!canDismiss) void installNewestVersion(); // the store has nothing newer for an app that a browser runs
+  }, [canDismiss]);
   const update = () => {
     callback?.();
     goBack();
