@@ -1,7 +1,7 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { DefaultTheme, NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
-import type { PropsWithChildren } from "react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { type PropsWithChildren, useContext } from "react";
+import { SafeAreaInsetsContext, SafeAreaProvider } from "react-native-safe-area-context";
 import { configureZathen } from "~/app/configuration/configureZathen";
 import { configuration, urls } from "~/app/configuration/environment";
 import { setStrings } from "~/app/configuration/registries";
@@ -17,11 +17,13 @@ configureZathen();
 
 export type Mode = "light" | "dark";
 
-export const GalleryTheme = ({ mode, children }: PropsWithChildren<{ mode: Mode }>) => (
-  <SafeAreaProvider>
+export function GalleryTheme({ mode, children }: PropsWithChildren<{ mode: Mode }>) {
+  const isInsideApp = useContext(SafeAreaInsetsContext) !== null;
+  const themed = (
     <ThemeProvider theme={mode === "dark" ? Themes.darkTheme : Themes.lightTheme}>{children}</ThemeProvider>
-  </SafeAreaProvider>
-);
+  );
+  return isInsideApp ? themed : <SafeAreaProvider>{themed}</SafeAreaProvider>;
+}
 
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
 const onlyRoute = { index: 0, routes: [{ name: "storybook" }] };

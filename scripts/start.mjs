@@ -23,7 +23,7 @@ if (values.dev) {
 }
 
 console.log(`
-  Corvena is at http://${options.host}:${options.port}
+  Corvena is at http://${options.host}:${options.port}${values.dev ? `\n  Its components are at http://${options.host}:${options.port}/gallery/` : ""}
 
   Sign in as      admin@corvena.test
                   manager@corvena.test

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { StorybookUIRoot } from "~/gallery/StorybookUIRoot";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
@@ -9,11 +10,14 @@ import { navigationRef } from "../core/navigation/navigationRef";
 /** The component gallery inside the app. */
 export function StorybookScreen() {
   const { colors, mode } = useTheme();
+  const insets = useSafeAreaInsets();
   useEffect(() => () => setStatusBar(colors.background, mode), [colors, mode]); // the gallery may have been in the other theme
   return (
     <View style={styles.fill}>
       <SubPageHeader title="Storybook" navigationDismiss={() => navigationRef.goBack()} />
-      <StorybookUIRoot />
+      <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
+        <StorybookUIRoot />
+      </SafeAreaInsetsContext>
     </View>
   );
 }

@@ -1,10 +1,8 @@
 import { upperFirst } from "es-toolkit";
 import { type ReactNode, useCallback, useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { PagedSectionList, type Section } from "../src/lists/PagedSectionList";
+import { InfiniteSectionList, SectionHeading } from "../src/orvane/patterns/infinite-lists/InfiniteSectionList";
 import { SearchBar } from "../src/orvane/patterns/input-fields/search-bar/SearchBar";
-import { ListSectionHeader } from "../src/orvane/patterns/list-section-header/ListSectionHeader";
-import { useOrvaneTheme } from "../src/orvane/theme/orvaneTheme";
+import { Page } from "./Page";
 
 type CatalogueProps<Item> = {
   /** The items by the name of their group, which becomes its heading. */
@@ -17,34 +15,26 @@ type CatalogueProps<Item> = {
 
 /** Everything of one kind that a design system has, in groups. */
 export function Catalogue<Item>({ groups, renderItem, nameOf }: CatalogueProps<Item>) {
-  const { colors } = useOrvaneTheme();
-  const ground = { backgroundColor: colors.surfaceBasePaper };
   const [searchText, setSearchText] = useState("");
   const isFound = (item: Item) => !nameOf || nameOf(item).toLowerCase().includes(searchText.toLowerCase());
   const sections = Object.entries(groups)
     .map(([key, items]) => ({ key, data: items.filter(isFound) }))
     .filter(({ data }) => data.length > 0);
-
-  const renderSectionHeader = useCallback(
-    ({ section: { key = "" } }: { section: Section<Item> }) => (
-      <ListSectionHeader label={upperFirst(key.toLowerCase())} fullWidthDivider style={ground} />
-    ),
-    [colors],
-  );
   return (
-    <View style={[styles.page, ground]}>
+    <Page ground="surfaceBasePaper">
       {nameOf && <SearchBar searchText={searchText} onChangeSearchText={setSearchText} />}
-      <PagedSectionList<Item>
+      <InfiniteSectionList<Item>
         sections={sections}
         keyExtractor={keyOfItem}
-        renderSectionHeader={renderSectionHeader}
+        renderSectionHeader={heading}
         renderItem={useCallback(({ item }: { item: Item }) => renderItem(item), [renderItem])}
-        loadingIndicator={<View />}
       />
-    </View>
+    </Page>
   );
 }
 
-const keyOfItem = (_: unknown, index: number) => `item-${index}`;
+const heading = ({ section: { key = "" } }: { section: { key?: string } }) => (
+  <SectionHeading label={upperFirst(key.toLowerCase())} fullWidthDivider ground="surfaceBasePaper" />
+);
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const keyOfItem = (_: unknown, index: number) => `item-${index}`;

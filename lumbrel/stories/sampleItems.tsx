@@ -22,8 +22,9 @@ export const renderSampleItem = ({ item }: { item: SampleItem }) => (
   </View>
 );
 
-const choices = (...rows: [key: string, text: string, subtitleText: string][]) =>
-  rows.map(([key, text, subtitleText]) => ({ key, text, subtitleText }));
+/** Each design system has its own names for the two texts. */
+const choices = (...rows: [key: string, label: string, description: string][]) =>
+  rows.map(([key, label, description]) => ({ key, text: label, subtitleText: description, label, description }));
 
 /** The first two show each other's letter: a selection follows the key. */
 export const selectorItems = choices(

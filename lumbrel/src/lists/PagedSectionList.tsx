@@ -50,7 +50,7 @@ export function PagedSectionList<Item, ItemSection extends Section<Item> = Secti
       ) : (
         <>
           {Separator && row.index > 0 && <Separator />}
-          {renderItem(row)}
+          {renderItem({ item: row.item, index: row.index, section: row.section })}
         </>
       ),
     [renderItem, Separator],

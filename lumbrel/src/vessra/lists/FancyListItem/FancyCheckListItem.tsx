@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from "react-native";
+import { Image, View } from "react-native";
 import { PressableHighlight } from "../../misc/PressableHighlight";
 import { createVessraThemedStyles, useVessraTheme, type VessraTheme } from "../../theme/vessraTheme";
 import { ListItemSubtitle } from "../ListItem/ListItemSubtitle";
@@ -28,7 +28,7 @@ export function FancyCheckListItem({ testID = "fancy checklist item", ...props }
         testID="fancy checklist item pressable"
       >
         <View style={[styles.tile, { opacity: disabled ? 0.5 : 1 }]}>
-          {!!imageSrc && <Image source={imageSrc} resizeMode="contain" style={StyleSheet.absoluteFill} />}
+          {!!imageSrc && <Image source={imageSrc} resizeMode="contain" style={{ width: "100%", height: "100%" }} />}
         </View>
         <View style={styles.texts}>
           <ListItemTitle {...props} testID={`${testID} title`} />

@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import { Image, type ImageSourcePropType, View } from "react-native";
 import { FormattedCurrency } from "../../../money/FormattedCurrency";
 import { CheckIcon } from "../../../orvane/foundation/icon/icons/CheckIcon";
 import { PressableHighlight } from "../../misc/PressableHighlight";
@@ -43,7 +43,7 @@ export function FancyListItem({ testID = "fancy list item", amount, caption, ...
             { backgroundColor: isSelected ? colors.accentStrong : ground, opacity: disabled ? 0.5 : 1 },
           ]}
         >
-          <Image source={imageSrc} resizeMode="contain" style={StyleSheet.absoluteFill} />
+          <Image source={imageSrc} resizeMode="contain" style={{ width: "100%", height: "100%" }} />
         </View>
       )}
       <View style={[styles.texts, !imageSrc && styles.withoutTile]}>

@@ -1,37 +1,34 @@
-import { ScrollView } from "react-native";
-import bank from "../../resources/images/bunny_bank.svg?url";
-import { FancyCheckListItem } from "../FancyListItem/FancyCheckListItem";
+import { logPress } from "~/lumbrel/stories/logPress";
+import { picture } from "../../resources/images/pictures";
 import { FancyListItem } from "../FancyListItem/FancyListItem";
 
-export default { title: "Vessra/lists/FancyListItem" };
+export default { title: "Vessra/FancyListItem" };
 
-const imageSrc = { uri: bank };
-const press = () => {};
+const imageSrc = picture("spot_error");
+const title = "Payment method";
+const item = {
+  imageSrc,
+  title,
+  subtitle: "You were charged on this card, but used another payment type for the transaction.",
+  onPress: logPress,
+};
 
-export const Rows = () => (
-  <ScrollView>
-    <FancyListItem title="Wrong amount" subtitle="I was charged too much" imageSrc={imageSrc} onPress={press} />
-    <FancyListItem
-      title="Gift card"
-      amount={5000}
-      caption="for 5,000 points"
-      imageSrc={imageSrc}
-      isSelected
-      onPress={press}
-    />
-    <FancyListItem title="Without a picture" subtitle="Something else" isSelected disabled onPress={press} />
-    <FancyCheckListItem
-      title="Decline charges"
-      subtitle="Nobody can spend more than the budget holds"
-      imageSrc={imageSrc}
-      isSelected
-      onPress={press}
-    />
-    <FancyCheckListItem
-      title="Allow overspend, to an extent"
-      subtitle="Charges go through up to the buffer that you set"
-      imageSrc={imageSrc}
-      onPress={press}
-    />
-  </ScrollView>
+export const Selectable = () => <FancyListItem {...item} />;
+export const Selected = () => <FancyListItem {...item} isSelected />;
+export const Disabled = () => <FancyListItem {...item} isSelected disabled />;
+export const WithCurrency = () => (
+  <FancyListItem
+    imageSrc={picture("hoverboard")}
+    title="Corvena travel"
+    subtitle="Get reimbursed for flights, hotels, transportation, etc."
+    amount={70550}
+    onPress={logPress}
+  />
 );
+export const NoSubtitleZeroNotSelected = () => (
+  <FancyListItem imageSrc={imageSrc} title={title} zero onPress={logPress} />
+);
+export const NoSubtitleZeroSelected = () => (
+  <FancyListItem imageSrc={imageSrc} title={title} zero isSelected onPress={logPress} />
+);
+export const NoImage = () => <FancyListItem {...item} imageSrc={undefined} />;

@@ -1,23 +1,17 @@
-import { useState } from "react";
 import { selectorItems } from "~/lumbrel/stories/sampleItems";
+import { Selecting } from "~/lumbrel/stories/selections";
 import { InfiniteFlatListSelector } from "../InfiniteFlatListSelector";
-import type { SelectorItem } from "../SelectorRow";
 
 export default { title: "Vessra/InfiniteFlatListSelector" };
 
-function Selector({ isMultiSelect }: { isMultiSelect: boolean }) {
-  const [selected, setSelected] = useState<SelectorItem[]>([]);
-  return (
-    <InfiniteFlatListSelector
-      data={selectorItems}
-      isMultiSelect={isMultiSelect}
-      selectedItems={selected}
-      onSelectedItemsChange={setSelected}
-    />
-  );
-}
-
-export const IsMultiSelectFalse = () => <Selector isMultiSelect={false} />;
+export const IsMultiSelectFalse = () => (
+  <Selecting>
+    {(selection) => <InfiniteFlatListSelector data={selectorItems} isMultiSelect={false} {...selection} />}
+  </Selecting>
+);
 IsMultiSelectFalse.storyName = "isMultiSelect = false";
-export const IsMultiSelectTrue = () => <Selector isMultiSelect />;
+
+export const IsMultiSelectTrue = () => (
+  <Selecting>{(selection) => <InfiniteFlatListSelector data={selectorItems} isMultiSelect {...selection} />}</Selecting>
+);
 IsMultiSelectTrue.storyName = "isMultiSelect = true";

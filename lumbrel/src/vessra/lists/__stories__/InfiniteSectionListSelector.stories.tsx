@@ -1,23 +1,19 @@
-import { useState } from "react";
 import { selectorSections } from "~/lumbrel/stories/sampleItems";
+import { Selecting } from "~/lumbrel/stories/selections";
 import { InfiniteSectionListSelector } from "../InfiniteSectionListSelector";
-import type { SelectorItem } from "../SelectorRow";
 
 export default { title: "Vessra/InfiniteSectionListSelector" };
 
-function Selector({ isMultiSelect }: { isMultiSelect: boolean }) {
-  const [selected, setSelected] = useState<SelectorItem[]>([]);
-  return (
-    <InfiniteSectionListSelector
-      sections={selectorSections}
-      isMultiSelect={isMultiSelect}
-      selectedItems={selected}
-      onSelectedItemsChange={setSelected}
-    />
-  );
-}
-
-export const IsMultiSelectFalse = () => <Selector isMultiSelect={false} />;
+export const IsMultiSelectFalse = () => (
+  <Selecting>
+    {(selection) => <InfiniteSectionListSelector sections={selectorSections} isMultiSelect={false} {...selection} />}
+  </Selecting>
+);
 IsMultiSelectFalse.storyName = "isMultiSelect = false";
-export const IsMultiSelectTrue = () => <Selector isMultiSelect />;
+
+export const IsMultiSelectTrue = () => (
+  <Selecting>
+    {(selection) => <InfiniteSectionListSelector sections={selectorSections} isMultiSelect {...selection} />}
+  </Selecting>
+);
 IsMultiSelectTrue.storyName = "isMultiSelect = true";

@@ -1,23 +1,39 @@
-import { Page } from "~/lumbrel/stories/Page";
-import { ordinals, type SampleItem, sections } from "~/lumbrel/stories/sampleItems";
+import type { ComponentProps } from "react";
+import {
+  itemsWithoutIds,
+  type NumberedItem,
+  numberedItems,
+  numberedSections,
+  renderNumberedItem,
+  Selecting,
+} from "~/lumbrel/stories/selections";
 import { DividerVariant } from "../../divider/Divider";
-import { StyledText } from "../../styled-text/StyledText";
 import { ListSelector } from "../ListSelector";
 
-export default { title: "Orvane/patterns/ListSelector" };
+export default { title: "Orvane/patterns/List Selector" };
 
-const renderRow = ({ title }: SampleItem, isSelected: boolean) => {
-  const Title = isSelected ? StyledText.BodyMediumEmphasis : StyledText.BodyMedium;
-  return <Title style={{ padding: 16 }}>{title}</Title>;
-};
+const Example = (props: Omit<ComponentProps<typeof ListSelector<NumberedItem>>, "renderRow">) => (
+  <Selecting<NumberedItem>>
+    {({ selectedItems, onSelectedItemsChange }) => (
+      <ListSelector
+        renderRow={renderNumberedItem}
+        selectedItems={selectedItems}
+        onChange={onSelectedItemsChange}
+        {...props}
+      />
+    )}
+  </Selecting>
+);
 
-export const _Default = () => (
-  <Page ground="surfaceBasePaper">
-    <ListSelector items={ordinals} renderRow={renderRow} dividerVariant={DividerVariant.INSET} fetchingNextPage />
-  </Page>
+export const SingleSelect = () => <Example items={numberedItems} multiSelect={false} />;
+export const MultiSelect = () => (
+  <Example items={numberedItems} multiSelect dividerVariant={DividerVariant.FULL_WIDTH} />
 );
-export const InSections = () => (
-  <Page ground="background">
-    <ListSelector sections={sections} renderRow={renderRow} multiSelect={false} allowUnselect />
-  </Page>
+export const Sectioned = () => <Example sections={numberedSections} multiSelect />;
+export const FetchingNextPage = () => (
+  <Example items={numberedItems} multiSelect fetchingNextPage dividerVariant={DividerVariant.INSET_LEADING} />
 );
+export const BadDataItemsDontHaveId = () => (
+  <Example items={itemsWithoutIds} multiSelect={false} dividerVariant={DividerVariant.FULL_WIDTH} />
+);
+BadDataItemsDontHaveId.storyName = "bad data (items don't have id)";

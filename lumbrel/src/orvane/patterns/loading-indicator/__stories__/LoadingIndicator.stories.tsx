@@ -1,0 +1,12 @@
+import { Page } from "~/lumbrel/stories/Page";
+import { LoadingIndicator } from "../LoadingIndicator";
+
+export default { title: "Orvane/patterns/Loading Indicator" };
+
+export const Examples = () => (
+  <Page isCentred>
+    <LoadingIndicator type="dark" />
+    <LoadingIndicator type="light" />
+    <LoadingIndicator type="flubber" />
+  </Page>
+);
