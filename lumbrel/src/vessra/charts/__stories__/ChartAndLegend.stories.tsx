@@ -4,7 +4,7 @@ import { Text } from "../../text/Text";
 import { useVessraTheme } from "../../theme/vessraTheme";
 import { ChartAndLegend } from "../ChartAndLegend";
 
-export default { title: "Vessra/ChartAndLegend" };
+export default { title: "Vessra/LineChart" };
 
 function Charts() {
   const { colors } = useVessraTheme();

@@ -4,7 +4,7 @@ import { logPress } from "~/lumbrel/stories/logPress";
 import { Page } from "~/lumbrel/stories/Page";
 import { QuickActionButton } from "../QuickActionButton";
 
-export default { title: "Orvane/patterns/QuickActionButton" };
+export default { title: "Orvane/patterns/Quick Action Buttons" };
 
 export const _Default = () => (
   <Page ground="surfaceBasePaper">

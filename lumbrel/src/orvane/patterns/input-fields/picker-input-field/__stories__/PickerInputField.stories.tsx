@@ -3,7 +3,7 @@ import { FieldExamples } from "~/lumbrel/stories/FieldExamples";
 import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
 import { PickerInputField, PickerInputFieldMode } from "../PickerInputField";
 
-export default { title: "Orvane/patterns/PickerInputField" };
+export default { title: "Orvane/patterns/Input Fields/Picker" };
 
 const items = [
   { id: "weekly", label: "Weekly", description: "Every Monday" },
