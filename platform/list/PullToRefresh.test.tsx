@@ -13,18 +13,20 @@ const renderRow = ({ item }: { item: string }) => (
   </View>
 );
 
-/** A finger that goes down on the list, moves this far and is lifted. */
-function pull(distance: number) {
+/** A finger that goes down on the list, moves this far and is lifted. Returns whether the browser may scroll by it. */
+function pull(distance: number, sideways = 0) {
   const target = page.getByTestId("list").element();
-  const touch = (clientY: number) => new Touch({ identifier: 1, target, clientX: 100, clientY });
-  const send = (type: string, clientY: number) => {
-    const touches = [touch(clientY)];
+  const send = (type: string, part: number) => {
+    const touches = [
+      new Touch({ identifier: 1, target, clientX: 100 + part * sideways, clientY: 100 + part * distance }),
+    ];
     const all = { touches, changedTouches: touches, bubbles: true, cancelable: true };
-    target.dispatchEvent(new TouchEvent(type, all));
+    return target.dispatchEvent(new TouchEvent(type, all));
   };
-  send("touchstart", 100);
-  for (let moved = 0; moved <= distance; moved += 20) send("touchmove", 100 + moved);
-  send("touchend", 100 + distance);
+  send("touchstart", 0);
+  const scrolls = [0.1, 0.2, 0.4, 0.6, 0.8, 1].map((part) => send("touchmove", part));
+  send("touchend", 1);
+  return scrolls.every(Boolean);
 }
 
 function Refreshable({ onRefresh }: { onRefresh(): void }) {
@@ -52,8 +54,9 @@ test("a long pull at the top refreshes once; a short one, or one further down, d
   await expect.element(page.getByText("Row 1", { exact: true })).toBeVisible();
 
   pull(60);
+  expect(pull(200, 250)).toBe(true); // the page beside the list comes
   expect(refreshed).not.toHaveBeenCalled();
-  pull(200);
+  expect(pull(200)).toBe(false);
   expect(refreshed).toHaveBeenCalledOnce();
   await expect.element(page.getByLabelText("Refreshing")).toBeVisible();
   pull(200);

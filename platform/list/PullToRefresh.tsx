@@ -19,7 +19,7 @@ export function PullToRefresh({ onRefresh, refreshing, style, children }: Props)
 
   useEffect(() => {
     const element = holder.current as unknown as HTMLElement;
-    let start: number | undefined;
+    let start: { x: number; y: number } | undefined;
     let distance = 0;
 
     const isAtTop = (target: EventTarget | null) => {
@@ -31,18 +31,23 @@ export function PullToRefresh({ onRefresh, refreshing, style, children }: Props)
     const begin = (event: TouchEvent) => {
       const { onRefresh, refreshing } = latest.current;
       const canStart = onRefresh && !refreshing && event.touches.length === 1 && isAtTop(event.target);
-      start = canStart ? event.touches[0]?.clientY : undefined;
+      const touch = event.touches[0];
+      start = canStart && touch ? { x: touch.clientX, y: touch.clientY } : undefined;
     };
     const move = (event: TouchEvent) => {
-      if (start === undefined) return;
+      const touch = event.touches[0];
+      if (!start || !touch) return;
+      const down = touch.clientY - start.y;
+      // Whoever sets off sideways turns a page, or moves a row of chips.
+      const isPull = down >= 0 && (distance > 0 || down >= Math.abs(touch.clientX - start.x));
       // The content moves half as far as the finger, as if held by a spring.
-      distance = Math.min(furthestPull, ((event.touches[0]?.clientY ?? start) - start) / 2);
-      if (distance < 0) start = undefined;
+      distance = isPull ? Math.min(furthestPull, down / 2) : 0;
+      if (!isPull) start = undefined;
       else if (event.cancelable) event.preventDefault();
-      setPulled(Math.max(0, distance));
+      setPulled(distance);
     };
     const end = () => {
-      if (start !== undefined && distance >= pullToStart) latest.current.onRefresh?.();
+      if (start && distance >= pullToStart) latest.current.onRefresh?.();
       start = undefined;
       distance = 0;
       setPulled(0);
