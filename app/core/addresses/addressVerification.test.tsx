@@ -76,3 +76,13 @@ test("a check that fails is told, and takes nothing", async () => {
   await vi.waitFor(() => expect(showToast).toHaveBeenCalled());
   expect(taken).not.toHaveBeenCalled();
 });
+
+test("an address can be checked again after the question was left open", async () => {
+  const { press } = await take({ ...millCreek, street1: "52 mill creek road" });
+  const isAsked = () => vi.waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("VerifyAddressPopsheet"));
+  await press();
+  await isAsked();
+  navigationRef.goBack();
+  await press();
+  await isAsked();
+});

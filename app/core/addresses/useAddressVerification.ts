@@ -22,7 +22,8 @@ export function useAddressVerification() {
   const { companyAddress, companyId } = useAddress();
   const { goBack, navToVerifyAddress } = useCoreNavigation();
   const showToast = useShowToast();
-  const { deliverability, components } = data?.validateAddressablePayload ?? {};
+  // The earlier answer goes with the next check: screens act on each one that comes, also on the same one again.
+  const { deliverability, components } = (!loading && data?.validateAddressablePayload) || {};
   const suggestion = formatLobAddress(components ?? {});
 
   /** First step: a verified address is taken as it is, any other one is checked. */

@@ -23,6 +23,17 @@ test("an impatient press answers once, when the dialog is gone", async () => {
   await expect.element(page.getByText("Freeze it?")).not.toBeInTheDocument();
 });
 
+test("an alert that comes while another one closes is shown as well", async () => {
+  const { heard, choices } = buttonsThatNote();
+  CorvenaAlert("Freeze it?", undefined, choices);
+  await button("Freeze").click();
+  CorvenaAlert("The upload failed");
+  await vi.waitFor(() => expect(heard).toHaveLength(1));
+  await expect.element(page.getByText("The upload failed")).toBeVisible();
+  await button("Ok").click();
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+});
+
 test("the back key takes the way out, but not one that can't be undone", async () => {
   const { heard, choices } = buttonsThatNote();
   CorvenaAlert("Delete it?", undefined, [{ ...choices[0]!, style: "destructive" }]);

@@ -1,3 +1,4 @@
+import { useRoute } from "@react-navigation/native";
 import { Fragment, type ReactNode, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
@@ -14,16 +15,20 @@ const looks = { destructive: SentenceButton.Danger, default: SentenceButton.Acti
 /** The body of the route that `CorvenaAlert` opens. */
 export function CorvenaAlertDialog({ title, message, buttons }: CorvenaAlertParams) {
   const dialog = useRef<InterruptDialogHandle>(null);
-  const isAnswered = useRef(false);
+  const { params: asked } = useRoute();
+  const answered = useRef<object>(undefined);
   const { goBack } = useCoreNavigation();
   const shown = alertButtons(buttons);
 
   async function answer(onPress?: () => void) {
-    if (isAnswered.current) return;
-    isAnswered.current = true;
+    if (answered.current === asked) return;
+    answered.current = asked;
     await dialog.current?.dismiss();
     onPress?.();
   }
+
+  /** An alert that came while the one before it was closing still has to be read. */
+  const leave = () => (answered.current === asked ? goBack() : dialog.current?.show());
 
   // Whoever goes back wants out, but never what can't be undone.
   useHardwareBackPress(() => {
@@ -37,7 +42,7 @@ export function CorvenaAlertDialog({ title, message, buttons }: CorvenaAlertPara
       ref={dialog}
       title={title}
       text={typeof message === "function" ? <Message content={message} /> : message}
-      navigationDismiss={goBack}
+      navigationDismiss={leave}
       actions={shown.map(({ text, style, onPress }) => {
         const Button = looks[style];
         return (

@@ -9,7 +9,7 @@ import { CustomerSupport } from "../../configuration/registries";
 export function ErrorRetry({ tryAgain, restart }: { tryAgain(): void; restart?(): void }) {
   const { spacing } = useTheme();
   return (
-    <View style={[styles.screen, { padding: spacing.spacing2x }]}>
+    <View style={[styles.screen, { padding: spacing.spacing2x, gap: spacing.spacing4x }]}>
       <ZeroState.Error onPress={() => void CustomerSupport.contactSupport()} />
       <View>
         <View style={styles.row}>

@@ -33,6 +33,25 @@ test("a refused camera is no choice, and says how to allow it", async () => {
   await row("Ok").click();
 });
 
+test.each<[PlatformVariant, string, string]>([
+  ["android", "NotAllowedError", "Allow camera access"],
+  ["android", "NotReadableError", "There's no camera available on this device."],
+  ["ios", "NotAllowedError", ""],
+])("on %s, a request that ends with %s says %j", async (variant, name, says) => {
+  setPlatformVariant(variant);
+  const query = vi.spyOn(navigator.permissions, "query").mockResolvedValue({ state: "prompt" } as PermissionStatus);
+  vi.spyOn(navigator.mediaDevices, "getUserMedia").mockImplementation(async () => {
+    query.mockResolvedValue({ state: "denied" } as PermissionStatus);
+    throw new DOMException("", name);
+  });
+  const onCancel = vi.fn();
+  void FilePicker.getFile(false, false, false, onCancel);
+  await row("Take photo...").click();
+  await vi.waitFor(() => expect(onCancel).toHaveBeenCalledOnce());
+  if (says) await expect.element(page.getByText(says)).toBeVisible();
+  else expect(currentRoute()).toBe("screen");
+});
+
 test("Cancel is told, once; a press beside the sheet isn't", async () => {
   const onCancel = vi.fn();
   void FilePicker.getFile(false, false, false, onCancel);

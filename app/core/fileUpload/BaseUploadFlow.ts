@@ -9,6 +9,7 @@ import { FilePicker } from "../filePicker/FilePicker";
 import { localPath, type PickerFile } from "../filePicker/PickerFile";
 import { getFileNameFromUrl, getUrlPath } from "../formatting/webAddress";
 import { OCRExtractionHelper } from "../receiptExtraction/OCRExtractionHelper";
+import { displayUploadErrorAlert } from "./displayUploadErrorAlert";
 import { FileUploader } from "./FileUploader";
 
 export interface UploadOptions {
@@ -89,6 +90,25 @@ export abstract class BaseUploadFlow {
       throw error;
     }
   }
+
+  /** Lets the user scan a receipt, or pick one, and reads it. Resolves to nothing when they changed their mind. */
+  async getFileForOCRFlow(onCancel: () => void): Promise<PickerFile | undefined> {
+    setupOCR();
+    try {
+      const file = await FilePicker.getFile(false, false, true, onCancel);
+      OCRExtractionHelper.runOCROnImage(localPath(file));
+      return file;
+    } catch (error) {
+      if (!FilePicker.isCancel(error)) {
+        void log.error("Failed to get file", { error });
+        throw error;
+      }
+      onCancel();
+    }
+  }
+
+  /** For the error with which `upload` rejected. */
+  displayUploadErrorAlert = displayUploadErrorAlert;
 
   /** Stores the file, and measures how long it takes. */
   async uploadFile(file: PickerFile, url: string, progressHandler: (percent: number) => void): Promise<void> {

@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { copyToCaches } from "~/platform/files";
 import { type ProductAnalytics, setProductAnalytics } from "../../configuration/registries";
 import { documentCache } from "../documentCache/documentCache";
+import { FilePicker } from "../filePicker/FilePicker";
 import type { PickerFile } from "../filePicker/PickerFile";
+import { OCRExtractionHelper } from "../receiptExtraction/OCRExtractionHelper";
 import { BaseUploadFlow, type UploadOptions } from "./BaseUploadFlow";
 import { FileUploader } from "./FileUploader";
 
@@ -74,6 +76,23 @@ test.each([
 test("a change of mind is no failure", async () => {
   const flow = new TestFlow(Object.assign(new Error(), { code: "canceled" }));
   expect(await flow.upload(optionsFor(await pickedFile()))).toBeUndefined();
+});
+
+test("a receipt to be read is picked with the scanner among the sources", async () => {
+  const file = await pickedFile();
+  const getFile = vi.spyOn(FilePicker, "getFile").mockResolvedValue(file);
+  const read = vi.spyOn(OCRExtractionHelper, "runOCROnImage").mockReturnValue();
+  const onCancel = vi.fn();
+  const flow = new TestFlow(storage);
+  expect(await flow.getFileForOCRFlow(onCancel)).toBe(file);
+  expect(getFile).toHaveBeenCalledWith(false, false, true, onCancel);
+  expect(read).toHaveBeenCalledWith(file.uri);
+
+  getFile.mockRejectedValueOnce(Object.assign(new Error(), { code: "canceled" }));
+  expect(await flow.getFileForOCRFlow(onCancel)).toBeUndefined();
+  expect(onCancel).toHaveBeenCalledOnce();
+  getFile.mockRejectedValueOnce(new Error("full"));
+  await expect(flow.getFileForOCRFlow(onCancel)).rejects.toThrow("full");
 });
 
 test.each([

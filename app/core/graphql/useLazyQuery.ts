@@ -2,14 +2,17 @@ import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useLazyQuery as useClientLazyQuery } from "@apollo/client/react";
 import { useCallback } from "react";
 import { askedPolicy, type ClientResult, type QueryResult, shownError, useQueryResult } from "./queryResult";
-import type { RequestError } from "./RequestError";
+import { RequestError } from "./RequestError";
 
-type Run<Data, Variables> = (options?: {
-  variables?: Variables;
-  context?: object;
-}) => Promise<{ data?: Data; error?: RequestError }>;
+type Request<Variables> = { variables?: Variables; context?: object };
+type Answer<Data> = Promise<{ data?: Data; error?: RequestError }>;
+type Run<Data, Variables> = (request?: Request<Variables>) => Answer<Data>;
+type Execute<Data, Variables> = (request?: Request<Variables>) => { retain(): Answer<Data> };
 
-/** Like `useQuery`, but sends nothing before the returned function is called. */
+/**
+ * Like `useQuery`, but sends nothing before the returned function is called. That one never rejects, and tells each
+ * caller their own answer, also when another call or the end of the screen has overtaken it.
+ */
 export function useLazyQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: useClientLazyQuery.Options<Data, Variables> = {},
@@ -18,8 +21,12 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
   const [execute, result] = useClientLazyQuery(document, { ...options, errorPolicy: askedPolicy(errorPolicy) });
   const run: Run<Data, Variables> = useCallback(
     async (request) => {
-      const { data, error } = await (execute as unknown as Run<Data, Variables>)(request);
-      return { data, error: shownError(error, errorPolicy) };
+      try {
+        const { data, error } = await (execute as unknown as Execute<Data, Variables>)(request).retain();
+        return { data, error: shownError(error, errorPolicy) };
+      } catch (error) {
+        return { error: RequestError.from(error as Error) }; // all requests were stopped
+      }
     },
     [execute, errorPolicy],
   );
