@@ -9,5 +9,6 @@ export function initBadgeHandler() {
     if (state === "active" && loggedInUser.get()) BadgeHandler.updateBadge();
   });
   GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, () => BadgeHandler.onLogin());
+  GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => BadgeHandler.onLogout());
   BadgeHandler.init();
 }

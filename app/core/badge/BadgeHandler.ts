@@ -22,6 +22,12 @@ class ToDoBadge {
     this.#startWatch();
   }
 
+  /** What waits for one person is nothing to the next. */
+  onLogout(): void {
+    this.#watch?.unsubscribe();
+    this.setAppBadgeCount(0);
+  }
+
   onCompanySwitch(): void {
     this.#startWatch();
   }

@@ -56,4 +56,6 @@ test("the badge counts what waits in both companies, and its listeners follow a 
   const known: number[] = [];
   BadgeHandler.removeOnChangeListener(BadgeHandler.addOnChangeListener((count) => known.push(count)));
   expect(known).toEqual([5]);
+  BadgeHandler.onLogout();
+  expect(setAppBadge).toHaveBeenLastCalledWith(0);
 });
