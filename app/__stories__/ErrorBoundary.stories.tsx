@@ -1,5 +1,5 @@
 import { ErrorBoundaryErrorView } from "../ErrorBoundaryErrorView";
 
-export default { title: "Core/Technical difficulties" };
+export default { title: "Pellion/Technical difficulties" };
 
 export const Default = ErrorBoundaryErrorView;

@@ -4,7 +4,7 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
 import { imagesDarkMode, imagesLightMode } from "../images";
 
-export default { title: "App/Pictures" };
+export default { title: "Pellion/Pictures" };
 
 const isSource = (entry: object): entry is ImageURISource => "uri" in entry;
 
@@ -13,7 +13,7 @@ function Shown({ name, entry }: { name: string; entry: unknown }): ReactNode {
   if (isValidElement(entry) || isSource(entry as object))
     return (
       <View style={{ width: 160, gap: 4, overflow: "hidden" }}>
-        <View style={{ height: 160, overflow: "hidden" }}>
+        <View style={{ height: 160, alignItems: "center", justifyContent: "center", overflow: "hidden" }}>
           {isValidElement(entry) ? (
             entry
           ) : (

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { UnknownErrorMessage } from "../UnknownErrorMessage";
 
-export default { title: "Authentication/UnknownErrorMessage" };
+export default { title: "Pellion/UnknownErrorMessage" };
 
 export const Message = () => (
   <View style={{ padding: 24 }}>

@@ -1,6 +1,6 @@
 import { CorvenaAlertDialog } from "../CorvenaAlertDialog";
 
-export default { title: "Core/CorvenaAlertDialog" };
+export default { title: "Pellion/CorvenaAlertDialog" };
 
 export const ThreeButtons = () => (
   <CorvenaAlertDialog

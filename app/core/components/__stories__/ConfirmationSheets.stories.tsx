@@ -1,6 +1,6 @@
 import { ConfirmationSheets } from "../ConfirmationSheets";
 
-export default { title: "Core/ConfirmationSheets" };
+export default { title: "Pellion/ConfirmationSheets" };
 
 const hour = 60 * 60_000;
 

@@ -1,7 +1,7 @@
 import { Text } from "~/lumbrel/src/vessra/text/Text";
 import { CorvenaTab, CorvenaTabView } from "../CorvenaTabView";
 
-export default { title: "Core/CorvenaTabView" };
+export default { title: "Pellion/CorvenaTabView" };
 
 const page = (words: string) => <Text.BodyStandard style={{ padding: 24 }}>{words}</Text.BodyStandard>;
 

@@ -1,7 +1,7 @@
 import { ErrorForcedUpdate } from "../ErrorForcedUpdate";
 import { ErrorRetry } from "../ErrorRetry";
 
-export default { title: "Core/ErrorViews" };
+export default { title: "Pellion/ErrorViews" };
 
 const nothing = () => {};
 

@@ -1,7 +1,7 @@
 import { ScrollView } from "react-native";
 import { DateOfBirthField } from "../DateOfBirthField";
 
-export default { title: "Core/DateOfBirthField" };
+export default { title: "Pellion/DateOfBirthField" };
 
 export const Examples = () => (
   <ScrollView>

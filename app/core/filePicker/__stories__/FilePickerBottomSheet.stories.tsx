@@ -1,6 +1,6 @@
 import { FilePickerBottomSheet } from "../FilePickerBottomSheet";
 
-export default { title: "Core/FilePickerBottomSheet" };
+export default { title: "Pellion/FilePickerBottomSheet" };
 
 const nothing = () => {};
 

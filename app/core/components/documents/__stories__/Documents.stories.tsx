@@ -21,7 +21,7 @@ import { type ExtractionResult, OCRExtractionHelper } from "../../../receiptExtr
 import { CoreApp } from "../../../testing/CoreApp";
 import { DocumentList } from "../DocumentList";
 
-export default { title: "Core/Documents" };
+export default { title: "Pellion/Documents" };
 
 const DOCUMENTS_STORY_QUERY = gql<"DocumentsStoryQuery">`
   query DocumentsStoryQuery($transactionId: ID!) {

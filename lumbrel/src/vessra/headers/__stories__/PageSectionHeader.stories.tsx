@@ -8,7 +8,7 @@ const bar = <View style={{ height: 50, backgroundColor: "grey" }} />;
 export const Examples = () => (
   <View>
     {bar}
-    <PageSectionHeader label="Page Section Header" locked />
+    <PageSectionHeader label="Page Section Header" locked style={{ padding: 16 }} />
     {bar}
   </View>
 );
