@@ -3,7 +3,7 @@ import { windowSize } from "~/platform/windowSize";
 import { black, white } from "../../orvane/foundation/color/ramps";
 import type { Theme } from "../../theme/Theme";
 import { useVessraTheme } from "../theme/vessraTheme";
-import flubber from "./flubber.svg?no-inline";
+import flubber from "./flubber.svg?inline"; // a wait that begins with a request would show nothing
 import { Spinner } from "./Spinner";
 
 const sizes = { small: 40, large: windowSize().width / 3 };
