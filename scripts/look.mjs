@@ -1,5 +1,6 @@
 // Takes a picture of stories, to look at what was built:
 //   npm run look -- "Title--Name" [more ids] [--dark] [--height 1600]    writes .cache/look/<id>.png and prints its path
+// Without an id it takes one of every story, which shows those that fail.
 import { mkdirSync } from "node:fs";
 import { parseArgs } from "node:util";
 import { chromium } from "playwright-core";
@@ -24,7 +25,8 @@ const page = await browser.newPage({
 page.on("pageerror", (error) => console.error(error.message));
 page.on("console", (message) => message.type() === "error" && console.error(message.text()));
 mkdirSync(".cache/look", { recursive: true });
-for (const story of positionals.length ? positionals : [""]) {
+const { stories } = await server.ssrLoadModule("/gallery/stories.ts");
+for (const story of positionals.length ? positionals : stories.map(({ id }) => id)) {
   const theme = values.dark ? "dark" : "light";
   await page.goto(`${server.resolvedUrls.local[0]}gallery/canvas.html?${new URLSearchParams({ story, theme })}`, {
     waitUntil: "networkidle", // the first load of many modules takes its time
@@ -32,7 +34,7 @@ for (const story of positionals.length ? positionals : [""]) {
   await page.waitForSelector("#root *");
   await page.waitForSelector('[data-testid="story is loading"]', { state: "detached" });
   await page.waitForTimeout(600);
-  const file = `.cache/look/${(story || "stories").replace(/[^\w-]+/g, "-")}-${theme}.png`;
+  const file = `.cache/look/${story.replace(/[^\w-]+/g, "-")}-${theme}.png`;
   await page.screenshot({ path: file });
   console.log(file);
 }

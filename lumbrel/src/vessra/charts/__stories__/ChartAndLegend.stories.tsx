@@ -1,42 +1,87 @@
-import { ScrollView, View } from "react-native";
 import { Page } from "~/lumbrel/stories/Page";
+import { CurrencyInputField } from "../../fields/CurrencyInputField/CurrencyInputField";
 import { Text } from "../../text/Text";
 import { useVessraTheme } from "../../theme/vessraTheme";
 import { ChartAndLegend } from "../ChartAndLegend";
 
 export default { title: "Vessra/LineChart" };
 
-function Charts() {
-  const { colors } = useVessraTheme();
-  const amounts = [
-    { value: 90_000, color: colors.action, name: "Balance" },
-    { value: 205_000, color: "hashed", name: "Reserved" },
-    { value: 300_000, color: colors.success, name: "Credit limit" },
-  ];
-  const legendRows = amounts.map(({ name, value }) => (
-    <View key={name} style={{ flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 24 }}>
-      <Text.BodyStandard>{name}</Text.BodyStandard>
-      <Text.BodyStandard>{`$${value / 100}`}</Text.BodyStandard>
-    </View>
+const words = (...names: string[]) =>
+  names.map((name) => (
+    <Text.BodyStandard key={name} style={{ paddingHorizontal: 24 }}>
+      {name}
+    </Text.BodyStandard>
   ));
-  const chart = { title: "Credit line", meterValues: amounts, greatestVal: 300_000, legendRows };
-  const warning = {
-    ...chart,
-    meterValues: amounts.slice(0, 1),
-    meterValuesWarning: [{ value: 60_000, color: colors.danger }],
-  };
+
+const amount = (color: string, value: number) => (
+  <CurrencyInputField.InlineChart key={`${color} amount`} title={color} circleColor={color} value={value} locked />
+);
+
+export const Default = () => (
+  <Page ground="background">
+    <ChartAndLegend
+      title="A Cool Graph"
+      greatestVal={300}
+      meterValues={[
+        { value: 90, color: "red" },
+        { value: 205, color: "blue" },
+        { value: 275, color: "hashed" },
+        { value: 300, color: "green" },
+      ]}
+      legendRows={[
+        ...words("red", "blue", "hashed", "green"),
+        amount("red", 9000),
+        amount("blue", 20500),
+        amount("hashed", 27500),
+        amount("green", 30000),
+      ]}
+    />
+  </Page>
+);
+
+export const Collapsed = () => (
+  <Page ground="background">
+    <ChartAndLegend
+      collapse
+      greatestVal={200}
+      meterValues={[
+        { value: 100, color: "red" },
+        { value: 200, color: "blue" },
+      ]}
+      legendRows={[...words("red", "blue"), amount("red", 10000), amount("blue", 20000)]}
+    />
+  </Page>
+);
+
+/** The first part shrinks from half the bar to a quarter. */
+export function AnimatedLineChart() {
+  const { colors } = useVessraTheme();
   return (
-    <ScrollView>
-      <ChartAndLegend {...chart} />
-      <ChartAndLegend {...chart} title={undefined} collapse />
-      <ChartAndLegend {...warning} />
-      <ChartAndLegend {...chart} greatestVal={0} />
-    </ScrollView>
+    <Page ground="background">
+      <ChartAndLegend
+        title="A Cool Graph"
+        greatestVal={200}
+        meterValues={[
+          { value: 50, color: colors.basic, animate: true, startingValue: 100 },
+          { value: 200, color: "green" },
+        ]}
+        legendRows={[amount("green", 5000)]}
+      />
+    </Page>
   );
 }
 
-export const _Default = () => (
-  <Page ground="background">
-    <Charts />
-  </Page>
-);
+export function WithWarning() {
+  const { colors } = useVessraTheme();
+  return (
+    <Page ground="background">
+      <ChartAndLegend
+        title="Credit line"
+        greatestVal={300}
+        meterValues={[{ value: 90, color: colors.action }]}
+        meterValuesWarning={[{ value: 60, color: colors.danger }]}
+        legendRows={[]}
+      />
+    </Page>
+  );
+}

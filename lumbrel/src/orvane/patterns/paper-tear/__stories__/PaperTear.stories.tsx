@@ -12,7 +12,7 @@ function Receipt({ variant }: { variant: PlatformVariant }) {
   setPlatformVariant(variant);
   const styles = useStyles();
   return (
-    <Page ground="surfaceBasePaper">
+    <Page ground="surfaceBaseCement">
       <View style={styles.header}>
         <StyledText.BodyMedium>Blue Harbor Supply</StyledText.BodyMedium>
         <StyledText.TitleLarge>$1,204.50</StyledText.TitleLarge>

@@ -1,17 +1,18 @@
-import { StyleSheet, View } from "react-native";
-import { Page } from "~/lumbrel/stories/Page";
+import { Examples } from "~/lumbrel/stories/Examples";
 import { Tag } from "../Tag";
 
 export default { title: "Orvane/patterns/Tag" };
 
-export const _Default = () => (
-  <Page ground="surfaceBasePaper">
-    <View style={styles.tags}>
-      {Object.entries(Tag).map(([name, Member]) => (
-        <Member key={name} label={name} />
-      ))}
-    </View>
-  </Page>
-);
+const inBothStrengths = (Plain: typeof Tag.Neutral, Emphasis: typeof Tag.Neutral) => [
+  <Plain key="plain" label="Tag text" />,
+  <Emphasis key="emphasis" label="Tag text" />,
+];
 
-const styles = StyleSheet.create({ tags: { alignItems: "flex-start", gap: 16, padding: 16 } });
+const groups = {
+  disabled: inBothStrengths(Tag.Disabled, Tag.DisabledEmphasis),
+  neutral: inBothStrengths(Tag.Neutral, Tag.NeutralEmphasis),
+  danger: inBothStrengths(Tag.Danger, Tag.DangerEmphasis),
+  success: inBothStrengths(Tag.Success, Tag.SuccessEmphasis),
+};
+
+export const _Default = () => <Examples groups={groups} />;
