@@ -48,11 +48,13 @@ export default defineConfig({
         test: {
           name: "browser",
           include: [`${sources}/**/*.test.tsx`, `${sources}/**/*.browser.test.ts`],
-          isolate: false, // every test has its own backend and client, so that files can share a page
           setupFiles: ["testing/setup.ts"],
           // A busy machine needs longer than the runner's own second.
           expect: { poll: { timeout: 10_000 } },
           testTimeout: 30_000,
+          // Pages in the background get few frames, so that movements end late.
+          maxWorkers: 4,
+          sequence: { groupOrder: 1 },
           browser: {
             enabled: true,
             headless: true,

@@ -8,6 +8,7 @@ import { Auth, AuthenticationService } from "../Auth";
 import NativeAuth from "../credentials/NativeAuth";
 import { decryptData, encryptData, getKey } from "../credentials/pinCredential";
 import { setShowAlert } from "../errors/alerts";
+import { cache } from "../graphql/cache";
 import { getOstrelClient, setCompanyIdApolloHeader } from "../graphql/client";
 import type { AuthEvent } from "../machine/events";
 import type { AuthEventType, AuthState, CredsStorageType } from "../machine/vocabulary";
@@ -33,6 +34,7 @@ export async function openPhone() {
   });
   setCompanyIdApolloHeader();
   await getOstrelClient().clearStore();
+  await cache.reset();
   await NativeAuth.clearCreds();
   await keyValueStore.multiRemove(await keyValueStore.getAllKeys());
 

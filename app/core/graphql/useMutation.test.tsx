@@ -2,6 +2,7 @@ import { ApolloProvider } from "@apollo/client/react";
 import { Text } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { Auth } from "~/authentication/Auth";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import { render } from "~/testing/render";
 import { configuration, urls } from "../../configuration/environment";
@@ -75,6 +76,9 @@ test("what is done stays done, even if the screen can't show it", async () => {
 
 test("the backend's question who somebody is takes the place of a failure", async () => {
   const shown = vi.spyOn(navigationRef, "dispatch").mockReturnValue(undefined);
+  const { state } = Auth.stateMachineService;
+  const context = { ...state.context, idToken: "signed in" };
+  vi.spyOn(Auth.stateMachineService, "state", "get").mockReturnValue({ ...state, context });
   const heard = await resetAgainst(() =>
     refusal({ message: "no" }, { message: "The identity check is open", extensions: { ofacStatus: "PENDING" } }),
   );
