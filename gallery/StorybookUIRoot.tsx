@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet, useColorScheme, View } from "react-native";
 import { AppStatusBar } from "~/app/core/headers/AppStatusBar";
 import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
@@ -16,17 +16,20 @@ type Choice = { story?: string; mode?: Mode };
 
 const storageKey = "gallery";
 
+/** Inside the app there is a bar above the gallery, which takes on its theme. */
+type HeaderProps = { header?: ReactNode };
+
 /** The components of the app, each in the states that its stories show. */
-export function StorybookUIRoot() {
+export function StorybookUIRoot({ header }: HeaderProps) {
   const [choice, setChoice] = useState<Choice>();
   useEffect(() => {
     const read = async () => JSON.parse((await keyValueStore.getItem(storageKey)) ?? "{}") as Choice;
     read().then(setChoice, () => setChoice({}));
   }, []);
-  return choice && <Gallery initialChoice={choice} />;
+  return choice && <Gallery initialChoice={choice} header={header} />;
 }
 
-function Gallery({ initialChoice }: { initialChoice: Choice }) {
+function Gallery({ initialChoice, header }: HeaderProps & { initialChoice: Choice }) {
   const phoneMode = useColorScheme() === "dark" ? "dark" : "light";
   const [choice, setChoice] = useState(initialChoice);
   const choose = (change: Choice) => {
@@ -49,6 +52,7 @@ function Gallery({ initialChoice }: { initialChoice: Choice }) {
   return (
     <GalleryTheme mode={mode}>
       <AppStatusBar />
+      {header}
       <View style={styles.fill}>
         <View style={styles.fill}>
           <StoryCanvas story={story} backgroundColor={backgrounds[background]} />

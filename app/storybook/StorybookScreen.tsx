@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { StorybookUIRoot } from "~/gallery/StorybookUIRoot";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -13,13 +13,14 @@ export function StorybookScreen() {
   const insets = useSafeAreaInsets();
   useEffect(() => () => setStatusBar(colors.background, mode), [colors, mode]); // the gallery may have been in the other theme
   return (
-    <View style={styles.fill}>
-      <SubPageHeader title="Storybook" navigationDismiss={() => navigationRef.goBack()} />
-      <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
-        <StorybookUIRoot />
-      </SafeAreaInsetsContext>
-    </View>
+    <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
+      <StorybookUIRoot header={<Header paddingTop={insets.top} />} />
+    </SafeAreaInsetsContext>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const Header = ({ paddingTop }: { paddingTop: number }) => (
+  <View style={{ paddingTop, backgroundColor: useTheme().colors.background }}>
+    <SubPageHeader title="Storybook" navigationDismiss={() => navigationRef.goBack()} />
+  </View>
+);
