@@ -25,15 +25,10 @@ test("a story is found by its name, recoloured by the theme's button, and shown 
   await page.getByRole("button", { name: "- Welcome -" }).click();
   await expect.element(page.getByText("Welcome to the")).toBeVisible();
 
-  await page
-    .getByRole("button", { name: "Light theme" })
-    .or(page.getByRole("button", { name: "Dark theme" }))
-    .click();
+  const switchTheme = page.getByRole("button", { name: /theme/ });
+  await switchTheme.click();
   const chosen = backgroundOf("Welcome to the");
-  await page
-    .getByRole("button", { name: "Light theme" })
-    .or(page.getByRole("button", { name: "Dark theme" }))
-    .click();
+  await switchTheme.click();
   expect(backgroundOf("Welcome to the")).not.toBe(chosen);
 
   first.unmount();

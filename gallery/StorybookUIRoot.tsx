@@ -55,7 +55,9 @@ function Gallery({ initialChoice, header }: HeaderProps & { initialChoice: Choic
       {header}
       <View style={styles.fill}>
         <View style={styles.fill}>
-          <StoryCanvas story={story} backgroundColor={backgrounds[background]} />
+          <View style={styles.fill} inert={isTreeOpen}>
+            <StoryCanvas story={story} backgroundColor={backgrounds[background]} />
+          </View>
           {isTreeOpen && (
             <StoryTree
               chosen={story}
