@@ -4,8 +4,6 @@ import { Auth } from "../Auth";
 import { getOstrelClient } from "../graphql/client";
 import { OfacHandler } from "./OfacHandler";
 
-const isIdentityCheck = (routeName: string | undefined) => routeName?.startsWith("ofac") ?? false;
-
 /**
  * Stops all requests and shows the identity check in place of what somebody was doing. Several operations may be refused
  * at once, also while the form is being filled in: a check that is already shown stays as it is. So does the app's lock,
@@ -13,7 +11,9 @@ const isIdentityCheck = (routeName: string | undefined) => routeName?.startsWith
  */
 export function showIdentityCheck(ofacStatus: string) {
   const { routes = [], index = 0, key } = navigationRef.getRootState() ?? {};
-  if (isIdentityCheck(routes[index]?.name) || !Auth.stateMachineService.state.context.idToken) return;
+  const isShown = routes.some(({ name }) => name.startsWith("ofac")); // perhaps under a dialog of its own
+  const isLocked = !Auth.stateMachineService.state.context.idToken;
+  if (isShown || isLocked) return;
   getOstrelClient().stop();
   const { screen, params } = OfacHandler(ofacStatus);
   navigationRef.dispatch({ ...StackActions.replace(screen, params), source: routes[index]?.key, target: key });

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTheme } from "~/lumbrel/src/theme/theme";
+import { whenIdle } from "~/platform/idle";
 import { ScreenUnavailable } from "./ScreenUnavailable";
 
 /** A screen's code: a component that is there once it was loaded. */
@@ -41,6 +42,7 @@ export function lazyScreen<Props extends object>(
 
 /** Loads the code of all screens, or of one feature's, one after another. A failure waits until its screen is opened. */
 export async function preloadScreens(onlyOf?: string) {
+  await whenIdle(); // the screen that is being drawn comes first
   for (const { feature, code } of allCode) {
     if (!onlyOf || feature === onlyOf) await code.load().catch(() => undefined);
   }
