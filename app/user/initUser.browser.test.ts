@@ -14,8 +14,8 @@ async function openStartedPhone() {
   const subscriptions = listen.mock.results.map(({ value }) => value);
   listen.mockRestore();
   onTestFinished(() => {
+    GlobalEventEmitter.emit(GlobalEventName.AuthLogoutInProgress); // the next test's sign-in follows at once
     for (const subscription of subscriptions) subscription.remove();
-    loggedInUser.set(null);
   });
   await phone.logIn("member@corvena.test", "chooseSecondaryAuth");
   phone.machine.send({ type: "SECONDARY_AUTH_CHOSEN", credsType: "PIN" });
