@@ -1,5 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
+import { useLeaveScreen } from "~/app/core/navigation/useLeaveScreen";
 import type { OfacStatus } from "~/app/core/schemaEnums";
 import type { OfacCountry } from "./ofacCountriesList";
 
@@ -23,13 +24,14 @@ export type OfacCountryChoice = {
 
 export function useSecurityNavigation() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const goBack = useLeaveScreen();
   return useMemo(() => {
     const to =
       <Parameters extends object>(route: string) =>
       (parameters: Parameters) =>
         navigation.navigate(route, parameters, { pop: true });
     return {
-      goBack: () => navigation.goBack(),
+      goBack,
       navToOfacStatusInfo: to<{ ofacStatus: keyof typeof OfacStatus }>("ofacStatusInfo"),
       navToOfacSubmitConfirmation: to<OfacSubmission>("ofacSubmitConfirmation"),
       navToOfacInfoCollection: to<object>("ofacInfoCollection"),
@@ -37,5 +39,5 @@ export function useSecurityNavigation() {
       navToOfacIntroduction: to<object>("ofacIntroduction"),
       navToSecurityUpdateBottomSheet: to<{ callback?(): void }>("securityUpdateBottomSheet"),
     };
-  }, [navigation]);
+  }, [navigation, goBack]);
 }

@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, StackActions, useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
 import type { Country } from "~/app/core/fields/countriesList";
+import { useLeaveScreen } from "~/app/core/navigation/useLeaveScreen";
 import type { CredsStorageType, MfaType, TokenType } from "../machine/vocabulary";
 import { type LoginBoundary, useLoginBoundary } from "./boundary";
 
@@ -64,6 +65,7 @@ export type LoginNavigation = ReturnType<typeof loginNavigation>;
 
 export function useLoginNavigation(): LoginNavigation {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const goBack = useLeaveScreen();
   const { externalNav } = useLoginBoundary();
-  return useMemo(() => loginNavigation(navigation, externalNav), [navigation, externalNav]);
+  return useMemo(() => ({ ...loginNavigation(navigation, externalNav), goBack }), [navigation, externalNav, goBack]);
 }

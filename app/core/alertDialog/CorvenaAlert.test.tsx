@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { FilePicker } from "../filePicker/FilePicker";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
 import { CorvenaAlert } from "./CorvenaAlert";
 
@@ -31,6 +32,15 @@ test("an alert that comes while another one closes is shown as well", async () =
   await vi.waitFor(() => expect(heard).toHaveLength(1));
   await expect.element(page.getByText("The upload failed")).toBeVisible();
   await button("Ok").click();
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+});
+
+test("a sheet that opens while a dialog closes stays open", async () => {
+  CorvenaAlert("The upload failed");
+  await button("Ok").click();
+  void FilePicker.getFile();
+  await expect.element(page.getByText("The upload failed")).not.toBeInTheDocument();
+  await button("Cancel").click();
   await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
 });
 

@@ -8,10 +8,12 @@ import type { DocumentViewerProps } from "../components/document-viewer/Document
 import type { ErrorForcedUpdateProps } from "../errorViews/ErrorForcedUpdate";
 
 import { type CoreExternalNavigation, useCoreBoundary } from "./coreBoundary";
+import { useLeaveScreen } from "./useLeaveScreen";
 
 /** All ways to the app's common screens, and to those of the features that common parts open. */
-export function coreNavigation(
-  navigation: Pick<StackNavigationProp<ParamListBase>, "canGoBack" | "getState" | "goBack" | "navigate" | "popToTop">,
+function coreNavigation(
+  navigation: StackNavigationProp<ParamListBase>,
+  goBack: () => void,
   externalNav: CoreExternalNavigation,
 ) {
   // An open route of that name is returned to.
@@ -23,9 +25,7 @@ export function coreNavigation(
   return {
     ...externalNav,
     canGoBack: () => navigation.getState().index > 0,
-    goBack() {
-      if (navigation.canGoBack()) navigation.goBack();
-    },
+    goBack,
     popToTop: () => navigation.popToTop(),
     navToErrorForcedUpdate: to<ErrorForcedUpdateProps>("ErrorForcedUpdate"),
     navToAutoRetirePicker: (params: object) => to("AutoRetire")({ screen: "AutoRetirePicker", params }),
@@ -61,6 +61,7 @@ export type CoreNavigation = ReturnType<typeof coreNavigation>;
 
 export function useCoreNavigation(): CoreNavigation {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const goBack = useLeaveScreen();
   const { externalNav } = useCoreBoundary();
-  return useMemo(() => coreNavigation(navigation, externalNav), [navigation, externalNav]);
+  return useMemo(() => coreNavigation(navigation, goBack, externalNav), [navigation, goBack, externalNav]);
 }
