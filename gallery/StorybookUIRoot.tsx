@@ -1,8 +1,10 @@
 import { type ReactNode, useEffect, useState } from "react";
+import { createPortal } from "react-dom";
 import { StyleSheet, useColorScheme, View } from "react-native";
 import { AppStatusBar } from "~/app/core/headers/AppStatusBar";
 import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
 import { keyValueStore } from "~/platform/keyValueStore";
+import { useSidePanel } from "~/platform/sidePanel";
 import { GalleryTheme, type Mode } from "./Providers";
 import { StoryCanvas } from "./StoryCanvas";
 import { type Background, backgrounds, StoryDetails } from "./StoryDetails";
@@ -37,17 +39,28 @@ function Gallery({ initialChoice, header }: HeaderProps & { initialChoice: Choic
     setChoice(next);
     keyValueStore.setItem(storageKey, JSON.stringify(next)).catch(() => {}); // the next visit then starts afresh
   };
-  const story = stories.find(({ id }) => id === choice.story);
+  const sidePanel = useSidePanel();
+  const story = stories.find(({ id }) => id === choice.story) ?? (sidePanel ? stories[0] : undefined);
   const { mode = phoneMode } = choice;
 
-  const [isTreeOpen, setTreeOpen] = useState(!story);
+  const [isTreeAsked, setTreeAsked] = useState(!story);
+  const isTreeOpen = isTreeAsked && !sidePanel; // there all stories are always in view
   const [areDetailsOpen, setDetailsOpen] = useState(false);
   const [background, setBackground] = useState<Background>("plain");
   const actions = useLoggedActions(story);
   useHardwareBackPress(() => {
-    setTreeOpen(true);
-    return !isTreeOpen;
+    setTreeAsked(true);
+    return !isTreeOpen && !sidePanel;
   });
+  const tree = (
+    <StoryTree
+      chosen={story}
+      onChoose={({ id }) => {
+        choose({ story: id });
+        setTreeAsked(false);
+      }}
+    />
+  );
 
   return (
     <GalleryTheme mode={mode}>
@@ -58,15 +71,7 @@ function Gallery({ initialChoice, header }: HeaderProps & { initialChoice: Choic
           <View style={styles.fill} inert={isTreeOpen}>
             <StoryCanvas story={story} backgroundColor={backgrounds[background]} />
           </View>
-          {isTreeOpen && (
-            <StoryTree
-              chosen={story}
-              onChoose={({ id }) => {
-                choose({ story: id });
-                setTreeOpen(false);
-              }}
-            />
-          )}
+          {sidePanel ? createPortal(tree, sidePanel) : isTreeOpen && tree}
         </View>
         {areDetailsOpen && story && !isTreeOpen && (
           <StoryDetails story={story} actions={actions} background={background} onChooseBackground={setBackground} />
@@ -74,7 +79,7 @@ function Gallery({ initialChoice, header }: HeaderProps & { initialChoice: Choic
         <Toolbar
           story={story}
           isTreeOpen={isTreeOpen}
-          onToggleTree={() => setTreeOpen(!isTreeOpen)}
+          onToggleTree={sidePanel ? undefined : () => setTreeAsked(!isTreeOpen)}
           onSwitchMode={() => choose({ mode: mode === "dark" ? "light" : "dark" })}
           hasNews={actions.length > 0 && !areDetailsOpen}
           onToggleDetails={() => setDetailsOpen(!areDetailsOpen)}

@@ -11,7 +11,8 @@ import type { Story } from "./stories";
 type ToolbarProps = {
   story?: Story;
   isTreeOpen: boolean;
-  onToggleTree(): void;
+  /** Missing where all stories are always in view. */
+  onToggleTree?(): void;
   onSwitchMode(): void;
   /** Something was logged that nobody has looked at. */
   hasNews: boolean;
@@ -25,12 +26,14 @@ export function Toolbar({ story, isTreeOpen, onToggleTree, onSwitchMode, hasNews
   const { bottom } = useSafeAreaInsets();
   return (
     <View role="toolbar" style={[styles.bar, { paddingBottom: bottom + 4 }]}>
-      <IconButton
-        Icon={ViewListIcon}
-        accessibilityLabel={isTreeOpen ? "Back to the story" : "All stories"}
-        disabled={isTreeOpen && !story}
-        onPress={onToggleTree}
-      />
+      {onToggleTree && (
+        <IconButton
+          Icon={ViewListIcon}
+          accessibilityLabel={isTreeOpen ? "Back to the story" : "All stories"}
+          disabled={isTreeOpen && !story}
+          onPress={onToggleTree}
+        />
+      )}
       <View style={styles.names}>
         <StyledText.BodySmallEmphasis numberOfLines={1}>{story?.component}</StyledText.BodySmallEmphasis>
         <StyledText.LabelXSmall numberOfLines={1} color={colors.textSecondary}>
