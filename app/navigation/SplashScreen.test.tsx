@@ -1,48 +1,59 @@
-import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { openCoreApp } from "../core/testing/openCoreApp";
+import { loggedInUser } from "../user/loggedInUser";
+import { openStartedPhone } from "../user/testing/openStartedPhone";
 import { configureSplashFeature } from "./configureStartFeatures";
 import { SplashScreen } from "./SplashScreen";
 
 const shown = (text: string) => expect.element(page.getByText(text)).toBeVisible();
+const offline = () => Promise.reject(new TypeError("Failed to fetch"));
 
-async function openSplash() {
-  const phone = await openSignedInPhone();
-  await phone.send({ type: "APP_RELAUNCHED" }, "loadingApp");
+async function openSplash(answer: typeof fetch) {
+  const phone = await openStartedPhone();
+  phone.answerStartUp(answer);
   configureSplashFeature();
   await openCoreApp(<SplashScreen />);
-  await expect.element(page.getByTestId("loading")).toBeVisible();
+  await phone.choosePin("1379");
   return phone;
 }
 
-test("data that couldn't be had are asked for again, also when the app was locked in between", async () => {
-  const phone = await openSplash();
-  await phone.send({ type: "ERROR", error: new TypeError("Network request failed") }, "loggedIn");
-  await shown("We can't reach our servers");
-  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
-  await phone.enterPin();
-  await phone.until("loggedIn");
-  await page.getByRole("button", { name: "Try again" }).click();
+test("data that couldn't be had are asked for again, also when they failed behind the lock", async () => {
+  let loseConnection = () => {};
+  const phone = await openSplash(
+    () =>
+      new Promise((_, reject) => {
+        loseConnection = () => reject(new TypeError("Failed to fetch"));
+      }),
+  );
   await phone.until("loadingApp");
   await expect.element(page.getByTestId("loading")).toBeVisible();
+  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
+  loseConnection();
+  await phone.enterPin();
+  await phone.until("loggedIn");
+  await shown("We can't reach our servers");
+
+  phone.answerStartUp(offline);
+  const tryAgain = page.getByRole("button", { name: "Try again" });
+  await tryAgain.click();
+  await vi.waitFor(() => expect(phone.startUpRequests()).toBe(2));
+  phone.answerStartUp();
+  await tryAgain.click();
+  await vi.waitFor(() => expect(loggedInUser.get()?.email).toBe("member@corvena.test"));
+  await expect.element(page.getByTestId("loading")).toBeVisible(); // the navigator shows the tabs in its place
 });
 
-const graphQLError = (message: string) =>
-  new CombinedGraphQLErrors({
-    errors: [{ message: "Bad request", extensions: { response: { status: 400, body: { message } } } }],
-  });
-
-const refused = (bodyText: string) =>
-  new ServerError("Bad request", { bodyText, response: new Response(bodyText, { status: 400 }) });
+const graphQLError = (message: string) => ({
+  data: null,
+  errors: [{ message: "Bad request", extensions: { response: { status: 400, body: { message } } } }],
+});
 
 test.each([
-  ["a GraphQL error", graphQLError("PLEASE UPDATE BEFORE CONTINUING, thank you"), "Time to update"],
-  ["a refused request", refused('{"message":"Please update before continuing"}'), "Time to update"],
-  ["another error", graphQLError("Please try later"), "We can't reach our servers"],
-])("%s at the start", async (_, error, text) => {
-  const phone = await openSplash();
-  await phone.send({ type: "ERROR", error }, "loggedIn");
+  ["a GraphQL error", 200, graphQLError("PLEASE UPDATE BEFORE CONTINUING, thank you"), "Time to update"],
+  ["a refused request", 400, { message: "Please update before continuing" }, "Time to update"],
+  ["another error", 200, graphQLError("Please try later"), "We can't reach our servers"],
+])("%s at the start", async (_, status, answer, text) => {
+  await openSplash(async () => Response.json(answer, { status }));
   await shown(text);
 });

@@ -1,12 +1,11 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Auth } from "~/authentication/Auth";
 import { refusesVersion } from "~/authentication/graphql/graphQLErrors";
-import { useSignInMachine } from "~/authentication/useSignInMachine";
 import { observable, useObservable } from "~/platform/observable";
 import { CodePushManager } from "../configuration/registries";
 import { ErrorForcedUpdate } from "../core/errorViews/ErrorForcedUpdate";
 import { ErrorRetry } from "../core/errorViews/ErrorRetry";
+import { startUpFailure } from "../user/loggedInUser";
 import { useSplashBoundary } from "./splashBoundary";
 
 const neverUpdated = observable<string | undefined>(undefined);
@@ -15,7 +14,7 @@ const neverUpdated = observable<string | undefined>(undefined);
 export function SplashScreen() {
   const { loadingIndicator, performCodepushCheck } = useSplashBoundary();
   const updateStatus = useObservable(CodePushManager.currentSyncStatus ?? neverUpdated);
-  const failure = useFailure();
+  const failure = useObservable(startUpFailure);
   if (!failure) return <View style={styles.fill}>{loadingIndicator}</View>;
   if (refusesVersion(failure.error)) return <ErrorForcedUpdate />;
   // A new version that waits may be the one that works.
@@ -26,16 +25,6 @@ export function SplashScreen() {
       restart={canRestart ? () => void CodePushManager.restart() : undefined}
     />
   );
-}
-
-/** Why the data couldn't be had. It stands until they are asked for again, also when the app was locked in between. */
-function useFailure() {
-  const { value, event } = useSignInMachine();
-  const [known, setKnown] = useState<{ error: unknown }>();
-  const hasFailed = event.type === "ERROR" && value === "loggedIn"; // the lock has failures of its own
-  const failure = hasFailed ? event : value === "loadingApp" ? undefined : known;
-  if (failure !== known) setKnown(failure);
-  return failure;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

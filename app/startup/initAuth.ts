@@ -23,7 +23,9 @@ export function initAuth() {
   setShowAlert(CorvenaAlert);
   machine.onTransition(({ value }) => GlobalEventEmitter.emit(`auth/${value}`));
   GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, () => machine.send({ type: "APP_LOADED" }));
-  GlobalEventEmitter.addListener(GlobalEventName.UserDataFailure, (error) => machine.send({ type: "ERROR", error }));
+  GlobalEventEmitter.addListener(GlobalEventName.UserDataFailure, (error) => {
+    if (machine.state.value === "loadingApp") machine.send({ type: "ERROR", error }); // the lock has failures of its own
+  });
   onAppStateChange((state) => {
     if (state === "active") checkAuthTimeout();
   });

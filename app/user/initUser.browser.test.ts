@@ -1,34 +1,12 @@
 import { expect, onTestFinished, test, vi } from "vitest";
-import { openPhone } from "~/authentication/testing/openPhone";
 import { type EventName, GlobalEventEmitter, GlobalEventName } from "../events";
-import { initAuth } from "../startup/initAuth";
-import { initUser } from "./initUser";
 import { loggedInUser } from "./loggedInUser";
-
-/** A phone whose sign-in machine and start-up query hear of each other, up to the choice of a PIN. */
-async function openStartedPhone() {
-  const phone = await openPhone();
-  const listen = vi.spyOn(GlobalEventEmitter, "addListener");
-  initAuth();
-  initUser();
-  const subscriptions = listen.mock.results.map(({ value }) => value);
-  listen.mockRestore();
-  onTestFinished(() => {
-    GlobalEventEmitter.emit(GlobalEventName.AuthLogoutInProgress); // the next test's sign-in follows at once
-    for (const subscription of subscriptions) subscription.remove();
-  });
-  await phone.logIn("member@corvena.test", "chooseSecondaryAuth");
-  phone.machine.send({ type: "SECONDARY_AUTH_CHOSEN", credsType: "PIN" });
-  return phone;
-}
+import { openStartedPhone } from "./testing/openStartedPhone";
 
 function listenUntilTheEnd(name: EventName, listener: () => void) {
   const subscription = GlobalEventEmitter.addListener(name, listener);
   onTestFinished(subscription.remove);
 }
-
-const startUpRequests = () =>
-  vi.mocked(fetch).mock.calls.filter(([, options]) => String(options?.body).includes("StartupQuery"));
 
 test("one sign-in asks once who it is, and a service that fails at the answer stops nobody", async () => {
   const phone = await openStartedPhone();
@@ -43,7 +21,7 @@ test("one sign-in asks once who it is, and a service that fails at the answer st
   await phone.until("loggedIn");
   await vi.waitFor(() => expect(reported).toHaveReturnedWith("analytics are down"));
   expect(loggedInUser.get()?.email).toBe("member@corvena.test");
-  expect(startUpRequests()).toHaveLength(1);
+  expect(phone.startUpRequests()).toBe(1);
 });
 
 test("an answer that comes after the logout signs nobody in", async () => {
@@ -54,33 +32,17 @@ test("an answer that comes after the logout signs nobody in", async () => {
   const answered = new Promise<void>((resolve) => {
     answerNow = resolve;
   });
-  vi.mocked(fetch).mockImplementation(async (...request) => {
+  phone.answerStartUp(async (...request) => {
     const response = await phone.sandbox.fetch(...request);
-    if (String(request[1]?.body).includes("StartupQuery")) await answered;
+    await answered;
     return response;
   });
 
   await phone.choosePin("1379");
-  await vi.waitFor(() => expect(startUpRequests()).toHaveLength(1));
+  await vi.waitFor(() => expect(phone.startUpRequests()).toBe(1));
   await phone.send({ type: "LOG_OUT" }, "loggedOut");
   answerNow();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(told).not.toHaveBeenCalled();
   expect(loggedInUser.get()).toBeNull();
-});
-
-test("after a failure the next try asks at once", async () => {
-  const phone = await openStartedPhone();
-  const { fetch: answer } = phone.sandbox;
-  vi.mocked(fetch).mockImplementation((...request) =>
-    String(request[1]?.body).includes("StartupQuery")
-      ? Promise.reject(new TypeError("Failed to fetch"))
-      : answer(...request),
-  );
-  await phone.choosePin("1379");
-  await phone.until("loggedIn");
-  expect(loggedInUser.get()).toBeNull();
-  vi.mocked(fetch).mockImplementation(answer);
-  phone.machine.send({ type: "APP_RELAUNCHED" });
-  await vi.waitFor(() => expect(loggedInUser.get()?.email).toBe("member@corvena.test"));
 });

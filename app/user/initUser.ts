@@ -1,7 +1,7 @@
 import { getOstrelClient } from "~/authentication/graphql/client";
 import { APM } from "../core/APM";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
-import { loggedInUser } from "./loggedInUser";
+import { loggedInUser, startUpFailure } from "./loggedInUser";
 import { STARTUP_QUERY, type StartupUser } from "./startupQuery";
 
 /** A request that follows the previous one faster than this is dropped: both would get the same answer. */
@@ -25,6 +25,7 @@ export async function onUserDataRequest() {
 
   turn += 1;
   const ownTurn = turn;
+  startUpFailure.set(null);
   GlobalEventEmitter.emit(GlobalEventName.UserDataRetrieving);
   try {
     const user = await getStartupUserData();
@@ -35,6 +36,7 @@ export async function onUserDataRequest() {
   } catch (error) {
     if (turn !== ownTurn) return;
     latestRequestTime = Number.NEGATIVE_INFINITY; // trying again is no repetition
+    startUpFailure.set({ error });
     GlobalEventEmitter.emit(GlobalEventName.UserDataFailure, error);
   }
 }
@@ -45,5 +47,6 @@ export function initUser() {
     turn += 1;
     latestRequestTime = Number.NEGATIVE_INFINITY; // the next user's fetch is no repetition
     loggedInUser.set(null);
+    startUpFailure.set(null);
   });
 }
