@@ -1,4 +1,4 @@
-import { DeviceAndAppSettings } from "~/app/configuration/registries";
+import { CodePushManager, DeviceAndAppSettings } from "~/app/configuration/registries";
 import { APM } from "~/app/core/APM";
 import { GlobalEventEmitter, GlobalEventName } from "~/app/events";
 import { currentAppState, onAppStateChange } from "~/platform/appState";
@@ -46,7 +46,13 @@ export class AuthenticationService {
 
   /** Starts the machine, so that whoever observes it must have subscribed before. */
   init(initialState?: AuthState) {
+    NativeAuth.onChangedElsewhere(() => this.startAnew());
     this.stateMachineService.start(initialState);
+  }
+
+  /** The session held here has ended, or another person's PIN would unlock it. */
+  private startAnew() {
+    if (holdsSession(this.stateMachineService.state.context)) void CodePushManager.restart();
   }
 
   // What the phone keeps

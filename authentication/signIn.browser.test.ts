@@ -1,6 +1,8 @@
-import { afterEach, describe, expect, test, vi } from "vitest";
+import { afterEach, describe, expect, onTestFinished, test, vi } from "vitest";
+import { setCodePushManager } from "~/app/configuration/registries";
 import { type BiometryFailure, simulateBiometry } from "~/platform/biometry";
 import { loginOfIdToken } from "~/sandbox/sessions";
+import { Auth } from "./Auth";
 import { openPhone } from "./testing/openPhone";
 
 /** A phone that knows its owner's face, until `refusal` says why it doesn't. */
@@ -122,6 +124,25 @@ describe("a session", () => {
     await phone.enterPin();
     await phone.until("loggedIn");
     expect(loginOfIdToken(phone.sandbox.store, phone.context.idToken)?.email).toBe("member@corvena.test");
+  });
+
+  test("ends when another tab of the browser replaces what unlocks it", async () => {
+    const restart = vi.fn();
+    setCodePushManager({ restart });
+    const otherTab = new BroadcastChannel("corvena");
+    onTestFinished(() => {
+      setCodePushManager({});
+      otherTab.close();
+    });
+    const phone = await openPhone();
+    Auth.init(); // runs already, and listens to the other tabs from here on
+    await phone.logIn("member@corvena.test", "chooseSecondaryAuth");
+    const told = new Promise((resolve) => otherTab.addEventListener("message", ({ data }) => resolve(data)));
+    await phone.secureWith("PIN");
+    const news = await told; // the other tab's would be the same
+    expect(restart).not.toHaveBeenCalled();
+    otherTab.postMessage(news);
+    await vi.waitFor(() => expect(restart).toHaveBeenCalledOnce());
   });
 
   test("asks for no face behind another app, nor after its state was left", async () => {

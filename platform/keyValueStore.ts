@@ -1,4 +1,4 @@
-import { createStore, del, delMany, get, getMany, keys, set } from "idb-keyval";
+import { createStore, del, delMany, get, getMany, keys, set, update } from "idb-keyval";
 
 const store = createStore("corvena", "values");
 
@@ -9,6 +9,9 @@ const store = createStore("corvena", "values");
 export const keyValueStore = {
   getItem: async (key: string): Promise<string | null> => (await get<string>(key, store)) ?? null,
   setItem: (key: string, value: string): Promise<void> => set(key, value, store),
+  /** Nothing comes between reading the earlier text and writing the new one, not even another tab. */
+  updateItem: (key: string, change: (earlier: string | null) => string): Promise<void> =>
+    update<string>(key, (earlier) => change(earlier ?? null), store),
   removeItem: (key: string): Promise<void> => del(key, store),
   getAllKeys: (): Promise<string[]> => keys<string>(store),
   async multiGet(names: readonly string[]): Promise<[key: string, value: string | null][]> {

@@ -1,5 +1,6 @@
 import { customText } from "~/app/configuration/registries";
 import { type BiometryFailure, biometryType } from "~/platform/biometry";
+import { onNewsOfOtherTabs, tellOtherTabs } from "~/platform/otherTabs";
 import { secureStore } from "~/platform/secureStore";
 import { formatError } from "../errors/errorText";
 import { type ErrorType, TypedError } from "../errors/TypedError";
@@ -15,6 +16,8 @@ const candidate = {
   refreshToken: `${services.refreshToken}_CANDIDATE`,
   credsType: `${services.credsType}_CANDIDATE`,
 };
+
+const changed = "credential changed";
 
 const failures: { [message in BiometryFailure]: ErrorType } = {
   "User canceled the operation.": "BIOMETRIC_CANCELED",
@@ -52,6 +55,7 @@ class NativeAuthentication {
         { from: candidate.credsType, to: services.credsType },
         { from: candidate.refreshToken, to: services.refreshToken },
       );
+      tellOtherTabs(changed);
     } catch (error) {
       await remove(candidate);
       throw this.identifyErrors(formatError(error));
@@ -77,7 +81,13 @@ class NativeAuthentication {
     return (await secureStore.read(services.credsType))?.secret ?? CredsStorageType.NONE;
   }
 
-  clearCreds = () => remove(services);
+  async clearCreds() {
+    await remove(services);
+    tellOtherTabs(changed);
+  }
+
+  /** The phone has one credential for all tabs. The listener hears when another one replaced or cleared it. */
+  onChangedElsewhere = (listener: () => void) => onNewsOfOtherTabs(changed, listener);
 
   /** Every phone takes a PIN, also one that can't say what else it has. */
   async availableSecondaryAuthenticationMethods(): Promise<CredsStorageType[]> {

@@ -2,7 +2,9 @@ import { expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { navigationRef } from "~/app/core/navigation/navigationRef";
 import { type BiometryFailure, simulateBiometry } from "~/platform/biometry";
+import { keyValueStore } from "~/platform/keyValueStore";
 import { secureStore } from "~/platform/secureStore";
+import { PIN_TRIES_KEY } from "../credentials/pinCredential";
 import { openSignInScreens } from "../testing/openSignInScreens";
 
 const button = (name: string) => page.getByRole("button", { name, exact: true });
@@ -101,6 +103,15 @@ test("the third wrong PIN logs out, though the app was closed in between and one
   await enterPin("Enter PIN", "3333");
   await phone.until("loggedOut");
   await expect.element(field("Email")).toBeVisible();
+});
+
+test("what was tried in another tab counts as well", async () => {
+  const phone = await logInWithPin("1379");
+  await phone.reopen();
+  await expect.element(field("Enter PIN")).toHaveFocus();
+  await keyValueStore.setItem(PIN_TRIES_KEY, "2");
+  await userEvent.keyboard("1111");
+  await phone.until("loggedOut");
 });
 
 test("nothing but the PIN leads past the lock", async () => {

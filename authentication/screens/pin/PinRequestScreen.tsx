@@ -67,14 +67,14 @@ export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBac
       tries.forget();
       machine.send({ type: "PIN_SUCCEEDED", refreshToken });
     } catch (error) {
-      if (refusals.includes(getErrorMessage(error))) refuseCredential(getErrorMessage(error));
+      if (refusals.includes(getErrorMessage(error))) await refuseCredential(getErrorMessage(error));
       else reportFailure(error);
     }
   }
 
-  function refuseCredential(reason: string) {
+  async function refuseCredential(reason: string) {
     refuse();
-    if (tries.count.current >= allowedTries) {
+    if ((await tries.count()) >= allowedTries) {
       logOut();
     } else if (reason === noCredential) {
       showCriticalAlert({

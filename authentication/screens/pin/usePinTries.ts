@@ -1,28 +1,32 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { PIN_TRIES_KEY } from "../../credentials/pinCredential";
 
-const ignore = () => {};
-
-/** How often a PIN was tried since the last right one. Restarting the app gives nobody a new try. */
+/** How often a PIN was tried since the last right one. Neither a restart nor another tab gives anybody a new try. */
 export function usePinTries() {
-  const count = useRef(0);
+  const count = useRef(Promise.resolve(0));
 
-  useEffect(() => {
-    keyValueStore.getItem(PIN_TRIES_KEY).then((stored) => {
-      count.current = Number.parseInt(stored ?? "", 10) || count.current;
-    }, ignore);
-  }, []);
+  async function addTo(former: Promise<number>) {
+    const known = await former;
+    let added = 0;
+    const count = (stored: string | null) => {
+      added = (Number.parseInt(stored ?? "", 10) || 0) + 1;
+      return String(added);
+    };
+    return keyValueStore.updateItem(PIN_TRIES_KEY, count).then(
+      () => added,
+      () => known + 1, // what can't be written still counts while the screen is open
+    );
+  }
 
   return {
-    count,
+    /** Completes with the last try that was added. */
+    count: () => count.current,
     add() {
-      count.current += 1;
-      keyValueStore.setItem(PIN_TRIES_KEY, String(count.current)).catch(ignore);
+      count.current = addTo(count.current);
     },
     forget() {
-      count.current = 0;
-      keyValueStore.removeItem(PIN_TRIES_KEY).catch(ignore);
+      keyValueStore.removeItem(PIN_TRIES_KEY).catch(() => {});
     },
   };
 }
