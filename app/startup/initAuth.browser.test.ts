@@ -1,0 +1,23 @@
+import { expect, test, vi } from "vitest";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { checkAuthTimeout } from "./initAuth";
+
+test("a session is locked after ten minutes, and whoever signs in again may take longer", async () => {
+  const phone = await openSignedInPhone();
+  const clock = vi.spyOn(Date, "now");
+  const comeBackAfter = (milliseconds: number) => {
+    clock.mockReturnValue(phone.context.lastTokenRenewTime + milliseconds);
+    checkAuthTimeout();
+    return phone.machine.state.value;
+  };
+  expect(comeBackAfter(599_999)).toBe("loggedIn");
+  expect(comeBackAfter(600_000)).toBe("needsSecondaryAuth");
+  clock.mockRestore();
+
+  await phone.send({ type: "LOG_OUT" }, "loggedOut");
+  await phone.logIn("sms@corvena.test", "needsMfaConfirmation");
+  const { event } = phone.machine.state;
+  vi.spyOn(Date, "now").mockReturnValue(Date.now() + 3_600_000);
+  checkAuthTimeout(); // the code was read in another app
+  expect(phone.machine.state.event).toBe(event);
+});
