@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { ResetIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/ResetIcon";
 import { type Alerts, AlertsProvider, ToastType, useShowAlerts } from "..";
 
-export default { title: "Pellion/Alerts" };
+export default { title: "Pellion/Toasts and dialogs" };
 
 function Asking({ ask }: { ask(alerts: Alerts): void }) {
   const alerts = useShowAlerts();
