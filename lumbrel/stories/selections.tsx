@@ -43,7 +43,7 @@ export const itemsWithoutIds: NumberedItem[] = [
 
 export const renderNumberedItem = ({ id, title }: NumberedItem, isSelected: boolean) => (
   <View style={styles.row}>
-    <Text.BodyStandard>{title}</Text.BodyStandard>
+    <Text.BodyStandard style={styles.title}>{title}</Text.BodyStandard>
     <Text.BodyStandard>
       {String(id)} {isSelected ? "selected" : "not selected"}
     </Text.BodyStandard>
@@ -51,5 +51,6 @@ export const renderNumberedItem = ({ id, title }: NumberedItem, isSelected: bool
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", justifyContent: "space-between", padding: 24 },
+  row: { flexDirection: "row", justifyContent: "space-between", gap: 8, padding: 24 },
+  title: { flexShrink: 1 },
 });

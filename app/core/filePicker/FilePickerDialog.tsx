@@ -49,7 +49,7 @@ export function FilePickerDialog(params: FilePickerSheetParams) {
         <Fragment key={label}>
           {index > 0 && <Divider />}
           <PressableHighlight onPress={() => answer(() => params.onChange(choice))} style={styles.row}>
-            <StyledText.BodyMedium color={colors.action}>{label}</StyledText.BodyMedium>
+            <StyledText.BodyMedium color={colors.interactiveForegroundActionNormal}>{label}</StyledText.BodyMedium>
           </PressableHighlight>
         </Fragment>
       ))}

@@ -8,7 +8,7 @@ export function ScreenUnavailable({ onRetry }: { onRetry(): void }) {
     <View style={[styles.screen, { backgroundColor: colors.background, gap: spacing.spacing3x }]}>
       <Text style={[typography.bodyMedium, { color: colors.textPrimary }]}>This screen could not be loaded.</Text>
       <Pressable role="button" onPress={onRetry} hitSlop={spacing.spacing2x}>
-        <Text style={[typography.labelLarge, { color: colors.textLink }]}>Try again</Text>
+        <Text style={[typography.labelLarge, { color: colors.interactiveForegroundActionNormal }]}>Try again</Text>
       </Pressable>
     </View>
   );

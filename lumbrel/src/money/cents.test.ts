@@ -21,6 +21,7 @@ test.each<[Cents, string, string]>([
   ["12.99", "$0.12", "$0"],
   [12.5, "$0.13", "$0"],
   [100.5, "$1.00", "$1"],
+  [199.9, "$2.00", "$1"],
   [-0.4, "-$0.00", "$0"],
 ])("%s cents are %s, or %s in whole dollars", (cents, text, wholeDollars) => {
   expect(formatUsCurrency(cents)).toBe(text);

@@ -20,7 +20,7 @@ export function centsToDecimal(amount: Cents): `${number}` {
 
 /** An amount in US form, such as "-$1,234.56", whatever the locale. */
 export function formatUsCurrency(amount: Cents = 0, wholeDollars = false): string {
-  const cents = toNumber(amount);
+  const cents = wholeDollars ? Math.trunc(toNumber(amount)) : toNumber(amount);
   const decimal = Number.isInteger(cents) ? centsToDecimal(cents) : (cents / 100).toFixed(2);
   const [dollars = "", fraction] = decimal.replace("-", "").split(".");
   const digits = dollars.replace(/\B(?=(\d{3})+$)/g, ",");

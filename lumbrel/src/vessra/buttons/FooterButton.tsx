@@ -80,7 +80,7 @@ export function FooterButton({
   const paddingBottom = keyboard.isShown || ignoreSafeArea ? 0 : insets.bottom;
 
   const content = isString(label) ? (
-    <Text.ButtonLabel color={colors[labelColor]}>
+    <Text.ButtonLabel color={colors[labelColor]} style={styles.label}>
       {label}
       {isNumber(amount) && (
         <>
@@ -114,4 +114,7 @@ export function FooterButton({
   );
 }
 
-const styles = StyleSheet.create({ button: { alignItems: "center", justifyContent: "center" } });
+const styles = StyleSheet.create({
+  button: { alignItems: "center", justifyContent: "center" },
+  label: { paddingHorizontal: 16, textAlign: "center" },
+});

@@ -22,7 +22,7 @@ export const CheckBoxBase = ({
     {...props}
     onPress={() => onToggle?.(!value)}
   >
-    <HitSlop by={8} />
+    <HitSlop by={13} />
     {children}
   </TouchableOpacity>
 );

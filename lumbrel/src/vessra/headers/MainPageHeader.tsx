@@ -53,7 +53,7 @@ export function MainPageHeader({
       }}
     >
       {onPressBack ? (
-        <Button onPress={() => onPressBack()} style={[styles.fill, styles.button]}>
+        <Button hitSlop={{ top: 5, bottom: 5 }} onPress={() => onPressBack()} style={[styles.fill, styles.button]}>
           <CaretBackIcon color={titleButtonColor ?? colors.basic} />
           {words}
         </Button>

@@ -40,7 +40,11 @@ export function SegmentedControl<Value>({
             {label}
           </Text.FieldLabel>
         )}
-        <View style={styles.track} accessibilityRole="tablist" accessibilityLabel={label}>
+        <View
+          style={[styles.track, { minWidth: 44 * segments.length }]}
+          accessibilityRole="tablist"
+          accessibilityLabel={label}
+        >
           <View style={styles.rail}>
             <View style={[styles.place, place]}>
               <View style={styles.indicator} />

@@ -158,7 +158,7 @@ const useStyles = createOrvaneThemedStyles(({ colors, spacing }) => ({
     gap: spacing.spacing1x,
   },
   fullWidth: { gap: spacing.spacing1x },
-  compactLabel: { minWidth: "33.3%", maxWidth: "50%" },
+  compactLabel: { flexShrink: 1, minWidth: "33.3%", maxWidth: "50%" }, // wraps before the choice is cut
   box: {
     flexDirection: "row",
     alignItems: "center",
@@ -171,7 +171,7 @@ const useStyles = createOrvaneThemedStyles(({ colors, spacing }) => ({
     paddingLeft: spacing.spacing1nHalf,
     paddingRight: spacing.spacing1x,
   },
-  compactBox: { flexShrink: 1 },
+  compactBox: { maxWidth: "63%" },
   filled: { backgroundColor: colors.fillPrimary },
   // The box keeps its size with the thicker border.
   openBox: {

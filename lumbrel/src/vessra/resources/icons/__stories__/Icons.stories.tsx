@@ -59,13 +59,15 @@ export const _Icons = () => (
 /** All at one size: one that is heavier or smaller than its neighbours stands out. */
 export const SideBySide = () => (
   <ScrollView contentContainerStyle={styles.sheet}>
-    {Object.entries(icons)
-      .filter(([name]) => !/Logo[A-Z]/.test(name))
-      .map(([name, icon]) => {
-        const Icon = icon as ComponentType<{ size?: number }>;
+    {(Object.keys(icons) as IconName[])
+      .filter((name) => !/Logo[A-Z]/.test(name))
+      .map((name) => {
+        const Icon = (special[name] ?? icons[name]) as ComponentType<{ size?: number }>;
         return (
           <View key={name} style={styles.cell}>
-            <Icon size={48} />
+            <View style={styles.drawing}>
+              <Icon size={48} />
+            </View>
             <Text.GraphAxisLabel numberOfLines={1} style={styles.name}>
               {name.replace(/Icon$/, "")}
             </Text.GraphAxisLabel>
@@ -96,6 +98,7 @@ const styles = StyleSheet.create({
   pattern: { height: 200, flex: 1 },
   sheet: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", padding: 8 },
   cell: { width: 90, alignItems: "center", paddingVertical: 8, gap: 4 },
+  drawing: { width: 72, height: 52, alignItems: "center", justifyContent: "center", overflow: "hidden" },
   name: { alignSelf: "stretch", textAlign: "center" },
   cards: { alignItems: "center", gap: 24, padding: 24 },
   card: { width: 304, height: 206, borderRadius: 14, borderWidth: 1, overflow: "hidden" },
