@@ -1,28 +1,21 @@
-import { expect, onTestFinished, test, vi } from "vitest";
+import { expect, onTestFinished, test } from "vitest";
 import { openSignInScreens } from "~/authentication/testing/openSignInScreens";
 import { signedInUser } from "~/testing/signedInUser";
 import { setFeatureFlagsService } from "../configuration/registries";
 import { navigationRef } from "../core/navigation/navigationRef";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
-const rootIs = (...names: string[]) =>
-  vi.waitFor(() => expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(names));
-
-const beginLoading = () => GlobalEventEmitter.emit(GlobalEventName.UserDataRetrieving);
-const finishLoading = () => GlobalEventEmitter.emit(GlobalEventName.UserDataSuccess, signedInUser);
+const root = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test("the splash stands alone while the user is loaded, and every load ends in new tabs", async () => {
   setFeatureFlagsService({ fetchFlags: async (defaults) => defaults });
   onTestFinished(() => setFeatureFlagsService({}));
   await openSignInScreens();
-  beginLoading();
-  await rootIs("splashScreen");
-  finishLoading();
-  await rootIs("tabs");
-
-  navigationRef.navigate("pinTipsBottomSheet");
-  await rootIs("tabs", "pinTipsBottomSheet");
-  beginLoading(); // answered from the cache, before the splash is drawn
-  finishLoading();
-  await rootIs("tabs");
+  for (let loads = 0; loads < 2; loads += 1) {
+    GlobalEventEmitter.emit(GlobalEventName.UserDataRetrieving);
+    expect(root()).toEqual(["splashScreen"]); // at once: the answer may open another screen in its place
+    GlobalEventEmitter.emit(GlobalEventName.UserDataSuccess, signedInUser);
+    expect(root()).toEqual(["tabs"]);
+    navigationRef.navigate("pinTipsBottomSheet");
+  }
 });

@@ -6,6 +6,7 @@ import { lazyScreen, preloadScreens } from "../core/navigation/lazyScreen";
 import { navigationRef } from "../core/navigation/navigationRef";
 import type { ScreenRoute } from "../core/navigation/screens";
 import { useCardStyle } from "../core/navigation/useCardStyle";
+import { GlobalEventEmitter, GlobalEventName } from "../events";
 import { useUserState } from "../user/useUserState";
 import { configureCoreFeature } from "./configureCoreFeature";
 import { configureLoginFeature, configureSplashFeature } from "./configureStartFeatures";
@@ -34,22 +35,30 @@ function goBackInApp(): boolean {
   return canGoBack;
 }
 
-const showAlone = (name: string) => navigationRef.resetRoot({ index: 0, routes: [{ name }] });
+const showAlone = (name: string) => () => navigationRef.resetRoot({ index: 0, routes: [{ name }] });
+
+/**
+ * The signed-in user is loaded behind the splash, which ends in new tabs. Both come with the events themselves: a screen
+ * that the backend's answer opens, such as the identity check, must find them there and not be covered by them.
+ */
+function followLoading() {
+  const subscriptions = [
+    GlobalEventEmitter.addListener(GlobalEventName.UserDataRetrieving, showAlone("splashScreen")),
+    GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, showAlone("tabs")),
+  ];
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+  };
+}
 
 /** The one stack that every screen of the app hangs from. */
 export function RootNavigator() {
   const cardStyle = useCardStyle();
-  const { userState } = useUserState();
-  const { loading, signedIn } = userState;
+  const { signedIn } = useUserState().userState;
   useLoginFlow();
   useSharedIn(signedIn);
   useEffect(() => setNavigatorBack(goBackInApp), []);
-
-  // Each load ends in new tabs, also when it is over before the splash was drawn.
-  useEffect(() => {
-    if (loading) showAlone("splashScreen");
-    else if (signedIn) showAlone("tabs");
-  }, [userState]);
+  useEffect(followLoading, []);
 
   useEffect(() => {
     preloadScreens(signedIn ? undefined : "login"); // what comes next, while the phone has nothing else to do
