@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { getOstrelClient } from "~/authentication/graphql/client";
+import { getOstrelClient, setCompanyIdApolloHeader } from "~/authentication/graphql/client";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { setPlatformVariant } from "~/platform/device";
 import { BadgeHandler } from "../badge/BadgeHandler";
 import { GET_COMPANY_DETAILS } from "../permissions/useCompanyStatus";
 import { CompanySwitcher } from "./CompanySwitcher";
 
+const harbourLane = btoa("Company:1");
 const fernhill = btoa("Company:2");
 const shownCompany = async () => {
   const { data } = await getOstrelClient().query({ query: GET_COMPANY_DETAILS });
@@ -13,13 +14,20 @@ const shownCompany = async () => {
 };
 
 beforeEach(() => setPlatformVariant("ios"));
-afterEach(() => setPlatformVariant());
+afterEach(() => {
+  setPlatformVariant();
+  setCompanyIdApolloHeader();
+});
 
-const signedIn = () => openSignedInPhone("admin@corvena.test");
+async function signedIn() {
+  const phone = await openSignedInPhone("admin@corvena.test");
+  setCompanyIdApolloHeader(harbourLane); // as the app does once it knows who that is
+  return phone;
+}
 
 test("the app is loaded anew for the other company, whatever can't be cleaned up", async () => {
   const phone = await signedIn();
-  expect(await shownCompany()).toBe(btoa("Company:1"));
+  expect(await shownCompany()).toBe(harbourLane);
   const steps: string[] = [];
   CompanySwitcher.init({
     async onResetCompanyContextWithAuth() {
@@ -37,7 +45,7 @@ test("a company of somebody else changes nothing", async () => {
   const phone = await signedIn();
   await shownCompany();
   await expect(CompanySwitcher.switchCompanies({ companyId: btoa("Company:9") })).rejects.toThrow("not_authorized");
-  expect(await shownCompany()).toBe(btoa("Company:1"));
+  expect(await shownCompany()).toBe(harbourLane);
   expect(phone.machine.state.value).toBe("loggedIn");
 });
 

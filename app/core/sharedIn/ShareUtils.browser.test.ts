@@ -14,6 +14,7 @@ beforeEach(() => {
 
 afterEach(() => {
   ShareUtils.onLogout();
+  vi.restoreAllMocks();
   setStrings({});
 });
 
@@ -24,6 +25,16 @@ async function shareIn(name: string) {
 }
 
 const moment = () => new Promise((resolve) => setTimeout(resolve, 300));
+
+test("the quick action that started the app is answered at the first sign-in alone", async () => {
+  const start = { name: `${location.origin}/?quick-action=Add%20Receipt` } as PerformanceEntry;
+  vi.spyOn(performance, "getEntriesByType").mockReturnValue([start]);
+  ShareUtils.onLogin(openShareScreen, false);
+  ShareUtils.onLogin(openShareScreen, false);
+  await page.getByRole("button", { name: "Take photo" }).click();
+  await expect.poll(() => openShareScreen.mock.calls).toHaveLength(1);
+  expect(document.querySelector("dialog")).toBeNull();
+});
 
 test("shared files wait for the next sign-in, also when one was to leave them alone", async () => {
   await shareIn("invoice.pdf");
