@@ -55,3 +55,22 @@ test("the next page is asked for once at each end", async () => {
   }
   await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(3));
 });
+
+test("a page that failed is asked for again by whoever comes back to the end, and another list for its own", async () => {
+  const asked = vi.fn();
+  const list = (data: number[]) => (
+    <List testID="list" data={data} keyExtractor={keyOf} renderItem={renderRow} onEndReached={asked} />
+  );
+  const { rerender } = render(list(numbers(60)));
+  await expect.element(page.getByText("Row 5", { exact: true })).toBeVisible();
+  for (const times of [1, 2]) {
+    scrollViewOf().scrollTop = scrollViewOf().scrollHeight;
+    await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(times));
+    scrollViewOf().scrollTop = 0;
+    await expect.element(page.getByText("Row 5", { exact: true })).toBeVisible();
+  }
+  rerender(list([1, 2, 3]));
+  await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(3));
+  rerender(list([4, 5, 6]));
+  await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(4));
+});

@@ -17,7 +17,7 @@ export function useVisibleRows({ keys, expectedRowHeight, onEndReached, onEndRea
   useMemo(() => heights.setKeys(keys), [heights, keys]);
   const viewport = useRef({ offset: 0, height: 844, headerHeight: 0 });
   const [range, setRange] = useState({ first: 0, last: 3 * step - 1 });
-  const endReachedAt = useRef(0);
+  const endReachedAt = useRef<string>(undefined);
 
   const update = useCallback(() => {
     const { offset, height, headerHeight } = viewport.current;
@@ -27,11 +27,11 @@ export function useVisibleRows({ keys, expectedRowHeight, onEndReached, onEndRea
     setRange((before) => (before.first === first && before.last === last ? before : { first, last }));
 
     const left = heights.offset(keys.length) - top - height;
-    // Once for each length that the list has had: the answer takes a while to arrive.
-    if (left < onEndReachedThreshold * height && endReachedAt.current !== keys.length) {
-      endReachedAt.current = keys.length;
-      onEndReached?.();
-    }
+    // Once for each last row, since the answer takes a while; again for whoever comes back, since it may have failed.
+    const end = left < onEndReachedThreshold * height ? keys.at(-1) : undefined;
+    if (end === endReachedAt.current) return;
+    endReachedAt.current = end;
+    if (end !== undefined) onEndReached?.();
   }, [heights, keys, onEndReached, onEndReachedThreshold]);
 
   const latestUpdate = useRef(update);
