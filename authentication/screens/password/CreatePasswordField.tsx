@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
+import { useSteady } from "~/lumbrel/src/interaction/useSteady";
 import type { TextInputField } from "~/lumbrel/src/vessra/fields/TextInputField";
 import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { EyePasswordField } from "./EyePasswordField";
@@ -21,7 +22,7 @@ export function CreatePasswordField({
   label = "NEW PASSWORD",
   value,
   validation,
-  alwaysShowValidation,
+  alwaysShowValidation = false,
   visible,
   onVisibilityToggleClick,
   autoFocus = false,
@@ -42,6 +43,7 @@ export function CreatePasswordField({
     if (autoFocus && editable) input.current?.focus();
   }, [autoFocus, editable]);
 
+  const showsRules = useSteady(alwaysShowValidation || hasPaused);
   const isWrong = value !== "" && validation.some(({ valid }) => !valid);
   return (
     <>
@@ -57,7 +59,7 @@ export function CreatePasswordField({
         onEyePress={onVisibilityToggleClick}
         eyeLabels={["eye icon", "eye closed icon"]}
       />
-      {(alwaysShowValidation || hasPaused) && <RuleLines rules={validation} isMarked={value !== ""} />}
+      {showsRules && <RuleLines rules={validation} isMarked={value !== ""} />}
     </>
   );
 }

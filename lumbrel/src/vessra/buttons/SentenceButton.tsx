@@ -41,7 +41,7 @@ function SentenceTextButtonBase({
     <Button disabled={disabled} {...props} {...pressHandlers} style={[styles.button, style]}>
       <Label
         numberOfLines={2}
-        style={textStyle}
+        style={[styles.label, textStyle]}
         color={colorOfState({ disabled, isPressed }, [color, colorActive, colorDisabled])}
       >
         {children}
@@ -77,4 +77,7 @@ export const SentenceButton = {
   Danger: createSentenceButton("danger", "dangerStrong", "dangerSoft"),
 } as const;
 
-const styles = StyleSheet.create({ button: { minHeight: 56, paddingHorizontal: 24 } });
+const styles = StyleSheet.create({
+  button: { minHeight: 56, paddingHorizontal: 24 },
+  label: { textAlign: "center" }, // on two lines
+});

@@ -1,5 +1,5 @@
 import { type ComponentProps, useRef, useState } from "react";
-import { Text, type TextInput } from "react-native";
+import { Pressable, Text, type TextInput } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "../../../testing/renderThemed";
@@ -25,7 +25,28 @@ test.each([
   expect(counted()).toBe(resting);
   await page.getByText("Note").click(); // the label too brings the caret
   await expect.element(input()).toHaveFocus();
-  expect(counted()).toBe(focused);
+  await expect.poll(counted).toBe(focused);
+});
+
+function FieldAboveHelp({ onHelp }: { onHelp(): void }) {
+  const [message, setMessage] = useState<string>();
+  return (
+    <>
+      <Field validationMessage={message} onBlur={() => setMessage("Not a number")} />
+      <Pressable onPress={onHelp} style={{ height: 12 }}>
+        <Text>Help</Text>
+      </Pressable>
+    </>
+  );
+}
+
+test("a message that shows when the field is left doesn't push away what was pressed", async () => {
+  const help = vi.fn();
+  renderThemed(<FieldAboveHelp onHelp={help} />);
+  await input().click();
+  await page.getByText("Help").click();
+  await expect.element(page.getByText("Not a number")).toBeVisible();
+  expect(help).toHaveBeenCalledOnce();
 });
 
 test("a text moves under its label when it wraps, and back beside it when it is shorter again", async () => {

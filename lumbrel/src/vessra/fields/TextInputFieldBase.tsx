@@ -9,6 +9,7 @@ import {
   View,
 } from "react-native";
 import { fitHeightToText, tellEndOfEditing } from "~/platform/textInput";
+import { useSteady } from "../../interaction/useSteady";
 import { TextInputMask } from "../inputs/TextInputMask";
 import { Divider } from "../misc/Divider";
 import { CheckMarkIcon } from "../resources/icons/CheckMarkIcon";
@@ -57,7 +58,7 @@ export function TextInputFieldBase({
   locked = false,
   helpMessage,
   helpMessageColor,
-  validationMessage,
+  validationMessage: latestMessage,
   hideAsterisk,
   hideValidationMessage,
   hideSeparator,
@@ -72,9 +73,11 @@ export function TextInputFieldBase({
 }: TextInputFieldProps) {
   const { colors, mode } = useVessraTheme();
   const styles = useStyles();
+  const validationMessage = useSteady(latestMessage);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
-  const [isFocused, setFocused] = useState(false);
+  const [hasFocus, setFocus] = useState(false);
+  const isFocused = useSteady(hasFocus);
 
   const { value = "", multiline = !mask && !isOneLineKind(inputProps) } = inputProps;
   const flex = useInlineFlex({ inlineFlex, value, onInlineFlexChange });
@@ -99,12 +102,12 @@ export function TextInputFieldBase({
     "aria-invalid": !!validationMessage || isOverLimit,
     onFocus(event) {
       inputProps.onFocus?.(event);
-      setFocused(true);
+      setFocus(true);
     },
     onBlur(event) {
       tellEndOfEditing(event, inputProps);
       inputProps.onBlur?.(event);
-      setFocused(false);
+      setFocus(false);
     },
     onChangeText(text) {
       inputProps.onChangeText?.(text);

@@ -1,0 +1,41 @@
+/** The click that a tap makes follows the finger's release a little later. */
+const clickDelay = 100;
+
+let pressed = false;
+let release: ReturnType<typeof setTimeout> | undefined;
+const listeners = new Set<() => void>();
+
+function setPressed(next: boolean) {
+  clearTimeout(release);
+  if (pressed === next) return;
+  pressed = next;
+  for (const listener of [...listeners]) listener();
+}
+
+const onDown = () => setPressed(true);
+const onCancel = () => setPressed(false);
+function onUp() {
+  clearTimeout(release);
+  release = setTimeout(onCancel, clickDelay);
+}
+
+/** Whether a finger is on the screen, or its click is still to come. */
+export const isPressed = () => pressed;
+
+/** Hears of each change of `isPressed`. Returns the function that ends the subscription. */
+export function onPressedChange(listener: () => void): () => void {
+  if (listeners.size === 0) {
+    addEventListener("pointerdown", onDown, true);
+    addEventListener("pointerup", onUp, true);
+    addEventListener("pointercancel", onCancel, true);
+  }
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size > 0) return;
+    removeEventListener("pointerdown", onDown, true);
+    removeEventListener("pointerup", onUp, true);
+    removeEventListener("pointercancel", onCancel, true);
+    setPressed(false);
+  };
+}
