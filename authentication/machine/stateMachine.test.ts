@@ -21,10 +21,13 @@ function walk(from: AuthState, context: Partial<AuthContext>, ...events: AuthEve
 
 const signedIn = { idToken: "id", refreshToken: "refresh", username: "ann@corvena.test", credsType: "PIN" } as const;
 const locked = { ...signedIn, idToken: "" };
+const stored = { credsType: "PIN" } as const;
 const error = new Error("no");
 
 const back = { type: "BACK_NAVIGATION" } as const;
 const failed = { type: "ERROR", error } as const;
+const logOut = { type: "LOG_OUT" } as const;
+const deviceLink = { type: "SEND_THREE_FACTOR_CHALLENGE_CONFIRMATION", token: "another phone's" } as const;
 const resetLink = { type: "SET_PASSWORD_SCREEN_REQUESTED", token: "made up", tokenType: "ResetPassword" } as const;
 
 test.each<[string, AuthState, Partial<AuthContext>, AuthEvent[], AuthState]>([
@@ -98,6 +101,21 @@ test.each<[string, AuthState, Partial<AuthContext>, AuthEvent[], AuthState]>([
   ["the same with a stored session", "setPasswordInProgress", locked, [back], "needsSecondaryAuth"],
   ["the same with nobody signed in", "setPasswordInProgress", {}, [back], "loggedOut"],
   [
+    "a device link that isn't for this phone",
+    "checkForDynamicLinks",
+    stored,
+    [deviceLink, logOut],
+    "needsSecondaryAuth",
+  ],
+  [
+    "leaving one that can't be checked",
+    "checkForDynamicLinks",
+    stored,
+    [deviceLink, failed, back],
+    "needsSecondaryAuth",
+  ],
+  ["the same with nothing stored", "checkForDynamicLinks", {}, [deviceLink, logOut], "logoutInProgress"],
+  [
     "closing screens while the new credential is written",
     "setupNewSecondaryAuthInProgress",
     { ...signedIn, credsType: "FACE", newCredsType: "PIN" },
@@ -163,6 +181,11 @@ describe("the record of the session", () => {
     const { context } = walk("loginAfterPasswordSetInProgress", { encryptedRefreshToken: "old" }, success);
     expect(context.encryptedRefreshToken).toBe("");
     expect(Date.now() - context.lastTokenRenewTime).toBeLessThan(10_000);
+  });
+
+  test("lets whoever verifies the device choose a PIN, also when another session was stored", () => {
+    const success = { type: "LOGIN_SUCCESSFUL", refreshToken: "new", idToken: "id" } as const;
+    expect(walk("checkForDynamicLinks", stored, deviceLink, success).context.credsType).toBe("NONE");
   });
 
   test("keeps its id token when a renewal brings none", () => {

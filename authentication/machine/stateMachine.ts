@@ -17,6 +17,12 @@ const backToSession = (...update: AuthStateActions[]): Transition<AuthState, Aut
   { to: "loggedOut", update },
 ];
 
+/** A link may have been meant for another device: the session that is stored on this one outlives it. */
+const leaveDeviceVerification: Transition<AuthState, AuthContext, AuthStateActions>[] = [
+  { when: (context) => context.credsType !== "NONE", to: "needsSecondaryAuth" },
+  { to: "logoutInProgress" },
+];
+
 /** Without the id token nothing but the PIN, the face or the fingerprint leads back into the app. */
 const renewal = { to: "needsSecondaryAuth", set: { isReAuth: true, idToken: "" } } as const;
 const lock = { to: "startup", set: { dontLaunchSecondaryAuth: true, idToken: "" } } as const;
@@ -245,15 +251,15 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     awaiting3faConfirmation: {
       on: {
         SEND_THREE_FACTOR_CHALLENGE_CONFIRMATION: { to: "threeFactorConfirmationInProgress" },
-        BACK_NAVIGATION: { to: "logoutInProgress" },
+        BACK_NAVIGATION: leaveDeviceVerification,
       },
     },
     threeFactorConfirmationInProgress: {
       services: ["confirmThreeFactorChallenge"],
       on: {
-        LOGIN_SUCCESSFUL: { to: "chooseSecondaryAuth", update: ["assignTokens"] },
-        LOG_OUT: { to: "logoutInProgress" },
-        BACK_NAVIGATION: { to: "logoutInProgress" },
+        LOGIN_SUCCESSFUL: { to: "chooseSecondaryAuth", update: ["assignTokens", "clearContextCredsType"] },
+        LOG_OUT: leaveDeviceVerification,
+        BACK_NAVIGATION: leaveDeviceVerification,
         ERROR: { to: "awaiting3faConfirmation" },
       },
     },

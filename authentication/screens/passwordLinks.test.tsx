@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { authClient } from "../client/CorvenaAuthClient";
 import { openSignInScreens } from "../testing/openSignInScreens";
 
 const button = (name: string) => page.getByRole("button", { name, exact: true });
@@ -48,6 +49,19 @@ test("a refused password says why, and the next one logs in", async () => {
   await save("x".repeat(101));
   await shown("Your password has been successfully reset.");
   await phone.until("chooseSecondaryAuth");
+});
+
+test("the back key leaves a signed-in person signed in, whose new password was set", async () => {
+  const phone = await openSignInScreens();
+  await phone.logIn("member@corvena.test", "chooseSecondaryAuth");
+  await phone.secureWith("PIN");
+  await authClient.requestResetPasswordEmail("manager@corvena.test");
+  openLink(phone, (await phone.mail()).token);
+  await save("five random words");
+  await shown("Password reset successfully");
+  await userEvent.keyboard("{Escape}");
+  await phone.until("loadingApp");
+  expect(phone.context.username).toBe("member@corvena.test");
 });
 
 test("passwords must be long enough and typed twice alike", async () => {

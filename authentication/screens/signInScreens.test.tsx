@@ -77,6 +77,8 @@ test("a PIN must be hard to guess and typed twice alike", async () => {
   const phone = await openSignInScreens();
   await logIn();
   await page.getByText("Create a PIN").click();
+  await expect.element(field("Choose 4-digit PIN")).toHaveFocus();
+  await page.getByRole("heading", { name: "Choose 4-digit PIN" }).click(); // a stray press
   await enterPin("Choose 4-digit PIN", "45");
   await button("Need tips?").click();
   await shown("Pin tips");

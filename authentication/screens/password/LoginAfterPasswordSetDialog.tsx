@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { InterruptDialog, type InterruptDialogHandle } from "~/lumbrel/src/vessra/modals/InterruptDialog";
@@ -17,7 +18,12 @@ export function LoginAfterPasswordSetDialog({ tokenType = "SetPassword" }: { tok
   const { goBack } = useLoginNavigation();
   const dialog = useRef<InterruptDialogHandle>(null);
   const answer = (type: "LOGIN_AFTER_PASSWORD_SET" | "BACK_NAVIGATION") => () =>
-    dialog.current?.dismiss().then(() => Auth.stateMachineService.send({ type }));
+    void dialog.current?.dismiss().then(() => Auth.stateMachineService.send({ type }));
+  const stay = answer("BACK_NAVIGATION");
+  useHardwareBackPress(() => {
+    stay();
+    return true;
+  });
   return (
     <InterruptDialog
       ref={dialog}
@@ -31,9 +37,7 @@ export function LoginAfterPasswordSetDialog({ tokenType = "SetPassword" }: { tok
             Log in with new account
           </SentenceButton.Action>
           <Divider />
-          <SentenceButton.Neutral onPress={answer("BACK_NAVIGATION")}>
-            Stay signed in with current account
-          </SentenceButton.Neutral>
+          <SentenceButton.Neutral onPress={stay}>Stay signed in with current account</SentenceButton.Neutral>
         </>
       }
     />

@@ -10,6 +10,7 @@ import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { Pin } from "~/lumbrel/src/vessra/inputs/Pin";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
+import { keepKeyboardOpen } from "~/platform/keyboard";
 import { pinLength } from "./usePinInput";
 
 type PinEntryProps = {
@@ -62,7 +63,11 @@ export function PinEntry({
   useEffect(openKeyboard, [keyboardDisabled, appState]);
 
   return (
-    <View style={[styles.screen, { paddingBottom: keyboard.isShown ? covered : bottom }]}>
+    // Nothing but the keyboard is of use here: a stray press, such as the second one of a double tap, leaves it open.
+    <View
+      onMouseDown={keepKeyboardOpen}
+      style={[styles.screen, { paddingBottom: keyboard.isShown ? covered : bottom }]}
+    >
       {showBackgroundImage && pinEntryBackground && (
         <View style={styles.background}>
           <Image source={pinEntryBackground} style={styles.picture} />
