@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { readReceipt } from "./readReceipt";
 
 const receipt = `
+  Thank you for your visit!
   Receipt 4711
   BLUE HARBOR CAFE
   12 Main Street, Springfield

@@ -77,7 +77,7 @@ function amountsIn(line: string): string[] {
   );
 }
 
-const notAMerchant = /\b(receipt|invoice|welcome|order|table|date|phone|tel)\b|\d{3}/i;
+const notAMerchant = /\b(receipt|invoice|welcome|thanks?|order|table|date|phone|tel)\b|\d{3}/i;
 
 /** The first line that reads like a name: merchants put theirs on top. */
 const merchantIn = (lines: string[]): string | undefined =>

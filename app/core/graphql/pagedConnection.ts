@@ -37,6 +37,13 @@ const backward: Direction = {
   join: (known, added) => [...added, ...known],
 };
 
+interface PageOnItsWay {
+  /** The list as it was then, by its page info. */
+  of: unknown;
+  /** Asked for by a list that has begun anew since: its turn comes after this page. */
+  next?: Direction;
+}
+
 const keysOf = (path: string) => path.split(/[.[\]]+/).filter(Boolean);
 
 const connectionAt = (result: Result, path: string): Connection | undefined =>
@@ -73,15 +80,20 @@ export function usePagedConnectionApollo(
   last = 10,
 ): [isFetching: boolean, fetchNextPage: () => Promise<void>, fetchPreviousPage: () => Promise<void>] {
   const [isFetching, setIsFetching] = useState(false);
-  const isBusy = useRef(false); // known before the next draw
   const latest = useRef({ path, pageInfo, fetchMore, last });
   latest.current = { path, pageInfo, fetchMore, last };
+  const running = useRef<PageOnItsWay>(undefined); // known before the next draw
 
-  const fetchPage = useCallback(async (direction: Direction) => {
+  const fetchPage = useCallback(async (direction: Direction): Promise<void> => {
     const { path, pageInfo, fetchMore, last } = latest.current;
-    if (isBusy.current || !pageInfo?.[direction.hasMore]) return;
+    if (!pageInfo?.[direction.hasMore]) return;
+    if (running.current) {
+      if (running.current.of !== pageInfo) running.current.next = direction;
+      return;
+    }
+    const page: PageOnItsWay = { of: pageInfo };
     const after = pageInfo[direction.cursor];
-    isBusy.current = true;
+    running.current = page;
     setIsFetching(true);
     try {
       await fetchMore({
@@ -90,10 +102,10 @@ export function usePagedConnectionApollo(
       });
     } catch {
       // The list stays as it is.
-    } finally {
-      isBusy.current = false;
-      setIsFetching(false);
     }
+    running.current = undefined;
+    setIsFetching(false);
+    if (page.next) await fetchPage(page.next);
   }, []);
 
   const fetchNextPage = useCallback(() => fetchPage(forward), [fetchPage]);

@@ -99,6 +99,27 @@ test("a list grows page by page, starts anew by a refresh, and finds what is sea
   await shows("1 people");
 });
 
+test("a list that begins anew while a page is on its way still grows", async () => {
+  const { sandbox } = await openPeople();
+  await shows("4 people");
+  let answerPage = () => {};
+  const held = new Promise<void>((resolve) => {
+    answerPage = resolve;
+  });
+  scrollToEnd();
+  await shows("8 people");
+  vi.mocked(fetch).mockImplementation(async (...request) => {
+    if (String(request[1]?.body).includes('"cursor":"')) await held;
+    return sandbox.fetch(...request);
+  });
+  scrollToEnd();
+  await shows("Loading");
+  await page.getByText("Refresh").click();
+  await vi.waitFor(() => expect(page.getByTestId("people").element().scrollHeight).toBeLessThan(1500));
+  answerPage();
+  await expect.element(page.getByText(/^(8|12) people$/)).toBeVisible();
+});
+
 test("a lost connection takes nothing away, and can be tried again", async () => {
   const { sandbox } = await openPeople();
   await shows("4 people");
