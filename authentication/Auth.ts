@@ -50,9 +50,13 @@ export class AuthenticationService {
     this.stateMachineService.start(initialState);
   }
 
-  /** The session held here has ended, or another person's PIN would unlock it. */
+  /**
+   * The session held here has ended, or another person's PIN would unlock it. And the login that waited for its e-mailed
+   * link went on in the tab that the link opened.
+   */
   private startAnew() {
-    if (holdsSession(this.stateMachineService.state.context)) void CodePushManager.restart();
+    const { value, context } = this.stateMachineService.state;
+    if (holdsSession(context) || value === "awaiting3faConfirmation") void CodePushManager.restart();
   }
 
   // What the phone keeps

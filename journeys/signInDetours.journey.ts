@@ -26,6 +26,10 @@ test("a phone that is new to the service takes a code and an e-mailed link", asy
   await mail.getByText("Your device has been verified.").waitFor();
   await choosePin(mail, "1379");
   await mail.getByText("Nadia Voss").waitFor();
+
+  await page.bringToFront(); // where the login has waited
+  await enterPin(page, "Enter PIN", "1379");
+  await page.getByText("Nadia Voss").waitFor();
 });
 
 test("somebody who has forgotten their password sets a new one through a link, which works once", async () => {

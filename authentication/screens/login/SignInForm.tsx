@@ -60,6 +60,7 @@ export function SignInForm({ username = "" }: { username?: string }) {
   });
 
   const isDisabled = context.jailBroken;
+  const isLoading = loadingStates.includes(state);
   const canLogIn = !isDisabled && validateEmail(withoutBlanks(email)) && password.trim() !== "";
 
   function logIn() {
@@ -99,14 +100,10 @@ export function SignInForm({ username = "" }: { username?: string }) {
           validationMessage={passwordMessage}
         />
         <View style={styles.action}>
-          {loadingStates.includes(state) ? (
-            <LoadingIndicator size="small" />
-          ) : (
-            <LoginButton disabled={!canLogIn} onPress={logIn} />
-          )}
+          {isLoading ? <LoadingIndicator size="small" /> : <LoginButton disabled={!canLogIn} onPress={logIn} />}
         </View>
         <View style={styles.action}>
-          <ResetPasswordButton email={email} disabled={isDisabled} onPress={() => setPassword("")} />
+          <ResetPasswordButton email={email} disabled={isDisabled || isLoading} onPress={() => setPassword("")} />
         </View>
         {showApplyButton && !isDisabled && <SignUpButton onPress={navToSignUp} />}
       </View>
