@@ -14,7 +14,7 @@ export function centsToDollar(amount: Cents, wholeDollars = false): number {
 export function centsToDecimal(amount: Cents): `${number}` {
   const cents = toNumber(amount);
   if (!Number.isInteger(cents)) return `${cents / 100}`;
-  const digits = Math.abs(cents).toFixed(0).padStart(3, "0");
+  const digits = BigInt(Math.abs(cents)).toString().padStart(3, "0");
   return `${cents < 0 ? "-" : ""}${digits.slice(0, -2)}.${digits.slice(-2)}` as `${number}`;
 }
 

@@ -115,6 +115,6 @@ export function FooterButton({
 }
 
 const styles = StyleSheet.create({
-  button: { alignItems: "center", justifyContent: "center" },
+  button: { alignItems: "center", justifyContent: "center", outlineOffset: -2 }, // the focus ring stays on the screen
   label: { paddingHorizontal: 16, textAlign: "center" },
 });

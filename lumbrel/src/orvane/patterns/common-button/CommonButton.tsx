@@ -65,7 +65,8 @@ export const CommonButton = {
 const useStyles = createOrvaneThemedStyles(({ spacing }) => ({
   button: { flexDirection: "row", height: 44, paddingHorizontal: spacing.spacing3x },
   pill: { borderRadius: 24, minWidth: 102 },
-  content: { flexDirection: "row", alignItems: "center", justifyContent: "center", flexShrink: 1 },
+  // Where there is little room, a word takes up the padding before it breaks.
+  content: { flexDirection: "row", alignItems: "center", justifyContent: "center", flexShrink: 1, minWidth: "auto" },
   icon: { marginRight: spacing.spacingHalf },
   label: { flexShrink: 1, textAlign: "center" },
   pillLabel: { minWidth: 102 },
