@@ -1,7 +1,8 @@
 import { keep, type PickedFile } from "./pickedFile";
 import { takeSharedFiles } from "./serviceWorker/sharedInbox";
 
-/** The files that other apps have shared into this one, each handed out once. None where the system can't share them. */
-export async function sharedFiles(): Promise<PickedFile[]> {
-  return Promise.all((await takeSharedFiles()).map(keep));
-}
+/**
+ * The files that other apps have shared into this one, each handed out once. None where the system can't share them.
+ * Rejects when they can't be kept; they are there at the next time then.
+ */
+export const sharedFiles = (): Promise<PickedFile[]> => takeSharedFiles(keep);

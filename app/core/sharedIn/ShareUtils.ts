@@ -5,6 +5,7 @@ import { FilePicker } from "../filePicker/FilePicker";
 import { pickerErrorCode } from "../filePicker/PhotoPickerErrorCode";
 import { type PickerFile, pickerFile } from "../filePicker/PickerFile";
 import { displayErrorAlert } from "../filePicker/pickerAlerts";
+import { displayUploadErrorAlert } from "../fileUpload/displayUploadErrorAlert";
 import { getSkipShareSheetFlagValue, saveSkipShareSheetFlag } from "./skipShareSheet";
 
 /** What the app's icon offers on the home screen. */
@@ -37,8 +38,13 @@ class Shares {
   /** Shows the files that other apps have shared, unless this one sign-in was to leave them alone. */
   async initShareSheet(): Promise<void> {
     if ((await getSkipShareSheetFlagValue()) === "true") return saveSkipShareSheetFlag("false");
-    const documents = (await sharedFiles()).map(pickerFile);
-    if (documents.length) setTimeout(() => this.#openShareScreen?.({ documents }), settlingTime);
+    try {
+      const documents = (await sharedFiles()).map(pickerFile);
+      if (documents.length) setTimeout(() => this.#openShareScreen?.({ documents }), settlingTime);
+    } catch (error) {
+      displayUploadErrorAlert(error);
+      throw error;
+    }
   }
 
   /** Does what the quick action of this type does; nothing for an unknown one. */
