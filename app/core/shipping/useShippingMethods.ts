@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from "react";
+import { useCallback, useEffect, useMemo, useState } from "react";
 import { gql } from "../graphql/gql";
 import { useQuery } from "../graphql/useQuery";
 import { isPremium, Network, type ShippingMethod, shippingChoices } from "./shippingMethod";
@@ -45,12 +45,16 @@ export function useShippingMethods() {
   const { defaultShippingMethod, ...choices } = useMemo(() => shippingChoices(answered ?? []), [answered]);
   // A choice belongs to the list that it was made from.
   const [chosen, setChosen] = useState<{ from: typeof answered; method: ShippingMethod | null }>();
+  const setShippingMethod = useCallback(
+    (method: ShippingMethod | null) => setChosen({ from: answered, method }),
+    [answered],
+  );
   const shippingMethod = chosen && chosen.from === answered ? chosen.method : defaultShippingMethod;
 
   return {
     ...choices,
     shippingMethod,
-    setShippingMethod: (method: ShippingMethod | null) => setChosen({ from: answered, method }),
+    setShippingMethod,
     rawShippingMethods: answered ?? [],
     network,
     isVisa: network === Network.VISA,
