@@ -1,5 +1,8 @@
 import { buildValue } from "./buildConfiguration";
 import { uniqueId } from "./device";
+import type { PushData, PushNews } from "./serviceWorker/tappedNotification";
+
+export { type PushData, takeTappedNotification } from "./serviceWorker/tappedNotification";
 
 const options = () => buildValue("FIREBASE_OPTIONS");
 
@@ -18,4 +21,21 @@ export async function getPushToken(): Promise<string> {
   if (!given) return `local-${await uniqueId()}`;
   const { getFirebaseToken } = await import("./outsideServices/firebase");
   return getFirebaseToken(JSON.parse(given));
+}
+
+interface PushListener {
+  /** A message has arrived. The phone shows it, also while the app is seen. */
+  onReceived(data: PushData): void;
+  /** A notification was tapped while the app ran; `takeTappedNotification` tells which. */
+  onTapped(): void;
+}
+
+/** Returns the function that ends the subscription. */
+export function listenToPushes({ onReceived, onTapped }: PushListener): () => void {
+  const hear = ({ data: news }: MessageEvent<PushNews | undefined>) => {
+    if (news?.type === "pushReceived") onReceived(news.data);
+    if (news?.type === "notificationTapped") onTapped();
+  };
+  navigator.serviceWorker?.addEventListener("message", hear);
+  return () => navigator.serviceWorker?.removeEventListener("message", hear);
 }

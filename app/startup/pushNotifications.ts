@@ -2,6 +2,7 @@ import { getOstrelClient } from "~/authentication/graphql/client";
 import AuthStore from "~/authentication/session/AuthStore";
 import { manufacturer, model, platformVariant } from "~/platform/device";
 import { getPushToken, requestPushPermission } from "~/platform/pushMessaging";
+import { PushNotificationHandler } from "../action-center/PushNotificationHandler";
 import { Strings } from "../configuration/registries";
 import { APM } from "../core/APM";
 import { gql } from "../core/graphql/gql";
@@ -46,9 +47,13 @@ export function initPushNotifications(): void {
   requestPushPermission();
   GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, ({ id }) => {
     signedInUserId = id;
+    PushNotificationHandler.initForegroundService(id);
     void registerDevice(id);
   });
+  // Until it is known who is signed in next, and for which company, nothing is opened.
+  GlobalEventEmitter.addListener(GlobalEventName.AuthLoadingApp, PushNotificationHandler.stopListeners);
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => {
     signedInUserId = undefined;
+    PushNotificationHandler.stopListeners();
   });
 }

@@ -24,6 +24,13 @@ test("one sign-in asks once who it is, and a service that fails at the answer st
   expect(phone.startUpRequests()).toBe(1);
 });
 
+test("a company switch that follows a sign-in at once loads the app again", async () => {
+  const phone = await openStartedPhone();
+  await phone.choosePin("1379");
+  await phone.until("loggedIn");
+  await phone.send({ type: "COMPANY_SWITCHED" }, "loggedIn");
+});
+
 test("an answer that comes after the logout signs nobody in", async () => {
   const phone = await openStartedPhone();
   const told = vi.fn();

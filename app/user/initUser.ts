@@ -31,6 +31,7 @@ export async function onUserDataRequest() {
     const user = await getStartupUserData();
     if (turn !== ownTurn) return;
     if (!user) throw new Error("The start-up query returned no user");
+    latestRequestTime = Number.NEGATIVE_INFINITY; // a company switch may follow at once, and wants another answer
     GlobalEventEmitter.emit(GlobalEventName.UserDataSuccess, user);
     loggedInUser.set(user);
   } catch (error) {

@@ -1,7 +1,7 @@
 /// <reference lib="webworker" />
 import { backendPaths } from "../backendPaths";
 import { filesOfThisVersion, version } from "./build";
-import { openApp, show } from "./pushes";
+import { openTapped, receivePush } from "./pushes";
 import { receive, sharePath } from "./sharedInbox";
 
 declare const self: ServiceWorkerGlobalScope;
@@ -48,12 +48,8 @@ self.addEventListener("message", (event) => {
   if (event.data === "skipWaiting") void self.skipWaiting();
 });
 
-self.addEventListener("push", (event) => event.waitUntil(show(event.data?.json() ?? {})));
-
-self.addEventListener("notificationclick", (event) => {
-  event.notification.close();
-  event.waitUntil(openApp());
-});
+self.addEventListener("push", (event) => event.waitUntil(receivePush(event.data?.json() ?? {})));
+self.addEventListener("notificationclick", (event) => event.waitUntil(openTapped(event.notification)));
 
 self.addEventListener("fetch", (event) => {
   const { request } = event;

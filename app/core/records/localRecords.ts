@@ -1,3 +1,4 @@
+import type { PushData } from "~/platform/pushMessaging";
 import { APM } from "../APM";
 import { clearAsyncData, getAsyncData, setAsyncData, updateAsyncData } from "./versionedRecord";
 
@@ -27,8 +28,8 @@ export const localBankNotInUSFlag = {
   set: (flag: { userId: string; bankNotInUS: boolean }) => bankNotInUS.set(flag.userId, flag),
 };
 
-/** For each person, the notification to act on after the app was updated for it. */
-export const localPushNotification = entriesById<{ data?: Record<string, unknown> }>("PUSH_NOTIFICATION");
+/** For each person, the notification that they open once they have signed in, or updated the app for it. */
+export const localPushNotification = entriesById<{ data: PushData }>("PUSH_NOTIFICATION");
 
 type Filters = Record<string, unknown>;
 

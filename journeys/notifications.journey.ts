@@ -1,0 +1,57 @@
+import type { Page, Worker } from "playwright-core";
+import { expect, test } from "vitest";
+import { openApp } from "./phone";
+import { choosePin, logIn } from "./signIn";
+
+/** Delivers a message as the push service does, and resolves once the phone shows it. */
+async function receive(page: Page, push: { notification: { title: string }; data: object }): Promise<Worker> {
+  const { origin } = new URL(page.url());
+  await page.context().grantPermissions(["notifications"], { origin });
+  const workerState = () => page.evaluate(async () => (await navigator.serviceWorker.ready).active?.state);
+  await expect.poll(workerState).toBe("activated"); // one that isn't gets no messages
+  const devTools = await page.context().newCDPSession(page);
+  const registrationId = new Promise<string>((resolve) => {
+    devTools.on("ServiceWorker.workerRegistrationUpdated", ({ registrations: [registration] }) => {
+      if (registration) resolve(registration.registrationId);
+    });
+  });
+  await devTools.send("ServiceWorker.enable");
+  const data = JSON.stringify(push);
+  await devTools.send("ServiceWorker.deliverPushMessage", { origin, registrationId: await registrationId, data });
+  const shown = () =>
+    page.evaluate(async () =>
+      (await (await navigator.serviceWorker.ready).getNotifications()).map(({ title }) => title),
+    );
+  await expect.poll(shown).toEqual([push.notification.title]);
+  return page.context().serviceWorkers()[0]!;
+}
+
+/** Nothing can touch the phone's own notifications: this is what a tap makes of them. */
+const tapNotification = (worker: Worker) =>
+  worker.evaluate(`registration.getNotifications().then(([notification]) => {
+    dispatchEvent(new NotificationEvent("notificationclick", { notification }));
+  })`);
+
+const expiredLink = "https://corvena.test/login/reset-password?token=old";
+
+test("a notification that is tapped before the sign-in opens its link after it, in the company that it is about", async () => {
+  const page = await openApp();
+  const adminOfFernhill = Buffer.from("User:11").toString("base64");
+  const data = { user_id: adminOfFernhill, fallback_url: expiredLink };
+  await tapNotification(await receive(page, { notification: { title: "Your password is at risk" }, data }));
+  await logIn(page, "admin@corvena.test");
+  await choosePin(page, "1379");
+  await page.getByText("Request expired").waitFor();
+  await page.getByRole("button", { name: "No, thanks" }).tap();
+  await page.getByText("Fernhill").waitFor();
+});
+
+test("one that is tapped while the app is open is followed at once", async () => {
+  const page = await openApp();
+  await logIn(page, "member@corvena.test");
+  await choosePin(page, "1379");
+  await page.getByText("Mina Osei").waitFor();
+  const data = { fallback_url: expiredLink };
+  await tapNotification(await receive(page, { notification: { title: "Your password is at risk" }, data }));
+  await page.getByText("Request expired").waitFor();
+});
