@@ -3,6 +3,20 @@ import { cleanUpRendered } from "./render";
 
 afterEach(cleanUpRendered);
 
+/** Warnings of libraries about what is meant to be so. Anything else on the console deserves a look. */
+const expected = [
+  "Non-serializable values were found in the navigation state", // functions among them: no route is ever stored
+  "The 'navigation' object hasn't been initialized yet", // what is tested opens a screen, and the test has drawn none
+  "Cannot find single active touch", // touches that a test makes lack what a browser knows of real ones
+];
+
+for (const level of ["warn", "error"] as const) {
+  const write = console[level];
+  console[level] = (...values: unknown[]) => {
+    if (!expected.some((text) => String(values[0]).startsWith(text))) write(...values);
+  };
+}
+
 // A busy machine needs longer than the runner's own second; there is no setting for it.
 const { waitFor } = vi;
 vi.waitFor = (callback, options) =>

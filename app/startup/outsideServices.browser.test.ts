@@ -8,6 +8,7 @@ import { initProductAnalytics } from "./productAnalytics";
 
 beforeAll(async () => {
   initCrashReporting();
+  vi.spyOn(console, "warn").mockReturnValueOnce(undefined); // tests have no key for the service
   initProductAnalytics();
   await vi.waitFor(() => expect(takeRecorded("crashReporting").at(-1)?.[0]).toBe("addMetadata"));
 });
@@ -28,6 +29,7 @@ test("crash reports name whoever is signed in", async () => {
 
 test("what nothing catches is reported", async () => {
   const error = new Error("nobody caught this");
+  vi.spyOn(console, "error").mockReturnValueOnce(undefined); // where the test runner tells it too
   window.dispatchEvent(new ErrorEvent("error", { error }));
   await settled();
   expect(takeRecorded("crashReporting")).toEqual([["notify", error, true]]);

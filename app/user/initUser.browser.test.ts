@@ -10,6 +10,7 @@ function listenUntilTheEnd(name: EventName, listener: () => void) {
 
 test("one sign-in asks once who it is, and a service that fails at the answer stops nobody", async () => {
   const phone = await openStartedPhone();
+  vi.spyOn(console, "error").mockReturnValue(undefined); // where the test runner tells it too
   const reported = vi.fn((event: ErrorEvent) => event.error.message);
   window.addEventListener("error", reported);
   onTestFinished(() => window.removeEventListener("error", reported));

@@ -28,8 +28,10 @@ test("a PDF draws the pages near the screen, and the others once they come neare
 });
 
 test("a damaged PDF leaves the area empty", async () => {
-  const { container } = render(<PdfView uri={await copyToCaches(new Blob(["x"]), "broken.pdf")} />);
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  const onFailure = vi.fn();
+  const uri = await copyToCaches(new Blob(["x"]), "broken.pdf");
+  const { container } = render(<PdfView uri={uri} onFailure={onFailure} />);
+  await vi.waitFor(() => expect(onFailure).toHaveBeenCalledOnce());
   expect(container.innerHTML).toBe("");
 });
 

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import type { ComponentProps } from "react";
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { countriesList } from "./countriesList";
@@ -36,14 +36,17 @@ test("a number can be erased digit by digit, through the brackets of its area co
 });
 
 test("a number that isn't complete is found fault with once nobody types any more", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
   renderPhone({ enforceLength: 10 });
   const fault = page.getByText("Please enter a 10 digit phone number");
   await phone.click();
   await userEvent.keyboard("41555");
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  vi.advanceTimersByTime(1000);
   await userEvent.keyboard("5");
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  vi.advanceTimersByTime(1000);
   await expect.element(fault).not.toBeInTheDocument();
+  vi.advanceTimersByTime(500);
   await expect.element(fault).toBeVisible();
   await userEvent.keyboard("0142{Backspace}23");
   await expect.element(fault).not.toBeInTheDocument();
