@@ -5,7 +5,8 @@ import { BadgeHandler } from "../core/badge/BadgeHandler";
 import { CompanySwitcher } from "../core/companySwitcher/CompanySwitcher";
 import { localPushNotification } from "../core/records/localRecords";
 import { GlobalEventEmitter } from "../events";
-import { openNotification } from "./openNotification";
+import { checkForUrgentAlerts, urgentType } from "./checkForUrgentAlerts";
+import { openNotification } from "./openAlert";
 
 const { log } = APM.forFeature("action-center");
 
@@ -35,8 +36,10 @@ export const PushNotificationHandler = {
       openWaiting(userId).catch((error) => log.warn("A notification could not be opened", { error }));
     };
     const stopPushes = listenToPushes({
-      onReceived: ({ unhandled_alerts_count = 0 }) =>
-        BadgeHandler.updateUnhandledAlertsCache(Number(unhandled_alerts_count)),
+      onReceived({ unhandled_alerts_count = 0, alert_type }) {
+        BadgeHandler.updateUnhandledAlertsCache(Number(unhandled_alerts_count));
+        if (alert_type === urgentType) void checkForUrgentAlerts();
+      },
       onTapped: open,
     });
     const unlocking = GlobalEventEmitter.addListener("auth/loggedIn", open);

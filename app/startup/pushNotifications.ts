@@ -2,6 +2,7 @@ import { getOstrelClient } from "~/authentication/graphql/client";
 import AuthStore from "~/authentication/session/AuthStore";
 import { manufacturer, model, platformVariant } from "~/platform/device";
 import { getPushToken, requestPushPermission } from "~/platform/pushMessaging";
+import { checkForUrgentAlerts } from "../action-center/checkForUrgentAlerts";
 import { PushNotificationHandler } from "../action-center/PushNotificationHandler";
 import { Strings } from "../configuration/registries";
 import { APM } from "../core/APM";
@@ -47,6 +48,7 @@ export function initPushNotifications(): void {
   requestPushPermission();
   GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, ({ id }) => {
     signedInUserId = id;
+    void checkForUrgentAlerts();
     PushNotificationHandler.initForegroundService(id);
     void registerDevice(id);
   });

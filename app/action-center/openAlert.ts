@@ -1,0 +1,41 @@
+import { followLink } from "~/platform/address";
+import type { PushData } from "~/platform/pushMessaging";
+import { APM } from "../core/APM";
+import { maybeUpdateApp } from "../core/appUpdate/availableUpdate";
+import { shouldCheckForUpdate } from "../core/appUpdate/versions";
+import { navigationRef } from "../core/navigation/navigationRef";
+import { localPushNotification, localThreeDS } from "../core/records/localRecords";
+import { AlertType } from "../core/schemaEnums";
+
+/** The screens on which alerts are answered. */
+const alertScreens: { [type: string]: (alert: PushData) => { route: string; parameters: object } } = {
+  [AlertType.SUSPICIOUS_TRANSACTION]: ({ alert_id: alertId = "" }) => ({
+    route: "transactionVerifyFlow",
+    parameters: { screen: "transactionVerify", params: { alertId } },
+  }),
+  [AlertType.THREE_DS_CHALLENGE]: ({ alert_id: alertId = "", resource_id: acsTransactionId = "", foreground }) => ({
+    route: foreground ? "transactionVerify3dsBottomSheet" : "transactionVerify3dsScreen",
+    parameters: { acsTransactionId, alertId },
+  }),
+};
+
+/** Opens the alert's screen, or the way to an update when this app is too old for it. False when there is neither. */
+export async function openAlert(userId: string, alert: PushData): Promise<boolean> {
+  const minimum = { minClientVersion: alert.min_client_version, minCodeVersion: alert.min_code_version };
+  const openAfterUpdate = () => void localPushNotification.set(userId, { data: alert });
+  if (shouldCheckForUpdate(minimum) && (await maybeUpdateApp(openAfterUpdate))) {
+    void APM.forFeature("action-center").log.info("Forcing Update from ALERT");
+    return true;
+  }
+
+  const screen = alertScreens[alert.alert_type ?? ""]?.(alert);
+  if (!screen || !navigationRef.getRootState()?.routeNames.includes(screen.route)) return false;
+  const isAnswering = alert.alert_type === AlertType.THREE_DS_CHALLENGE && (await localThreeDS.getIsStarted());
+  if (!isAnswering) navigationRef.navigate(screen.route, screen.parameters);
+  return true;
+}
+
+/** The same for a notification that was tapped, whose link leads to whatever has no screen of its own. */
+export async function openNotification(userId: string, data: PushData): Promise<void> {
+  if (!(await openAlert(userId, data)) && data.fallback_url) followLink(data.fallback_url);
+}
