@@ -1,5 +1,5 @@
 import { ApolloProvider } from "@apollo/client/react";
-import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { NavigationContainer } from "@react-navigation/native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AuthClientProvider } from "~/authentication/client/AuthClientProvider";
@@ -14,6 +14,7 @@ import { AlertsProvider } from "./core/alerts";
 import { CompanySwitcher } from "./core/companySwitcher/CompanySwitcher";
 import { AppStatusBar } from "./core/headers/AppStatusBar";
 import { navigationRef } from "./core/navigation/navigationRef";
+import { navigationTheme } from "./core/navigation/navigationTheme";
 import { saveSkipShareSheetFlag } from "./core/sharedIn/skipShareSheet";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { GlobalEventEmitter, GlobalEventName } from "./events";
@@ -28,9 +29,6 @@ setStrings(configuration, urls);
 configureZathen();
 // What was shared into the app has been dealt with in the company that is left.
 CompanySwitcher.init({ onResetCompanyContextWithAuth: () => saveSkipShareSheetFlag("true") });
-
-/** The screens paint their own backgrounds. */
-const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
 
 function onNavigationReady() {
   GlobalEventEmitter.emit(GlobalEventName.NavReady, navigationRef);

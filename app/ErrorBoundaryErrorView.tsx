@@ -1,5 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { CommonButton, StyledText, ThemeProvider, themeLight, useTheme } from "~/lumbrel/src";
+import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { ThemeProvider, themeLight, useTheme } from "~/lumbrel/src/theme/theme";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { CodePushManager } from "./configuration/registries";
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { StyledText, useTheme } from "~/lumbrel/src";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import { useIsConnected } from "~/platform/connection";
 
 /** Stands below every screen while there is no connection, so that nobody wonders why nothing loads. */

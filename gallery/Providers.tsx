@@ -1,11 +1,12 @@
 import { ApolloProvider } from "@apollo/client/react";
-import { DefaultTheme, NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
+import { NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
 import { type PropsWithChildren, useContext } from "react";
 import { SafeAreaInsetsContext, SafeAreaProvider } from "react-native-safe-area-context";
 import { configureZathen } from "~/app/configuration/configureZathen";
 import { configuration, urls } from "~/app/configuration/environment";
 import { setStrings } from "~/app/configuration/registries";
 import { Themes } from "~/app/configuration/themes";
+import { navigationTheme } from "~/app/core/navigation/navigationTheme";
 import { AuthClientProvider } from "~/authentication/client/AuthClientProvider";
 import { authClient } from "~/authentication/client/CorvenaAuthClient";
 import { getOstrelClient } from "~/authentication/graphql/client";
@@ -25,7 +26,6 @@ export function GalleryTheme({ mode, children }: PropsWithChildren<{ mode: Mode 
   return isInsideApp ? themed : <SafeAreaProvider>{themed}</SafeAreaProvider>;
 }
 
-const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
 const onlyRoute = { index: 0, routes: [{ name: "storybook" }] };
 
 /** What components find around them in the app. A story that opens screens brings a navigator of its own. */

@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, View } from "react-native";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
-import { createOrvaneThemedStyles, useOrvaneTheme } from "~/lumbrel/src/orvane/theme/orvaneTheme";
+import { createOrvaneThemedStyles } from "~/lumbrel/src/orvane/theme/orvaneTheme";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import type { Story } from "./stories";
 
 /** Grounds that show which parts of a component are see-through. The plain one is the theme's own. */
@@ -16,7 +17,7 @@ type StoryDetailsProps = {
 
 /** What is worth knowing of a story, what it did, and the ground that it stands on. */
 export function StoryDetails({ story, actions, background, onChooseBackground }: StoryDetailsProps) {
-  const { colors } = useOrvaneTheme();
+  const { colors } = useTheme();
   const styles = useStyles();
   return (
     <View style={styles.panel}>

@@ -8,7 +8,8 @@ import { CheckIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/CheckIcon"
 import { SearchBar } from "~/lumbrel/src/orvane/patterns/input-fields/search-bar/SearchBar";
 import { ListSectionHeader } from "~/lumbrel/src/orvane/patterns/list-section-header/ListSectionHeader";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
-import { createOrvaneThemedStyles, useOrvaneTheme } from "~/lumbrel/src/orvane/theme/orvaneTheme";
+import { createOrvaneThemedStyles } from "~/lumbrel/src/orvane/theme/orvaneTheme";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import { List, type ListHandle } from "~/platform/list/List";
 import { type Story, stories } from "./stories";
 
@@ -95,7 +96,7 @@ function Heading({ label }: { label: string }) {
 type RowProps = { name: string; onPress(): void };
 
 function ComponentRow({ name, count, isOpen, onPress }: RowProps & { count: number; isOpen: boolean }) {
-  const { colors } = useOrvaneTheme();
+  const { colors } = useTheme();
   const styles = useStyles();
   const Caret = isOpen ? CaretUpIcon : CaretDownIcon;
   return (

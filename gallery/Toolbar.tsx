@@ -5,7 +5,8 @@ import { InformationIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/Info
 import { ViewListIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/ViewListIcon";
 import { IconButton } from "~/lumbrel/src/orvane/patterns/icon-button/IconButton";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
-import { createOrvaneThemedStyles, useOrvaneTheme } from "~/lumbrel/src/orvane/theme/orvaneTheme";
+import { createOrvaneThemedStyles } from "~/lumbrel/src/orvane/theme/orvaneTheme";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import type { Story } from "./stories";
 
 type ToolbarProps = {
@@ -21,7 +22,7 @@ type ToolbarProps = {
 
 /** At the lower edge, where the thumb is. */
 export function Toolbar({ story, isTreeOpen, onToggleTree, onSwitchMode, hasNews, onToggleDetails }: ToolbarProps) {
-  const { colors, mode } = useOrvaneTheme();
+  const { colors, mode } = useTheme();
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   return (

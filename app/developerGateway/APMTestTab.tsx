@@ -1,13 +1,14 @@
 import { type PropsWithChildren, useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { FieldSection } from "~/lumbrel/src/vessra/fields/FieldSection";
 import { SelectionField } from "~/lumbrel/src/vessra/fields/SelectionField";
 import { TextInputField } from "~/lumbrel/src/vessra/fields/TextInputField";
 import { SegmentedControl } from "~/lumbrel/src/vessra/inputs/SegmentedControl";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
-import { createVessraThemedStyles, useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
+import { createVessraThemedStyles } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { copyToClipboard } from "~/platform/clipboard";
 import { useFeatureAPM } from "../core/APMProvider";
 import { gql } from "../core/graphql/gql";
@@ -53,7 +54,7 @@ export function APMTestTab() {
 type SectionProps = { userId: string };
 
 function Logging({ userId }: SectionProps) {
-  const { colors } = useVessraTheme();
+  const { colors } = useTheme();
   const { APM } = useFeatureAPM();
   const [index, setIndex] = useState(0);
   const [content, setContent] = useState("this is an custom log");

@@ -4,20 +4,13 @@ import {
   setCoreBoundaryDependencies,
 } from "../core/navigation/coreBoundary";
 import { navigationRef } from "../core/navigation/navigationRef";
+import { openerOf } from "../core/navigation/openerOf";
 import { useIsScreenAModal } from "./useIsScreenAModal";
 
-type Open = (parameters?: object) => void;
-
-const to =
-  (route: string): Open =>
-  (parameters) =>
-    navigationRef.navigate(route, parameters, { pop: true });
+const to = openerOf(navigationRef);
 
 /** Opens a screen inside a flow that has a stack of its own. */
-const into = (flow: string, screen: string): Open => {
-  const open = to(flow);
-  return (params) => open({ screen, params });
-};
+const into = (flow: string, screen: string) => (params: object) => to(flow)({ screen, params });
 
 const externalNav: CoreExternalNavigation = {
   useIsScreenAModal,
@@ -38,7 +31,7 @@ const externalNav: CoreExternalNavigation = {
   navToSelectAllPeople: into("sendFundsFlow", "selectAllPeople"),
   navToSendFunds: into("sendFundsFlow", "sendFunds"),
   navToCompanyFrozenBottomSheet: () => to("CompanyFrozenBottomSheet")({}),
-  navToUserRestrictedPermissionsDialog: () => to("userRestrictedPermissionsDialog")(),
+  navToUserRestrictedPermissionsDialog: () => to("userRestrictedPermissionsDialog")({}),
   navToProfileDetailsScreen: to("profileDetailsScreen"),
   navToTransactionTodoIncomplete: to("transactionTodosIncomplete"),
 };

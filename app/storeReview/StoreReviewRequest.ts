@@ -1,4 +1,4 @@
-import { formatError } from "~/authentication";
+import { formatError } from "~/authentication/errors/errorText";
 import { crashReporting } from "~/platform/crashReporting";
 import { platformVariant } from "~/platform/device";
 import { keyValueStore } from "~/platform/keyValueStore";

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Auth } from "~/authentication/Auth";
 import type { AuthEvent } from "~/authentication/machine/events";
 import { LockIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/LockIcon";
 import { SignOutIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/SignOutIcon";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { loggedInUser } from "../user/loggedInUser";
 import { MoreFooter } from "./MoreFooter";
@@ -14,11 +15,11 @@ const rows: { title: string; Icon: typeof LockIcon; event(): AuthEvent }[] = [
 ];
 
 export function MoreScreen() {
-  const { colors, spacing, typography } = useTheme();
+  const { spacing } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.fill, { paddingTop: top + spacing.spacing4x, paddingHorizontal: spacing.spacing3x }]}>
-      <Text style={[typography.titleMediumEmphasis, { color: colors.textPrimary }]}>More</Text>
+      <StyledText.TitleMediumEmphasis>More</StyledText.TitleMediumEmphasis>
       {rows.map(({ title, Icon, event }) => (
         <Pressable
           key={title}
@@ -27,7 +28,7 @@ export function MoreScreen() {
           onPress={() => Auth.stateMachineService.send(event())}
         >
           <Icon />
-          <Text style={[typography.bodyMedium, { color: colors.textPrimary }]}>{title}</Text>
+          <StyledText.BodyMedium>{title}</StyledText.BodyMedium>
         </Pressable>
       ))}
       <View style={styles.fill} />

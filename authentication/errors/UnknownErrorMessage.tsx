@@ -1,5 +1,6 @@
-import { StyleSheet, Text } from "react-native";
+import { StyleSheet } from "react-native";
 import { supportContact } from "~/app/configuration/settings";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { open } from "~/platform/links";
 
@@ -7,22 +8,21 @@ function ContactLink({ text, url }: { text: string; url: string }) {
   const { colors } = useTheme();
   return (
     // A phone without a mail or telephone app has nothing to open; the text can still be read and copied.
-    <Text role="link" style={{ color: colors.action }} onPress={() => open(url).catch(() => {})}>
+    <StyledText.BodyMedium color={colors.action} onPress={() => open(url).catch(() => {})}>
       {text}
-    </Text>
+    </StyledText.BodyMedium>
   );
 }
 
 /** Whom to turn to when nobody can say what went wrong. */
 export function UnknownErrorMessage() {
-  const { typography, colors } = useTheme();
   const { email, phone } = supportContact;
   return (
-    <Text style={[typography.bodyMedium, styles.text, { color: colors.textPrimary }]}>
+    <StyledText.BodyMedium style={styles.text}>
       We apologize for the inconvenience. For further assistance, email{" "}
       <ContactLink text={email} url={`mailto:${email}`} /> or call{" "}
       <ContactLink text={`${phone.national}.`} url={`tel:${phone.international}`} />
-    </Text>
+    </StyledText.BodyMedium>
   );
 }
 

@@ -4,13 +4,13 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { HelpLinks } from "~/app/core/appEnums";
 import { DateOfBirthField } from "~/app/core/fields/DateOfBirthField";
 import type { OfacInfoCollectionQuery } from "~/generated/api";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { FieldSection } from "~/lumbrel/src/vessra/fields/FieldSection";
 import { SelectionField } from "~/lumbrel/src/vessra/fields/SelectionField";
 import { TextInputField } from "~/lumbrel/src/vessra/fields/TextInputField";
 import { ToggleInputField } from "~/lumbrel/src/vessra/fields/ToggleInputField";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
-import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { FormScreen } from "../screens/FormScreen";
 import { useOpenLink } from "../screens/useOpenLink";
 import type { OfacCountry } from "./ofacCountriesList";
@@ -147,7 +147,7 @@ export function InformationForm({ user, header }: InformationFormProps) {
 }
 
 function DataSafetyLink() {
-  const { colors } = useVessraTheme();
+  const { colors } = useTheme();
   const openLink = useOpenLink();
   const open = () => openLink(HelpLinks.DATA_SECURITY_ARTICLE_LINK, "Error opening DATA_SECURITY_ARTICLE_LINK URL");
   return (

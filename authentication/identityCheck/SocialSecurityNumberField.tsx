@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from "react";
 import type { TextInput } from "react-native";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import { TextInputField } from "~/lumbrel/src/vessra/fields/TextInputField";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
-import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { caretOf, moveCaret } from "~/platform/textInput";
 import { writeSocialSecurityNumber } from "./writeSocialSecurityNumber";
 
@@ -17,7 +17,7 @@ type SocialSecurityNumberFieldProps = {
 };
 
 export function SocialSecurityNumberField({ value, onChange, locked, ...field }: SocialSecurityNumberFieldProps) {
-  const { colors } = useVessraTheme();
+  const { colors } = useTheme();
   const input = useRef<TextInput>(null);
   const caret = useRef<number>(undefined);
 

@@ -1,5 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
+import { openerOf } from "~/app/core/navigation/openerOf";
 import { useLeaveScreen } from "~/app/core/navigation/useLeaveScreen";
 import type { OfacStatus } from "~/app/core/schemaEnums";
 import type { OfacCountry } from "./ofacCountriesList";
@@ -26,17 +27,14 @@ export function useSecurityNavigation() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const goBack = useLeaveScreen();
   return useMemo(() => {
-    const to =
-      <Parameters extends object>(route: string) =>
-      (parameters: Parameters) =>
-        navigation.navigate(route, parameters, { pop: true });
+    const to = openerOf(navigation);
     return {
       goBack,
       navToOfacStatusInfo: to<{ ofacStatus: keyof typeof OfacStatus }>("ofacStatusInfo"),
       navToOfacSubmitConfirmation: to<OfacSubmission>("ofacSubmitConfirmation"),
-      navToOfacInfoCollection: to<object>("ofacInfoCollection"),
+      navToOfacInfoCollection: to("ofacInfoCollection"),
       navToOfacCountrySelector: to<OfacCountryChoice>("ofacCountrySelector"),
-      navToOfacIntroduction: to<object>("ofacIntroduction"),
+      navToOfacIntroduction: to("ofacIntroduction"),
       navToSecurityUpdateBottomSheet: to<{ callback?(): void }>("securityUpdateBottomSheet"),
     };
   }, [navigation, goBack]);

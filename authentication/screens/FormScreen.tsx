@@ -1,8 +1,7 @@
 import type { PropsWithChildren, ReactNode, Ref } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
+import { useCoveredHeight } from "~/lumbrel/src/interaction/useKeyboard";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
-import { platformVariant } from "~/platform/device";
 
 type FormScreenProps = PropsWithChildren<{
   header: ReactNode;
@@ -14,11 +13,8 @@ type FormScreenProps = PropsWithChildren<{
 
 /** A screen whose middle scrolls when it is too long, and whose footer stays in sight above the keyboard. */
 export function FormScreen({ header, footer, isBusy, ref, children }: FormScreenProps) {
-  const keyboard = useKeyboard();
-  // Android makes the app smaller by its keyboard; on iOS the keyboard lies over it.
-  const marginBottom = platformVariant() === "ios" ? keyboard.height : 0;
   return (
-    <View style={[styles.screen, { marginBottom }]}>
+    <View style={[styles.screen, { marginBottom: useCoveredHeight() }]}>
       {header}
       <ScrollView ref={ref} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}

@@ -1,9 +1,10 @@
 import { useEffect, useRef } from "react";
 import { type LayoutRectangle, ScrollView, View } from "react-native";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import { Button } from "~/lumbrel/src/vessra/buttons/Button";
 import { BadgeSize, NotificationBadge } from "~/lumbrel/src/vessra/misc/NotificationBadge";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
-import { createVessraThemedStyles, useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
+import { createVessraThemedStyles } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { movingTime } from "~/platform/motion";
 import type { CorvenaTabProps } from "./CorvenaTabView";
 
@@ -26,7 +27,7 @@ const before = 64;
 
 /** A thin row of labels that scrolls sideways; the selected one is underlined. */
 export function TabBar({ tabs, selectedIndex, onPress, testID, alternateTextColor, alternateBackgroundColor }: Props) {
-  const { colors } = useVessraTheme();
+  const { colors } = useTheme();
   const styles = useStyles();
   const bar = useRef<ScrollView>(null);
   const places = useRef<LayoutRectangle[]>([]);

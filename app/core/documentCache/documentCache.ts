@@ -2,6 +2,7 @@ import { download } from "~/platform/download";
 import { exists, folders } from "~/platform/files";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { md5 } from "~/platform/md5";
+import { getUrlPath } from "../formatting/webAddress";
 import { Cache } from "./Cache";
 
 /** Where a document lies on this device, and its media type. */
@@ -20,7 +21,7 @@ export const documentCache = new Cache({
 const isRemote = (address: string): boolean => /^https?:\/\//.test(address);
 
 /** One document has many addresses, which differ by the signature in their query. */
-export const documentKey = (address: string): string => (isRemote(address) ? address.split("?", 1)[0]! : address);
+export const documentKey = (address: string): string => (isRemote(address) ? getUrlPath(address) : address);
 
 /** Names the copy of a downloaded document, with an extension behind it. */
 export const downloadName = (key: string): string => `${downloadPrefix}${md5(key)}`;

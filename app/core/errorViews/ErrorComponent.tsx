@@ -1,10 +1,9 @@
 import { useState } from "react";
+import { updateDemand } from "~/authentication/graphql/graphQLErrors";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import type { RequestError } from "../graphql/RequestError";
 import { ErrorForcedUpdate } from "./ErrorForcedUpdate";
 import { ErrorRetry } from "./ErrorRetry";
-
-const updateDemand = "please update before continuing";
 
 /** Stands in for what could not be loaded: offers to try again, or the update that the backend demands. */
 export function ErrorComponent({ result }: { result: { error?: RequestError; refetch(): Promise<unknown> } }) {
@@ -15,7 +14,7 @@ export function ErrorComponent({ result }: { result: { error?: RequestError; ref
     setIsRetrying(true);
     refetch().then(finish, finish);
   };
-  if (error?.networkError?.result?.message?.toLowerCase() === updateDemand) return <ErrorForcedUpdate />;
+  if (error?.networkError?.result?.message?.toLowerCase() === updateDemand.toLowerCase()) return <ErrorForcedUpdate />;
   if (isRetrying) return <LoadingIndicator size="large" />;
   return error && <ErrorRetry tryAgain={tryAgain} />;
 }

@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { ComponentType, PropsWithChildren, ReactNode } from "react";
-import { createAPMFeatureProvider } from "~/app/core/APMProvider";
+import { createAPMFeatureProvider } from "../APMProvider";
 import { lazyScreen } from "./lazyScreen";
 
 /** One entry of a feature's list of routes. Navigators are built from such lists. */

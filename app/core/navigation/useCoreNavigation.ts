@@ -6,8 +6,8 @@ import type { CorvenaAlertParams } from "../alertDialog/CorvenaAlert";
 import type { CalendarPickerParams } from "../components/CalendarPickerScreen";
 import type { DocumentViewerProps } from "../components/document-viewer/DocumentViewer";
 import type { ErrorForcedUpdateProps } from "../errorViews/ErrorForcedUpdate";
-
 import { type CoreExternalNavigation, useCoreBoundary } from "./coreBoundary";
+import { openerOf } from "./openerOf";
 import { useLeaveScreen } from "./useLeaveScreen";
 
 /** All ways to the app's common screens, and to those of the features that common parts open. */
@@ -16,12 +16,7 @@ function coreNavigation(
   goBack: () => void,
   externalNav: CoreExternalNavigation,
 ) {
-  // An open route of that name is returned to.
-  const to =
-    <Parameters extends object = object>(route: string) =>
-    (parameters: Parameters) =>
-      navigation.navigate(route, parameters, { pop: true });
-
+  const to = openerOf(navigation);
   return {
     ...externalNav,
     canGoBack: () => navigation.getState().index > 0,

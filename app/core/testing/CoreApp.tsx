@@ -1,5 +1,4 @@
 import {
-  DefaultTheme,
   NavigationContainer,
   type NavigationContainerRef,
   NavigationIndependentTree,
@@ -9,6 +8,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import type { ReactNode } from "react";
 import { AlertsProvider } from "../alerts";
 import { navigationRef } from "../navigation/navigationRef";
+import { navigationTheme } from "../navigation/navigationTheme";
 import { CoreModals, CoreOverlays, CoreScreens } from "../navigation/routes";
 import type { ScreenRoute } from "../navigation/screens";
 import { useCardStyle } from "../navigation/useCardStyle";
@@ -16,8 +16,6 @@ import { useCardStyle } from "../navigation/useCardStyle";
 const Stack = createStackNavigator<ParamListBase>();
 
 const screensOf = (routes: ScreenRoute[]) => routes.map((route) => <Stack.Screen key={route.name} {...route} />);
-
-const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "transparent" } };
 
 /** The app that a story belongs to may be open around it, and gets its reference back. */
 function takeOver(container: NavigationContainerRef<ParamListBase> | null) {

@@ -6,12 +6,12 @@ import { PhoneNumberField } from "~/app/core/fields/PhoneNumberField";
 import { getRawNumber } from "~/app/core/formatting/phoneNumber";
 import { useNavigationComponentDidAppear } from "~/app/core/screenHooks/screenFocus";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SelectionField } from "~/lumbrel/src/vessra/fields/SelectionField";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
-import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
@@ -65,7 +65,7 @@ export function MFAPhoneInputScreen() {
 }
 
 function Terms() {
-  const { colors } = useVessraTheme();
+  const { colors } = useTheme();
   const openLink = useOpenLink();
   const link = (text: string, name: "TERMS_AND_CONDITIONS_LINK" | "PRIVACY_POLICY_LINK") => (
     <Text.Caption color={colors.action} onPress={() => openLink(Strings[name], `Unable to open ${name} URL`)}>

@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 import { Strings } from "~/app/configuration/registries";
 import { useShowToast } from "~/app/core/alerts";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
-import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { copyToClipboard } from "~/platform/clipboard";
 import { platformVariant } from "~/platform/device";
 import { Auth } from "../../Auth";
@@ -51,7 +51,7 @@ export function TotpSetupScreen() {
 }
 
 function Instructions() {
-  const { colors } = useVessraTheme();
+  const { colors } = useTheme();
   const openLink = useOpenLink();
   const store = `GOOGLE_AUTHENTICATOR_${platformVariant() === "ios" ? "APP" : "PLAY"}_STORE_LINK` as const;
   return (

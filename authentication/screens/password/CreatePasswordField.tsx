@@ -1,8 +1,8 @@
 import { type ComponentProps, useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { useSteady } from "~/lumbrel/src/interaction/useSteady";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import type { TextInputField } from "~/lumbrel/src/vessra/fields/TextInputField";
-import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { EyePasswordField } from "./EyePasswordField";
 import { type Rule, RuleLines } from "./RuleLines";
 
@@ -29,7 +29,7 @@ export function CreatePasswordField({
   editable = true,
   ...field
 }: CreatePasswordFieldProps) {
-  const { colors } = useVessraTheme();
+  const { colors } = useTheme();
   const input = useRef<TextInput>(null);
   const [hasPaused, setPaused] = useState(false);
 

@@ -3,10 +3,10 @@ import { Keyboard, StyleSheet, View } from "react-native";
 import { useShowToast } from "~/app/core/alerts";
 import { validateEmail } from "~/app/core/formatting/values";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
-import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
@@ -55,7 +55,7 @@ export function ForgotPasswordScreen({ initialEmail = "" }: { initialEmail?: str
 }
 
 function SectionHeading({ text }: { text: string }) {
-  const { colors } = useVessraTheme();
+  const { colors } = useTheme();
   return (
     <View style={[styles.heading, { backgroundColor: colors.alternateBackground }]}>
       <Text.ListHeader accessibilityRole="header">{text}</Text.ListHeader>

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from "react-native";
 import { CheckIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/CheckIcon";
 import { CloseIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/CloseIcon";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
-import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 
 export type Rule = { message: string; valid: boolean };
 
 /** What a text must fulfil, each rule with a mark once there is something to judge. */
 export function RuleLines({ rules, isMarked }: { rules: Rule[]; isMarked: boolean }) {
-  const { colors } = useVessraTheme();
+  const { colors } = useTheme();
   return (
     <View accessibilityLiveRegion="polite" style={styles.rules}>
       {rules.map(({ message, valid }) => (

@@ -1,16 +1,16 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { customText, Strings } from "~/app/configuration/registries";
+import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
-import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { WebView } from "~/platform/WebView";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 
 /** The page on which a new company applies for the card program. */
 export function SignupWebView() {
   const { goBack } = useLoginNavigation();
-  const { colors } = useVessraTheme();
+  const { colors } = useTheme();
   const [isLoading, setLoading] = useState(true);
   const title = `${customText.cardProgramName} application`;
   return (

@@ -3,16 +3,16 @@ import { useApolloClient, useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { authClient } from "~/authentication/client/CorvenaAuthClient";
+import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import {
   FeatureFlagsService,
   ProductAnalytics,
   setFeatureFlagsService,
   setProductAnalytics,
-} from "~/app/configuration/registries";
-import { authClient } from "~/authentication/client/CorvenaAuthClient";
-import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
-import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
-import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
+} from "../../../../configuration/registries";
 import type { PickerFile } from "../../../filePicker/PickerFile";
 import { BaseUploadFlow, type UploadOptions } from "../../../fileUpload/BaseUploadFlow";
 import { displayUploadErrorAlert } from "../../../fileUpload/displayUploadErrorAlert";
