@@ -16,8 +16,12 @@ function marginFor(numberOfPages: number) {
 /** A dot for each page, and one that slides to the page that is shown. */
 export function ViewPagerIndicator({ numberOfPages, currentPage, testID }: Props) {
   const { colors } = useVessraTheme();
-  const marginHorizontal = marginFor(numberOfPages);
-  const slot = dotSize + 2 * marginHorizontal;
+  const slot = dotSize + 2 * marginFor(numberOfPages);
+  const place = {
+    width: `${100 / numberOfPages}%`,
+    transform: [{ translateX: `${100 * currentPage}%` }], // of its own width
+    transitionDuration: `${movingTime(100)}ms`,
+  } as const;
   return (
     <View
       testID={testID}
@@ -25,24 +29,18 @@ export function ViewPagerIndicator({ numberOfPages, currentPage, testID }: Props
       accessibilityLabel={`Page ${currentPage + 1} of ${numberOfPages}`}
       style={styles.column}
     >
-      <View testID="container" style={styles.row}>
+      <View testID="container" style={[styles.row, { width: slot * numberOfPages }]}>
         {range(numberOfPages).map((page) => (
-          <View key={page} testID="indicator" style={[styles.dot, { marginHorizontal, borderColor: colors.basic }]} />
+          <View key={page} style={styles.slot}>
+            <View testID="indicator" style={[styles.dot, { borderColor: colors.basic }]} />
+          </View>
         ))}
-        <View
-          testID="active-indicator"
-          style={[
-            styles.dot,
-            styles.active,
-            {
-              marginHorizontal,
-              borderColor: colors.action,
-              backgroundColor: colors.action,
-              transform: [{ translateX: slot * currentPage }],
-              transitionDuration: `${movingTime(100)}ms`,
-            },
-          ]}
-        />
+        <View style={[styles.active, place]}>
+          <View
+            testID="active-indicator"
+            style={[styles.dot, { borderColor: colors.action, backgroundColor: colors.action }]}
+          />
+        </View>
       </View>
     </View>
   );
@@ -50,7 +48,14 @@ export function ViewPagerIndicator({ numberOfPages, currentPage, testID }: Props
 
 const styles = StyleSheet.create({
   column: { flex: 1, alignItems: "center", justifyContent: "center", paddingTop: 16 },
-  row: { flexDirection: "row" },
+  row: { flexDirection: "row", maxWidth: "100%" }, // a narrow phone moves the dots closer together
+  slot: { flex: 1, alignItems: "center" },
   dot: { width: dotSize, height: dotSize, borderRadius: dotSize / 2, borderWidth: 1.5 },
-  active: { position: "absolute", left: 0, transitionProperty: "transform", transitionTimingFunction: "linear" },
+  active: {
+    position: "absolute",
+    left: 0,
+    alignItems: "center",
+    transitionProperty: "transform",
+    transitionTimingFunction: "linear",
+  },
 });

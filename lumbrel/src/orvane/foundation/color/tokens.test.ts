@@ -24,13 +24,7 @@ const surfaces: Surfaces[] = [
   },
   {
     on: ["background", "alternateBackground"],
-    text: [
-      "neutral",
-      "neutralStrong",
-
-      "interactiveForegroundActionNormal",
-      "interactiveForegroundDangerNormal",
-    ],
+    text: ["neutral", "neutralStrong", "interactiveForegroundActionNormal", "interactiveForegroundDangerNormal"],
     large: [
       "action",
       "danger",
@@ -40,6 +34,16 @@ const surfaces: Surfaces[] = [
       "budgetColorExceededGoal",
       "budgetColorExceededLimit",
       "interactiveFocus",
+    ],
+  },
+  {
+    on: ["fillPrimary", "fillTertiary", "surfaceModalPaper"], // menus, sheets and dialogs
+    text: [
+      "textPrimary",
+      "textSecondary",
+      "interactiveForegroundActionNormal",
+      "interactiveForegroundDangerNormal",
+      "interactiveForegroundNeutralNormal",
     ],
   },
   { on: ["inactive"], text: ["neutralStrong"] },

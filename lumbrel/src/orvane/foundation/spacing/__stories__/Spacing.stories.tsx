@@ -29,7 +29,7 @@ function SpacingListItem({ step, isVertical }: Spacing) {
         <View style={[styles.gap, gap]} />
         <View style={isVertical ? styles.blockAbove : styles.blockBeside} />
       </View>
-      <StyledText.BodyMedium>
+      <StyledText.BodyMedium style={styles.name}>
         {step} ({spacing[step]} points)
       </StyledText.BodyMedium>
     </View>
@@ -48,6 +48,7 @@ const useStyles = createOrvaneThemedStyles(({ colors, spacing }) => ({
     paddingHorizontal: spacing.spacing3x,
     paddingVertical: spacing.spacing1x,
   },
+  name: { flexShrink: 1 },
   drawing: { width: 128, alignItems: "flex-start" },
   sideBySide: { flexDirection: "row" },
   blockBeside: { width: 16, height: 32, backgroundColor: colors.fillTertiary },
