@@ -42,7 +42,9 @@ export const _Icons = () => (
       const Icon: ComponentType = special[name] ?? icons[name];
       return (
         <Row key={name} title={name} backgroundColor={name === "RavadurLogoWordmark" ? "lightgray" : undefined}>
-          <Icon />
+          <View style={styles.icon}>
+            <Icon />
+          </View>
         </Row>
       );
     })}
@@ -94,7 +96,8 @@ export function CardPatterns() {
 const styles = StyleSheet.create({
   list: { padding: 20 },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 20, marginBottom: 10 },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, minWidth: 120 },
+  icon: { alignItems: "center", justifyContent: "center" },
   pattern: { height: 200, flex: 1 },
   sheet: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", padding: 8 },
   cell: { width: 90, alignItems: "center", paddingVertical: 8, gap: 4 },
