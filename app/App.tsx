@@ -51,7 +51,12 @@ const ReadyApp = () => (
       <ApolloProvider client={getOstrelClient()}>
         <AuthClientProvider client={authClient}>
           <AppStatusBar />
-          <NavigationContainer ref={navigationRef} theme={navigationTheme} onReady={onNavigationReady}>
+          <NavigationContainer
+            ref={navigationRef}
+            theme={navigationTheme}
+            documentTitle={{ enabled: false }} // it would be the name of the screen's route
+            onReady={onNavigationReady}
+          >
             <GestureHandlerRootView style={{ flex: 1 }}>
               <AlertsProvider>
                 <RootNavigator />

@@ -64,6 +64,7 @@ test("a code that the phone reads from a text message is sent without a tap", as
 test("another code is only promised when it was sent, and whoever cancels is logged out", async () => {
   const phone = await logIn("sms@corvena.test");
   await shown("Resend Code");
+  phone.machine.send({ type: "RENEW_AUTH_REQUESTED" }); // there is no session yet: the screen stays
   vi.mocked(fetch).mockRejectedValueOnce(new TypeError("Failed to fetch"));
   await button("Resend Code").click();
   await vi.waitFor(() => expect(phone.alerts).toEqual(["No Network."]));
