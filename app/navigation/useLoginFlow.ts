@@ -2,9 +2,13 @@ import { useEffect } from "react";
 import { Auth } from "~/authentication/Auth";
 import { useLoginBoundary } from "~/authentication/navigation/boundary";
 import { loginNavigation } from "~/authentication/navigation/useLoginNavigation";
+import { closeOverlays } from "~/lumbrel/src/overlay/closeOverlays";
 import { useShowToast } from "../core/alerts";
 import { navigationRef } from "../core/navigation/navigationRef";
 import { followSignIn } from "./loginFlow";
+
+/** What was asked on the screens isn't for whoever is in front of them next. */
+const endsOfAccess = new Set<string>(["RENEW_AUTH_REQUESTED", "LOCK_REQUESTED", "LOG_OUT"]);
 
 /** Opens and closes the sign-in screens as the sign-in machine asks for them. */
 export function useLoginFlow() {
@@ -13,6 +17,9 @@ export function useLoginFlow() {
   useEffect(() => Auth.setShowToast(showToast), [showToast]);
   useEffect(() => {
     const navigation = loginNavigation(navigationRef, externalNav);
-    return Auth.stateMachineService.onTransition((state, event) => followSignIn(navigation, state, event));
+    return Auth.stateMachineService.onTransition((state, event) => {
+      if (state.taken && endsOfAccess.has(event.type)) closeOverlays();
+      followSignIn(navigation, state, event);
+    });
   }, [externalNav]);
 }

@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { onCloseOverlays } from "~/lumbrel/src/overlay/closeOverlays";
 import { type BiometryFailure, simulateBiometry } from "~/platform/biometry";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { secureStore } from "~/platform/secureStore";
@@ -119,7 +120,10 @@ test("what was tried in another tab counts as well", async () => {
 test("nothing but the PIN leads past the lock", async () => {
   const phone = await logInWithPin("1379");
   await phone.send({ type: "APP_LOADED" }, "loggedIn");
+  const closeDialog = vi.fn();
+  onTestFinished(onCloseOverlays(closeDialog));
   await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
+  expect(closeDialog).toHaveBeenCalledOnce();
   await expect.element(field("Enter PIN")).toHaveFocus();
   await userEvent.keyboard("{Escape}"); // as the phone's back key
   await enterPin("Enter PIN", "1379");

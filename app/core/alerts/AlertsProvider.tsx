@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useCallback, useEffect, useMemo, useRef } from "react";
+import { onCloseOverlays } from "~/lumbrel/src/overlay/closeOverlays";
 import { type Alerts, AlertsContext } from "./alertsContext";
 import { type DialogHandle, QueuedDialog } from "./QueuedDialog";
 import { Toaster } from "./Toaster";
@@ -8,7 +9,7 @@ import { useToasterState } from "./useToasterState";
 /** Lets every screen below it show toasts and dialogs, which lie above all of them. */
 export function AlertsProvider({ children }: PropsWithChildren) {
   const { toasts, queueToast, advanceQueue } = useToasterState();
-  const { currentAlert, queueAlert, endAlert } = useAlertsState();
+  const { currentAlert, queueAlert, endAlert, dropAlerts } = useAlertsState();
 
   const dialog = useRef<DialogHandle>(null);
   const holdDialog = useCallback((handle: DialogHandle | null) => {
@@ -21,6 +22,14 @@ export function AlertsProvider({ children }: PropsWithChildren) {
   const latest = useRef(currentAlert);
   latest.current = currentAlert ?? latest.current;
   const shownAlert = latest.current?.type === "interruptDialog" ? currentAlert : latest.current;
+  useEffect(
+    () =>
+      onCloseOverlays(() => {
+        latest.current = undefined;
+        dropAlerts();
+      }),
+    [dropAlerts],
+  );
 
   const alerts = useMemo<Alerts>(
     () => ({

@@ -1,6 +1,7 @@
 import { Pressable, Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { closeOverlays } from "~/lumbrel/src/overlay/closeOverlays";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { type Alerts, AlertsProvider, ToastType, useShowAlerts } from ".";
 
@@ -91,4 +92,17 @@ test("dialogs open one after another, each when the one before has been answered
   }
   await vi.waitFor(() => expect(heard).toEqual(["first", "second", "third", "fourth"]));
   await expect.element(page.getByText("Fourth")).not.toBeInTheDocument();
+});
+
+test("dialogs that nobody has answered go when the app is locked, and leave no answer behind", async () => {
+  const answered = vi.fn();
+  const decision = { onConfirm: answered, onDismiss: answered };
+  alerts.showCriticalDecision({ title: "Send the money?", ...decision });
+  alerts.showCriticalDecision({ title: "Freeze the card?", ...decision });
+  await expect.element(page.getByText("Send the money?")).toBeVisible();
+  closeOverlays();
+  alerts.showCriticalAlert({ title: "Security check" });
+  await expect.element(page.getByText("Security check")).toBeVisible();
+  expect(page.getByRole("alertdialog").elements()).toHaveLength(1);
+  expect(answered).not.toHaveBeenCalled();
 });

@@ -20,5 +20,6 @@ export function useAlertsState() {
     (ended: QueuedAlert) => setAlerts((queued) => queued.filter((alert) => alert !== ended)),
     [],
   );
-  return { currentAlert: alerts[0], queueAlert, endAlert };
+  const dropAlerts = useCallback(() => setAlerts([]), []);
+  return { currentAlert: alerts[0], queueAlert, endAlert, dropAlerts };
 }

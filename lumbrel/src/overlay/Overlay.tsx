@@ -4,6 +4,7 @@ import { addBackHandler } from "~/platform/backKey";
 import { holdFocus } from "~/platform/focus";
 import { movingTime } from "~/platform/motion";
 import { Portal } from "~/platform/portal";
+import { onCloseOverlays } from "./closeOverlays";
 import type { OverlayPhase } from "./useOverlay";
 
 type OverlayProps = Omit<ViewProps, "style"> & {
@@ -33,6 +34,7 @@ function Layer({ onBack, ...props }: ViewProps & Pick<OverlayProps, "onBack">) {
     return true;
   });
   useEffect(() => addBackHandler(() => takeBackPress()), []); // also when the screen that opened it is covered
+  useEffect(() => onCloseOverlays(() => takeBackPress()), []);
   return <View role="dialog" aria-modal tabIndex={-1} {...props} ref={layer} />;
 }
 
