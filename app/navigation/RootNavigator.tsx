@@ -10,6 +10,7 @@ import { GlobalEventEmitter, GlobalEventName } from "../events";
 import { useUserState } from "../user/useUserState";
 import { configureCoreFeature } from "./configureCoreFeature";
 import { configureLoginFeature, configureSplashFeature } from "./configureStartFeatures";
+import { lockOnTop } from "./lockOnTop";
 import { RootModals, RootOverlays, RootScreens } from "./routes";
 import { useLoginFlow } from "./useLoginFlow";
 import { useSharedIn } from "./useSharedIn";
@@ -65,7 +66,7 @@ export function RootNavigator() {
   }, [signedIn]);
 
   return (
-    <Stack.Navigator initialRouteName="login" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator initialRouteName="login" screenOptions={{ headerShown: false }} UNSTABLE_router={lockOnTop}>
       <Stack.Screen name="tabs" component={TabsNavigation} options={{ cardStyle }} />
       <Stack.Group screenOptions={{ presentation: "card", cardStyle }}>{screensOf(RootScreens)}</Stack.Group>
       <Stack.Group screenOptions={overlay}>{screensOf(RootOverlays)}</Stack.Group>

@@ -36,7 +36,7 @@ const screens: {
     if (credsType === "PIN") navigation.navToPinRequest({ disableHardwareBackButton: true });
     else navigation.navToLogin({ credsType, username });
   },
-  RENEW_AUTH_SUCCESSFUL: (navigation) => navigation.goBack(),
+  RENEW_AUTH_SUCCESSFUL: (navigation) => navigation.unlock(),
 
   // Passwords
   FORGOT_PASSWORD_SCREEN_REQUESTED: (navigation, _, { email }) =>

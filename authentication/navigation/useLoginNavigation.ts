@@ -23,6 +23,12 @@ export function loginNavigation(navigation: Navigation, externalNav: LoginBounda
     goBack() {
       if (navigation.canGoBack()) navigation.goBack();
     },
+    /** Takes the lock away, also from under an alert that has come meanwhile. */
+    unlock() {
+      const { key: target, routes } = navigation.getState();
+      const lock = routes.findLast(({ name }) => name === "pinRequest" || name === "login");
+      if (lock) navigation.dispatch({ ...StackActions.pop(), source: lock.key, target });
+    },
     pop: (count: number) => navigation.dispatch(StackActions.pop(count)),
     /** A plain login form that is already shown keeps what was typed. */
     resetToLogin() {

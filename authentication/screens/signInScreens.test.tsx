@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { CorvenaAlert } from "~/app/core/alertDialog/CorvenaAlert";
 import { navigationRef } from "~/app/core/navigation/navigationRef";
 import { onCloseOverlays } from "~/lumbrel/src/overlay/closeOverlays";
 import { type BiometryFailure, simulateBiometry } from "~/platform/biometry";
@@ -128,6 +129,46 @@ test("nothing but the PIN leads past the lock", async () => {
   await userEvent.keyboard("{Escape}"); // as the phone's back key
   await enterPin("Enter PIN", "1379");
   await phone.until("loggedIn");
+  await expect.element(field("Enter PIN")).not.toBeInTheDocument();
+});
+
+test("the lock goes from under an alert that came meanwhile", async () => {
+  const phone = await logInWithPin("1379");
+  await phone.send({ type: "APP_LOADED" }, "loggedIn");
+  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
+  await enterPin("Enter PIN", "1379");
+  CorvenaAlert("The upload failed");
+  await phone.until("loggedIn");
+  await button("Ok").click();
+  await expect.element(field("Enter PIN")).not.toBeInTheDocument();
+});
+
+test("no alert takes the lock away, also when another one lies under it", async () => {
+  const phone = await logInWithPin("1379");
+  await phone.send({ type: "APP_LOADED" }, "loggedIn");
+  CorvenaAlert("The upload failed");
+  await shown("The upload failed");
+  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
+  await expect.element(field("Enter PIN")).toHaveFocus();
+  CorvenaAlert("The download failed");
+  await button("Ok").click();
+  await enterPin("Enter PIN", "1379");
+  await phone.until("loggedIn");
+});
+
+test("a screen that opens while the app is locked waits under the lock", async () => {
+  const phone = await logInWithPin("1379");
+  await phone.send({ type: "APP_LOADED" }, "loggedIn");
+  navigationRef.resetRoot({ index: 0, routes: [{ name: "tabs" }] });
+  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
+  await expect.element(field("Enter PIN")).toHaveFocus();
+  navigationRef.navigate("CalendarPicker", {});
+  navigationRef.goBack();
+  navigationRef.navigate("tabs");
+  navigationRef.navigate("CalendarPicker", {});
+  await enterPin("Enter PIN", "1379");
+  await phone.until("loggedIn");
+  await shown("Select a date");
   await expect.element(field("Enter PIN")).not.toBeInTheDocument();
 });
 

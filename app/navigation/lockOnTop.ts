@@ -1,0 +1,42 @@
+import type { ParamListBase, StackNavigationState } from "@react-navigation/native";
+import { CommonActions, type NavigationAction, type Router, StackActions } from "@react-navigation/native";
+import { AuthModals, AuthOverlays, AuthScreens } from "~/authentication/navigation/routes";
+
+type State = StackNavigationState<ParamListBase>;
+type Route = State["routes"][number];
+
+/** What unlocks the app lies above the lock, and so do alerts. */
+const mayLieAbove = new Set([...AuthScreens, ...AuthOverlays, ...AuthModals].map(({ name }) => name)).add(
+  "CorvenaAlertDialog",
+);
+
+/** Only over the tabs there is something to hide. */
+const lockOf = ({ routes }: State): Route | undefined =>
+  routes[0]?.name === "tabs" ? routes.findLast(isLock) : undefined;
+
+function isLock({ name, params = {} }: Route) {
+  const { disableHardwareBackButton, credsType = "NONE" } = params as Record<string, unknown>;
+  return name === "pinRequest" ? disableHardwareBackButton === true : name === "login" && credsType !== "NONE";
+}
+
+const { type: pop } = StackActions.pop();
+const { type: reset } = CommonActions.reset();
+
+/**
+ * Screens open at any time: when an upload ends, or somebody taps a notification. As long as the app is locked they
+ * wait under the lock. It goes by its own removal alone, or with everything else.
+ */
+export const lockOnTop = <Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
+  getStateForAction(state, action, options) {
+    const next = original.getStateForAction(state, action, options) as State | null;
+    const lock = lockOf(state);
+    const isUnlocked = action.type === reset || (action.type === pop && action.source === lock?.key);
+    if (!next || !lock || isUnlocked) return next;
+    const others = next.routes.filter(({ key }) => key !== lock.key);
+    const place = others.findLastIndex(({ name }) => !mayLieAbove.has(name)) + 1;
+    const routes = others.toSpliced(place, 0, lock);
+    return { ...next, routes, index: routes.length - 1 };
+  },
+});
