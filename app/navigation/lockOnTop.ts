@@ -1,5 +1,4 @@
-import type { ParamListBase, StackNavigationState } from "@react-navigation/native";
-import { CommonActions, type NavigationAction, type Router, StackActions } from "@react-navigation/native";
+import type { NavigationAction, ParamListBase, Router, StackNavigationState } from "@react-navigation/native";
 import { AuthModals, AuthOverlays, AuthScreens } from "~/authentication/navigation/routes";
 
 type State = StackNavigationState<ParamListBase>;
@@ -19,9 +18,6 @@ function isLock({ name, params = {} }: Route) {
   return name === "pinRequest" ? disableHardwareBackButton === true : name === "login" && credsType !== "NONE";
 }
 
-const { type: pop } = StackActions.pop();
-const { type: reset } = CommonActions.reset();
-
 /**
  * Screens open at any time: when an upload ends, or somebody taps a notification. As long as the app is locked they
  * wait under the lock. It goes by its own removal alone, or with everything else.
@@ -32,7 +28,7 @@ export const lockOnTop = <Action extends NavigationAction>(
   getStateForAction(state, action, options) {
     const next = original.getStateForAction(state, action, options) as State | null;
     const lock = lockOf(state);
-    const isUnlocked = action.type === reset || (action.type === pop && action.source === lock?.key);
+    const isUnlocked = action.type === "RESET" || (action.type === "POP" && action.source === lock?.key);
     if (!next || !lock || isUnlocked) return next;
     const others = next.routes.filter(({ key }) => key !== lock.key);
     const place = others.findLastIndex(({ name }) => !mayLieAbove.has(name)) + 1;

@@ -118,57 +118,45 @@ test("what was tried in another tab counts as well", async () => {
   await phone.until("loggedOut");
 });
 
-test("nothing but the PIN leads past the lock", async () => {
+/** The app as it is when its owner comes back to it after a while. */
+async function openLockedApp(whileInUse = () => {}) {
   const phone = await logInWithPin("1379");
   await phone.send({ type: "APP_LOADED" }, "loggedIn");
+  navigationRef.resetRoot({ index: 0, routes: [{ name: "tabs" }] });
+  whileInUse();
   const closeDialog = vi.fn();
   onTestFinished(onCloseOverlays(closeDialog));
   await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
   expect(closeDialog).toHaveBeenCalledOnce();
   await expect.element(field("Enter PIN")).toHaveFocus();
+  return phone;
+}
+
+test("nothing but the PIN leads past the lock, and what opened meanwhile waited under it", async () => {
+  const phone = await openLockedApp();
   await userEvent.keyboard("{Escape}"); // as the phone's back key
+  navigationRef.navigate("CalendarPicker", {});
+  navigationRef.goBack();
   await enterPin("Enter PIN", "1379");
   await phone.until("loggedIn");
+  await shown("Select a date");
   await expect.element(field("Enter PIN")).not.toBeInTheDocument();
 });
 
-test("the lock goes from under an alert that came meanwhile", async () => {
-  const phone = await logInWithPin("1379");
-  await phone.send({ type: "APP_LOADED" }, "loggedIn");
-  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
-  await enterPin("Enter PIN", "1379");
-  CorvenaAlert("The upload failed");
-  await phone.until("loggedIn");
-  await button("Ok").click();
-  await expect.element(field("Enter PIN")).not.toBeInTheDocument();
-});
-
-test("no alert takes the lock away, also when another one lies under it", async () => {
-  const phone = await logInWithPin("1379");
-  await phone.send({ type: "APP_LOADED" }, "loggedIn");
-  CorvenaAlert("The upload failed");
-  await shown("The upload failed");
-  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
-  await expect.element(field("Enter PIN")).toHaveFocus();
+test("an alert over the lock leaves it there, also when an older one lies under it", async () => {
+  const phone = await openLockedApp(() => CorvenaAlert("The upload failed"));
   CorvenaAlert("The download failed");
   await button("Ok").click();
   await enterPin("Enter PIN", "1379");
   await phone.until("loggedIn");
 });
 
-test("a screen that opens while the app is locked waits under the lock", async () => {
-  const phone = await logInWithPin("1379");
-  await phone.send({ type: "APP_LOADED" }, "loggedIn");
-  navigationRef.resetRoot({ index: 0, routes: [{ name: "tabs" }] });
-  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
-  await expect.element(field("Enter PIN")).toHaveFocus();
-  navigationRef.navigate("CalendarPicker", {});
-  navigationRef.goBack();
-  navigationRef.navigate("tabs");
-  navigationRef.navigate("CalendarPicker", {});
+test("the lock goes from under an alert that came while the PIN was checked", async () => {
+  const phone = await openLockedApp();
   await enterPin("Enter PIN", "1379");
+  CorvenaAlert("The upload failed");
   await phone.until("loggedIn");
-  await shown("Select a date");
+  await button("Ok").click();
   await expect.element(field("Enter PIN")).not.toBeInTheDocument();
 });
 
