@@ -4,15 +4,19 @@ import { checkAuthTimeout } from "./initAuth";
 
 test("a session is locked after ten minutes, and whoever signs in again may take longer", async () => {
   const phone = await openSignedInPhone();
-  const clock = vi.spyOn(Date, "now");
   const comeBackAfter = (milliseconds: number) => {
-    clock.mockReturnValue(phone.context.lastTokenRenewTime + milliseconds);
+    const clock = vi.spyOn(Date, "now").mockReturnValue(phone.context.lastTokenRenewTime + milliseconds);
     checkAuthTimeout();
+    clock.mockRestore();
     return phone.machine.state.value;
   };
   expect(comeBackAfter(599_999)).toBe("loggedIn");
   expect(comeBackAfter(600_000)).toBe("needsSecondaryAuth");
-  clock.mockRestore();
+
+  await phone.enterPin();
+  await phone.until("loggedIn");
+  await phone.send({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }, "chooseNewSecondaryAuthType");
+  expect(comeBackAfter(600_000)).toBe("needsSecondaryAuth");
 
   await phone.send({ type: "LOG_OUT" }, "loggedOut");
   await phone.logIn("sms@corvena.test", "needsMfaConfirmation");

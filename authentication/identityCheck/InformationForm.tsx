@@ -125,6 +125,7 @@ export function InformationForm({ user, header }: InformationFormProps) {
               inline
               multiline={false}
               autoCapitalize="characters"
+              autoComplete="off"
               autoCorrect={false}
               keyboardType="numbers-and-punctuation"
               value={passportNumber}

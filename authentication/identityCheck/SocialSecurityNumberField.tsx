@@ -41,6 +41,7 @@ export function SocialSecurityNumberField({ value, onChange, locked, ...field }:
       accessibilityLabel="Social security number"
       label={<Text.FieldLabel color={locked ? colors.neutral : undefined}>Social security number</Text.FieldLabel>}
       placeholder="xxx-xx-xxxx"
+      autoComplete="off" // the browser would offer it to whoever types here next
       inline
       keyboardType="number-pad"
       multiline={false}

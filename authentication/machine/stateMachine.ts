@@ -357,6 +357,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
         AVAILABLE_SECONDARY_AUTH_TYPES_RETURNED: {},
         CREDS_TYPE_RETURNED: { update: ["assignCredsType"] },
         SECONDARY_AUTH_CHOSEN: { to: "needsOldSecondaryAuthConfirmed", update: ["assignNewCredsType"] },
+        RENEW_AUTH_REQUESTED: renewal, // somebody may leave the phone with these options open
         BACK_NAVIGATION: { to: "loggedIn" },
       },
     },
