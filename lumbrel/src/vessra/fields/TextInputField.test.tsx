@@ -1,5 +1,5 @@
 import { type ComponentProps, useRef, useState } from "react";
-import { Pressable, Text, type TextInput } from "react-native";
+import { Pressable, StyleSheet, Text, type TextInput } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "../../../testing/renderThemed";
@@ -69,6 +69,12 @@ test("a locked field takes no touches and no typing", async () => {
   await expect.element(input()).toHaveAttribute("readonly");
   await page.getByText("Note").click({ force: true });
   await expect.element(input()).not.toHaveFocus();
+});
+
+test("a field can leave room for a button at its end", async () => {
+  const { besideButton } = StyleSheet.create({ besideButton: { paddingRight: 44 } });
+  renderThemed(<Field valueStyleOverride={besideButton} />);
+  await expect.element(input()).toHaveStyle({ paddingRight: "44px" });
 });
 
 test("what is typed as a password can't be read", async () => {

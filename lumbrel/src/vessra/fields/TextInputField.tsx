@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { useVessraTheme } from "../theme/vessraTheme";
 import { TextInputFieldBase, type TextInputFieldProps } from "./TextInputFieldBase";
 
@@ -9,7 +9,13 @@ function Standard({ style, valueStyleOverride, ...props }: StandardProps) {
   return (
     <TextInputFieldBase
       {...props}
-      style={[style, fonts.fieldValueStandard, { color: colors.basic, padding: 0 }, valueStyleOverride]}
+      // Flat, since a style sheet's entry would lose against the plain ones before it.
+      style={StyleSheet.flatten([
+        style,
+        fonts.fieldValueStandard,
+        { color: colors.basic, padding: 0 },
+        valueStyleOverride,
+      ])}
     />
   );
 }
