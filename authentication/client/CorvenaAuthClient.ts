@@ -158,6 +158,7 @@ export class CorvenaAuthClient {
     if (answer instanceof Error) return this.handleLoginResponse(answer);
     // Nobody who is just changing their password needs a link to change it.
     const { reset_url: _, error, ...login } = answer;
+    if (error?.code === "unauthenticated") return { type: "PASSWORD_TOKEN_INVALID" }; // it expired while they typed
     if (error) return this.handleLoginResponse({ error: { ...error, reset_url: undefined } });
     if (!promptLogin) return this.handleLoginResponse(login);
     this.tempResetResponse = login;

@@ -98,6 +98,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
       services: ["resetPassword"],
       on: {
         PROMPT_LOGIN_AFTER_PASSWORD_SET: { to: "loginAfterPasswordSet" },
+        PASSWORD_TOKEN_INVALID: { to: "requestResetPasswordPrompt" },
         MFA_SETUP_REQUESTED: { to: "chooseMfaType", update: ["assignMfaType", "cleanupSetPassword"] },
         MFA_CONFIRMATION_REQUESTED: { to: "needsMfaConfirmation", update: ["assignMfaType", "cleanupSetPassword"] },
         LOGIN_SUCCESSFUL: { to: "chooseSecondaryAuth", update: ["assignTokens", "cleanupSetPassword"] },

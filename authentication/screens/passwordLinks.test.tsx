@@ -64,6 +64,19 @@ test("the back key leaves a signed-in person signed in, whose new password was s
   expect(phone.context.username).toBe("member@corvena.test");
 });
 
+test("a link that was used meanwhile leads to another one", async () => {
+  const phone = await openSignInScreens();
+  await authClient.requestResetPasswordEmail("member@corvena.test");
+  const { token } = await phone.mail();
+  openLink(phone, token);
+  await phone.until("setPassword");
+  await authClient.resetPassword("typed in another tab", token, false);
+  await save("five random words");
+  await button("Submit new password reset request").click();
+  await shown("We can help!");
+  expect(phone.alerts).toEqual([]);
+});
+
 test("passwords must be long enough and typed twice alike", async () => {
   const phone = await openSignInScreens();
   openLink(phone, (await phone.mail()).token, "SetPassword"); // somebody was invited
