@@ -3,6 +3,7 @@ import { Auth } from "~/authentication/Auth";
 import { useLoginBoundary } from "~/authentication/navigation/boundary";
 import { loginNavigation } from "~/authentication/navigation/useLoginNavigation";
 import { closeOverlays } from "~/lumbrel/src/overlay/closeOverlays";
+import { cancelFullScreen } from "~/platform/fullScreen/cancelFullScreen";
 import { useShowToast } from "../core/alerts";
 import { navigationRef } from "../core/navigation/navigationRef";
 import { followSignIn } from "./loginFlow";
@@ -18,7 +19,10 @@ export function useLoginFlow() {
   useEffect(() => {
     const navigation = loginNavigation(navigationRef, externalNav);
     return Auth.stateMachineService.onTransition((state, event) => {
-      if (state.taken && endsOfAccess.has(event.type)) closeOverlays();
+      if (state.taken && endsOfAccess.has(event.type)) {
+        closeOverlays();
+        cancelFullScreen();
+      }
       followSignIn(navigation, state, event);
     });
   }, [externalNav]);

@@ -1,9 +1,11 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { CorvenaAlert } from "~/app/core/alertDialog/CorvenaAlert";
+import { FilePicker } from "~/app/core/filePicker/FilePicker";
 import { navigationRef } from "~/app/core/navigation/navigationRef";
 import { onCloseOverlays } from "~/lumbrel/src/overlay/closeOverlays";
 import { type BiometryFailure, simulateBiometry } from "~/platform/biometry";
+import { copyToCaches } from "~/platform/files";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { secureStore } from "~/platform/secureStore";
 import { PIN_TRIES_KEY } from "../credentials/pinCredential";
@@ -119,11 +121,11 @@ test("what was tried in another tab counts as well", async () => {
 });
 
 /** The app as it is when its owner comes back to it after a while. */
-async function openLockedApp(whileInUse = () => {}) {
+async function openLockedApp(whileInUse: () => unknown = () => {}) {
   const phone = await logInWithPin("1379");
   await phone.send({ type: "APP_LOADED" }, "loggedIn");
   navigationRef.resetRoot({ index: 0, routes: [{ name: "tabs" }] });
-  whileInUse();
+  await whileInUse();
   const closeDialog = vi.fn();
   onTestFinished(onCloseOverlays(closeDialog));
   await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
@@ -147,6 +149,20 @@ test("an alert over the lock leaves it there, also when an older one lies under 
   const phone = await openLockedApp(() => CorvenaAlert("The upload failed"));
   CorvenaAlert("The download failed");
   await button("Ok").click();
+  await enterPin("Enter PIN", "1379");
+  await phone.until("loggedIn");
+});
+
+test("a picture that somebody was cropping isn't shown above the lock", async () => {
+  const canvas = new OffscreenCanvas(80, 40);
+  canvas.getContext("2d");
+  const uri = await copyToCaches(await canvas.convertToBlob(), "receipt.png");
+  const ended = vi.fn();
+  const phone = await openLockedApp(async () => {
+    FilePicker.openCropper({ uri, name: "receipt.png" }).catch(ended);
+    await expect.element(button("Done")).toBeEnabled();
+  });
+  expect(FilePicker.isCancel(ended.mock.lastCall?.[0])).toBe(true);
   await enterPin("Enter PIN", "1379");
   await phone.until("loggedIn");
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { createRoot } from "react-dom/client";
+import { onCancelFullScreen } from "./cancelFullScreen";
 
 interface Ending<Result> {
   finish(result: Result): void;
@@ -24,12 +25,18 @@ export function showFullScreen<Result>(
   dialog.style.cssText = layout;
   document.body.append(dialog);
   const root = createRoot(dialog);
+  let stopListening = () => {};
   const ended = new Promise<Result>((finish, fail) => {
     dialog.oncancel = () => fail(cancelled());
+    stopListening = onCancelFullScreen(() => {
+      dialog.close(); // at once: until then no field outside it takes the focus
+      fail(cancelled());
+    });
     root.render(draw({ finish, fail }));
     dialog.showModal();
   });
   return ended.finally(() => {
+    stopListening();
     root.unmount();
     dialog.remove();
   });
