@@ -46,12 +46,15 @@ test("a notification that is tapped before the sign-in opens its link after it, 
   await page.getByText("Fernhill").waitFor();
 });
 
-test("one that is tapped while the app is open is followed at once", async () => {
+test("the open app hears of a message, and follows it at once when it is tapped", async () => {
   const page = await openApp();
   await logIn(page, "member@corvena.test");
   await choosePin(page, "1379");
   await page.getByText("Mina Osei").waitFor();
-  const data = { fallback_url: expiredLink };
-  await tapNotification(await receive(page, { notification: { title: "Your password is at risk" }, data }));
+  const data = { unhandled_alerts_count: "9", fallback_url: expiredLink };
+  const counting = page.waitForRequest((request) => request.postData()?.includes("BadgeQuery") ?? false);
+  const worker = await receive(page, { notification: { title: "Your password is at risk" }, data });
+  await counting;
+  await tapNotification(worker);
   await page.getByText("Request expired").waitFor();
 });

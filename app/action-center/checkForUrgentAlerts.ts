@@ -1,7 +1,7 @@
 import { Auth } from "~/authentication/Auth";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import { gql } from "../core/graphql/gql";
-import { AlertType } from "../core/schemaEnums";
+import type { AlertType } from "../core/schemaEnums";
 import { openAlert } from "./openAlert";
 
 const URGENT_ALERTS_QUERY = gql<"UrgentAlertsQuery">`
@@ -21,7 +21,7 @@ const URGENT_ALERTS_QUERY = gql<"UrgentAlertsQuery">`
 `;
 
 /** A shop waits to hear whether it is the card's owner who is paying. */
-export const urgentType = AlertType.THREE_DS_CHALLENGE;
+export const urgentType: AlertType = "THREE_DS_CHALLENGE";
 
 async function openUrgentAlert() {
   const { data } = await getOstrelClient().query({

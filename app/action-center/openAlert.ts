@@ -5,15 +5,15 @@ import { maybeUpdateApp } from "../core/appUpdate/availableUpdate";
 import { shouldCheckForUpdate } from "../core/appUpdate/versions";
 import { navigationRef } from "../core/navigation/navigationRef";
 import { localPushNotification, localThreeDS } from "../core/records/localRecords";
-import { AlertType } from "../core/schemaEnums";
+import type { AlertType } from "../core/schemaEnums";
 
-/** The screens on which alerts are answered. */
-const alertScreens: { [type: string]: (alert: PushData) => { route: string; parameters: object } } = {
-  [AlertType.SUSPICIOUS_TRANSACTION]: ({ alert_id: alertId = "" }) => ({
+/** The screens on which alerts are answered. One whose feature this app lacks isn't opened. */
+const alertScreens: { [type in AlertType]?: (alert: PushData) => { route: string; parameters: object } } = {
+  SUSPICIOUS_TRANSACTION: ({ alert_id: alertId = "" }) => ({
     route: "transactionVerifyFlow",
     parameters: { screen: "transactionVerify", params: { alertId } },
   }),
-  [AlertType.THREE_DS_CHALLENGE]: ({ alert_id: alertId = "", resource_id: acsTransactionId = "", foreground }) => ({
+  THREE_DS_CHALLENGE: ({ alert_id: alertId = "", resource_id: acsTransactionId = "", foreground }) => ({
     route: foreground ? "transactionVerify3dsBottomSheet" : "transactionVerify3dsScreen",
     parameters: { acsTransactionId, alertId },
   }),
@@ -28,9 +28,9 @@ export async function openAlert(userId: string, alert: PushData): Promise<boolea
     return true;
   }
 
-  const screen = alertScreens[alert.alert_type ?? ""]?.(alert);
+  const screen = alertScreens[alert.alert_type as AlertType]?.(alert);
   if (!screen || !navigationRef.getRootState()?.routeNames.includes(screen.route)) return false;
-  const isAnswering = alert.alert_type === AlertType.THREE_DS_CHALLENGE && (await localThreeDS.getIsStarted());
+  const isAnswering = alert.alert_type === "THREE_DS_CHALLENGE" && (await localThreeDS.getIsStarted());
   if (!isAnswering) navigationRef.navigate(screen.route, screen.parameters);
   return true;
 }
