@@ -58,7 +58,9 @@ class NativeAuthentication {
       tellOtherTabs(changed);
     } catch (error) {
       await remove(candidate);
-      throw this.identifyErrors(formatError(error));
+      const failure = this.identifyErrors(formatError(error));
+      // There is no sensor to blame, and nothing that says so by itself.
+      throw type === "PIN" ? new TypedError("UNKNOWN_ERROR", failure.message) : failure;
     }
   }
 

@@ -98,6 +98,19 @@ test("a PIN must be hard to guess and typed twice alike", async () => {
   await phone.until("loadingApp");
 });
 
+test("a PIN that can't be stored is told, and can be chosen again", async () => {
+  const phone = await openSignInScreens();
+  await logIn();
+  vi.spyOn(secureStore, "write").mockRejectedValueOnce(new Error("The disk is full"));
+  for (const state of ["chooseSecondaryAuth", "loadingApp"] as const) {
+    await page.getByText("Create a PIN").click();
+    await enterPin("Choose 4-digit PIN", "1379");
+    await enterPin("Re-enter your PIN", "1379");
+    await phone.until(state);
+    await expect.poll(() => phone.alerts).toEqual(["Sorry, something went wrong."]);
+  }
+});
+
 test("the third wrong PIN logs out, though the app was closed in between and one PIN was pasted", async () => {
   const phone = await logInWithPin("1379");
   await phone.reopen();

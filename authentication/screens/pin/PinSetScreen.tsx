@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { PIN_TRIES_KEY } from "../../credentials/pinCredential";
+import type { AuthState } from "../../machine/vocabulary";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInMachine } from "../../useSignInMachine";
@@ -9,6 +10,9 @@ import { PinEntry } from "./PinEntry";
 import { refusalOf } from "./pinRules";
 import { usePinInput } from "./usePinInput";
 import { useTimeoutInFront } from "./useTimeoutInFront";
+
+/** Afterwards the screen closes by itself: because the PIN is stored, or because it couldn't be. */
+const statesBefore: AuthState[] = ["setupSecondaryAuth", "setupSecondaryAuthInProgress", "setupNewSecondaryAuth"];
 
 /** Takes a new PIN, unless it is too easy to guess. */
 export function PinSetScreen() {
@@ -21,8 +25,7 @@ export function PinSetScreen() {
     setRefusal(reason);
     if (reason) refuse();
   });
-  // The screen closes while the machine stores a changed credential, which isn't a way back.
-  useAuthStateBackNav(state !== "setupNewSecondaryAuthInProgress");
+  useAuthStateBackNav(statesBefore.includes(state));
 
   useEffect(() => {
     keyValueStore.removeItem(PIN_TRIES_KEY).catch(() => {}); // a new PIN has all its tries
