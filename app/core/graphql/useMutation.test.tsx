@@ -4,6 +4,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { Auth } from "~/authentication/Auth";
 import { getOstrelClient } from "~/authentication/graphql/client";
+import AuthStore from "~/authentication/session/AuthStore";
 import { render } from "~/testing/render";
 import { configuration, urls } from "../../configuration/environment";
 import { setStrings } from "../../configuration/registries";
@@ -72,6 +73,17 @@ test("what is done stays done, even if the screen can't show it", async () => {
   await vi.waitFor(() => expect(heard).toEqual(["success"]));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(heard).toEqual(["success"]);
+});
+
+test("nobody hears what became of the former person's request", async () => {
+  const answer = vi.fn(() => {
+    AuthStore.reset(); // they log out while the backend is at work
+    return refusal({ message: "not_authorized" });
+  });
+  const heard = await resetAgainst(answer);
+  await vi.waitFor(() => expect(answer).toHaveBeenCalled());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(heard).toEqual([]);
 });
 
 test("the backend's question who somebody is takes the place of a failure", async () => {

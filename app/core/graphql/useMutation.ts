@@ -3,6 +3,7 @@ import { useMutation as useClientMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { demandsOf } from "~/authentication/graphql/graphQLErrors";
 import { showIdentityCheck } from "~/authentication/identityCheck/showIdentityCheck";
+import AuthStore from "~/authentication/session/AuthStore";
 import { APM } from "../APM";
 import { RequestError } from "./RequestError";
 
@@ -20,7 +21,8 @@ export interface MutationState<Data> {
 
 /**
  * Runs a mutation whose one variable is `input`. The outcome reaches the screen through the callbacks alone; when the
- * backend wants to know who somebody is first, the identity check is shown and neither is called.
+ * backend wants to know who somebody is first, the identity check is shown and neither is called. Nor does anybody hear
+ * of what the person before them has asked for.
  */
 export function useMutation<Data, Input>(
   document: TypedDocumentNode<Data, { input: Input }>,
@@ -29,7 +31,10 @@ export function useMutation<Data, Input>(
   const [mutate, state] = useClientMutation(document, options);
   const triggerMutation = useCallback(
     (input: Input, { onSuccess, onFailure }: MutationCallbacks<Data>) => {
+      const { session } = AuthStore;
+      const hasLeft = () => session !== AuthStore.session;
       const succeed = (result: { data?: Data }) => {
+        if (hasLeft()) return;
         try {
           onSuccess(result);
         } catch (error) {
@@ -38,6 +43,7 @@ export function useMutation<Data, Input>(
         }
       };
       const fail = (error: Error) => {
+        if (hasLeft()) return;
         const { ofacStatus } = demandsOf(error);
         if (ofacStatus) showIdentityCheck(ofacStatus);
         else onFailure(RequestError.from(error));
