@@ -2,7 +2,7 @@ import { buildValue } from "./buildConfiguration";
 import { applicationName, platformVariant } from "./device";
 import { sealingKeyFrom } from "./sealing";
 
-export type BiometryType = "faceId" | "face" | "touchId" | "fingerprint" | "other" | "none";
+type BiometryType = "faceId" | "face" | "touchId" | "fingerprint" | "other" | "none";
 
 /** The messages with which a phone refuses a face or a finger; callers tell the cases apart by them. */
 export type BiometryFailure =
@@ -23,7 +23,7 @@ export type BiometricLock =
   { kind: "passkey"; id: ArrayBuffer; salt: Uint8Array<ArrayBuffer>; givesKey: boolean } | { kind: "simulated" };
 
 /** Stands in for the sensor on machines that have none. */
-export interface SimulatedBiometry {
+interface SimulatedBiometry {
   type: "face" | "fingerprint";
   /** Says why the person was refused, or nothing when they were recognised. */
   answer(prompt: BiometryPrompt): BiometryFailure | undefined;

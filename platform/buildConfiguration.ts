@@ -29,7 +29,7 @@ const readValues = () => ({
     : undefined,
 });
 
-export type BuildValueName = keyof ReturnType<typeof readValues>;
+type BuildValueName = keyof ReturnType<typeof readValues>;
 
 /** The value the build was given under this name; an empty one counts as missing. */
 export function buildValue(name: BuildValueName): string | undefined {

@@ -8,7 +8,7 @@ export type UpdateStatus =
   | "UPDATE_INSTALLED"
   | "UNKNOWN_ERROR";
 
-export interface UpdatePolicy {
+interface UpdatePolicy {
   /** A new version starts by itself when the app comes back after at least this time. */
   minimumBackgroundSeconds: number;
   /** How often a download that failed is begun again. */

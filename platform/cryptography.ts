@@ -2,7 +2,7 @@ const hashes = { sha512: "SHA-512" } as const;
 const ciphers = { "aes-256-cbc": "AES-CBC" } as const;
 
 /** Binary values go in and out as lower-case hex text, encrypted ones as Base64. */
-export function toHex(bytes: Uint8Array): string {
+function toHex(bytes: Uint8Array): string {
   return Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");
 }
 

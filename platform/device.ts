@@ -29,14 +29,6 @@ export function systemVersion(userAgent = navigator.userAgent): string {
   return found?.replaceAll("_", ".") ?? "unknown";
 }
 
-/**
- * The number by which facilities are chosen: the major version of iOS, or Android's API level.
- * Browsers don't tell the latter; they offer the app what a phone of level 34 does.
- */
-export function systemLevel(): number {
-  return platformVariant() === "android" ? 34 : Number.parseInt(systemVersion(), 10) || 17;
-}
-
 /** Names the build: its environment is chosen by it. */
 export const applicationId = () => buildValue("APPLICATION_ID") ?? "com.corvena.mobile";
 
@@ -56,9 +48,6 @@ export async function model(): Promise<string | undefined> {
   const details = await userAgentData()?.getHighEntropyValues(["model"]);
   return details?.model || undefined;
 }
-
-/** A browser in an emulator differs from one on a phone by the model's name alone. */
-export const isEmulator = async () => /^sdk_|emulator|Android SDK/i.test((await model()) ?? "");
 
 /** Whether the screen has a cut-out above the app: its safe area is then higher than a plain status bar. */
 export function hasNotch(): boolean {

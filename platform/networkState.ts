@@ -1,4 +1,4 @@
-export interface NetworkState {
+interface NetworkState {
   /** Such as "wifi" or "cellular"; "unknown" where the browser doesn't tell. */
   type: string;
   /** False is certain; true only means that the device has some network. */

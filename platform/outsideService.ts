@@ -1,5 +1,5 @@
 /** A call that the app made to an outside service which this build has no key for. */
-export interface RecordedCall {
+interface RecordedCall {
   service: string;
   operation: string;
   values: unknown[];

@@ -1,5 +1,5 @@
 /** Why a camera, a chooser or the crop screen gives no file. */
-export type PickerErrorCode =
+type PickerErrorCode =
   | "canceled"
   | "E_PICKER_CANCELLED"
   | "E_CROPPER_IMAGE_NOT_FOUND"

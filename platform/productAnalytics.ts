@@ -2,7 +2,7 @@ import { buildValue } from "./buildConfiguration";
 import { outsideService, recorder } from "./outsideService";
 import type { Attributes } from "./reportable";
 
-export interface ProductAnalyticsSession {
+interface ProductAnalyticsSession {
   visitorId: string;
   /** Empty for a user without a company. */
   accountId: string;

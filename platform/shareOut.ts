@@ -1,6 +1,6 @@
 import { saveToDevice } from "./saveToDevice";
 
-export type ShareOutcome = "shared" | "saved" | "cancelled";
+type ShareOutcome = "shared" | "saved" | "cancelled";
 
 /**
  * Opens the system's share sheet with a file. Where there is none, or where it refuses because the press that

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from "react";
 
-export interface WindowSize {
+interface WindowSize {
   width: number;
   height: number;
 }

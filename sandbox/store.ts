@@ -1,7 +1,7 @@
 import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
 
-export type EntityType = { [T in keyof Types]: "id" extends keyof Types[T] ? T : never }[keyof Types];
+type EntityType = { [T in keyof Types]: "id" extends keyof Types[T] ? T : never }[keyof Types];
 export type Entity<T extends EntityType> = Types[T] & { id: string };
 
 /** What the demo company holds: one object for each entity, which refers to others directly. */

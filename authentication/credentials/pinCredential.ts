@@ -7,7 +7,7 @@ export const PIN_TRIES_KEY = "PIN_TRIES_KEY";
 const cipherName = "aes-256-cbc";
 
 /** The encrypted refresh token, stored as JSON. Only this phone can open it: its id is part of the key. */
-export type PinRecord = { cipher: string; iv: string };
+type PinRecord = { cipher: string; iv: string };
 
 export const getKey = async (pin: string): Promise<string> => pbkdf2(pin, await uniqueId(), 5000, 256, "sha512");
 

@@ -1,9 +1,9 @@
 import type { ReactElement } from "react";
 
-export type AlertButton = { text: string; style: "default" | "cancel" | "destructive"; onPress: () => void };
+type AlertButton = { text: string; style: "default" | "cancel" | "destructive"; onPress: () => void };
 
 /** Shows a dialog over the app. Returns whether that was possible: its buttons are never pressed otherwise. */
-export type ShowAlert = (title: string, message: string | (() => ReactElement), buttons: AlertButton[]) => boolean;
+type ShowAlert = (title: string, message: string | (() => ReactElement), buttons: AlertButton[]) => boolean;
 
 let installed: ShowAlert = () => false;
 

@@ -19,7 +19,7 @@ function errorsIn(error: unknown): readonly { extensions?: Extensions }[] {
   }
 }
 
-export type Demands = {
+type Demands = {
   /** This version of the app is too old. */
   needsUpdate: boolean;
   /** The person's identity has to be checked first. */

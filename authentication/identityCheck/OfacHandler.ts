@@ -1,5 +1,5 @@
 /** The screen that tells somebody where their identity check stands, or begins it. */
-export type SecurityRoute = { screen: string; params: { ofacStatus?: string } };
+type SecurityRoute = { screen: string; params: { ofacStatus?: string } };
 
 export const OfacHandler = (ofacStatus: string): SecurityRoute =>
   ofacStatus === "FAILED"

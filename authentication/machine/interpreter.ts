@@ -37,7 +37,7 @@ export type Service<Context, Event> = (
 
 export type ContextUpdate<Context, Event> = (context: Context, event: Event | StartEvent) => Partial<Context>;
 
-export type Bindings<Context, Event, ServiceName extends string, UpdateName extends string> = {
+type Bindings<Context, Event, ServiceName extends string, UpdateName extends string> = {
   services: Record<ServiceName, Service<Context, Event>>;
   updates: Record<UpdateName, ContextUpdate<Context, Event>>;
 };

@@ -2,7 +2,7 @@ import { APM } from "~/app/core/APM";
 import AuthStore from "./AuthStore";
 
 /** What the GraphQL client does at the end of a session. */
-export type SessionData = {
+type SessionData = {
   /** Ends the push messages to this device. It must go out as the person who leaves, and never renew their token. */
   removeDevice(userId: string, token: string): Promise<unknown>;
   /** Forgets every answer, without asking anew for what is on the screen. */

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { Text } from "../src/vessra/text/Text";
 
-export type SampleItem = { id: string; title: string };
+type SampleItem = { id: string; title: string };
 
 const endings = ["th", "st", "nd", "rd"];
 const ordinal = (number: number): SampleItem => ({

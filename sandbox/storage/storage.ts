@@ -57,14 +57,6 @@ export function describeFile(store: Store, path: string): { name: string; type: 
   return { name: decodeURIComponent(/filename="(.*)"/.exec(disposition)?.[1] ?? ""), type };
 }
 
-/** Puts a file there for a seed. Returns its path. */
-export function storeFile(store: Store, name: string, type: string, content: BodyInit): string {
-  const path = `/storage/${encodeURIComponent(name)}`;
-  const disposition = `attachment; filename="${encodeURIComponent(name)}"`;
-  storageOf(store).files.set(path, { content, type, disposition });
-  return path;
-}
-
 /** Whether the request's signature allows what it asks for; each reason to refuse looks the same from outside. */
 function isAllowed({ method, url }: Request, store: Store): boolean {
   const { pathname, searchParams } = new URL(url);

@@ -56,7 +56,7 @@ export function addressActionString(choice?: boolean | null): SuggestedAddressAc
 }
 
 type Check = NonNullable<AddressDeliverabilityQuery["validateAddressablePayload"]>;
-export type AddressComponents = NonNullable<Check["components"]>;
+type AddressComponents = NonNullable<Check["components"]>;
 
 const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(" ");
 

@@ -20,7 +20,7 @@ export function semVerCompare(a: unknown, operator: string, b: unknown): boolean
   return operator.includes(outcome);
 }
 
-export interface MinimumVersions {
+interface MinimumVersions {
   minCodeVersion?: string | number;
   minClientVersion?: string;
 }

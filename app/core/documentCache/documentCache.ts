@@ -21,7 +21,7 @@ export const documentCache = new Cache({
 const isRemote = (address: string): boolean => /^https?:\/\//.test(address);
 
 /** One document has many addresses, which differ by the signature in their query. */
-export const documentKey = (address: string): string => (isRemote(address) ? getUrlPath(address) : address);
+const documentKey = (address: string): string => (isRemote(address) ? getUrlPath(address) : address);
 
 /** Names the copy of a downloaded document, with an extension behind it. */
 export const downloadName = (key: string): string => `${downloadPrefix}${md5(key)}`;

@@ -10,7 +10,7 @@ import { receivedFileName } from "./receivedFileName";
 
 type Feedback = Pick<Alerts, "showToast" | "showCriticalAlert">;
 
-export interface DownloadRequest {
+interface DownloadRequest {
   /** A web address, a path on this device, or a PDF given inline. */
   url: string;
   filename: string;

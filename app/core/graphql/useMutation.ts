@@ -12,7 +12,7 @@ export interface MutationCallbacks<Data> {
   onFailure(error: RequestError): void;
 }
 
-export interface MutationState<Data> {
+interface MutationState<Data> {
   data?: Data | null;
   loading: boolean;
   error?: Error;

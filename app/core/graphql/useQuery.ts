@@ -5,7 +5,7 @@ import { useMemo } from "react";
 import { useFeatureAPM } from "../APMProvider";
 import { askedPolicy, type ClientResult, type FetchMore, type QueryResult, useQueryResult } from "./queryResult";
 
-export type QueryOptions<Data, Variables extends OperationVariables> = Partial<useClientQuery.Options<Data, Variables>>;
+type QueryOptions<Data, Variables extends OperationVariables> = Partial<useClientQuery.Options<Data, Variables>>;
 
 /** Loads a screen's data. GraphQL errors are dropped, and what came with them is shown, unless another policy is asked for. */
 export function useQuery<Data, Variables extends OperationVariables>(

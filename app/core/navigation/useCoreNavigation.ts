@@ -52,7 +52,7 @@ function coreNavigation(
   };
 }
 
-export type CoreNavigation = ReturnType<typeof coreNavigation>;
+type CoreNavigation = ReturnType<typeof coreNavigation>;
 
 export function useCoreNavigation(): CoreNavigation {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();

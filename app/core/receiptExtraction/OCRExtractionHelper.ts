@@ -13,7 +13,7 @@ import { convertToISOString, removeTZOffsetIfNeeded } from "./extractedDate";
 
 export type { ExtractionResult };
 
-export interface MatchRecord {
+interface MatchRecord {
   /** The log's message. */
   dataDogKey: string;
   extractedValues: ExtractionResult;

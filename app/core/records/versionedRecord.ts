@@ -2,12 +2,12 @@ import { keyValueStore } from "~/platform/keyValueStore";
 import { APM } from "../APM";
 
 /** Where a record is stored, and the version in which this build reads and writes it. */
-export interface RecordDescriptor {
+interface RecordDescriptor {
   readonly key: string;
   readonly version: string;
 }
 
-export interface StoredRecord<Data = unknown> {
+interface StoredRecord<Data = unknown> {
   data: Data;
   version: string;
 }

@@ -1,7 +1,7 @@
 import { createContext, createRef, type RefObject, type SetStateAction, useContext, useMemo, useState } from "react";
 
 /** The sheet with the actions for all selected entries. */
-export interface BulkActionSheet {
+interface BulkActionSheet {
   open(): void;
   close(): void;
 }

@@ -3,7 +3,7 @@ import { platformVariant } from "~/platform/device";
 import { keyboardHeight, onKeyboardMove } from "~/platform/keyboard";
 import { observable, useObservable } from "~/platform/observable";
 
-export interface KeyboardState {
+interface KeyboardState {
   isShown: boolean;
   /** 0 while it is hidden. */
   height: number;

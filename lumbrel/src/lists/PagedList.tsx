@@ -19,7 +19,7 @@ export function keyOf(item: unknown, index: number): string {
 }
 
 /** The next page is asked for when one more screen is left to see. */
-export const pagedSettings = {
+const pagedSettings = {
   onEndReachedThreshold: 1,
   keyboardShouldPersistTaps: "handled",
   keyboardDismissMode: "on-drag",

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { type Cents, centsFromText, centsToDollar, formatUsCurrency } from "./cents";
-import { formatCurrency, formattingFor } from "./formatting";
+import { formatCurrency, useFormatting } from "./formatting";
 
 test.each<[Cents, string, string]>([
   [0, "$0.00", "$0"],
@@ -36,7 +36,7 @@ test.each<[Cents, string]>([
   ["1999", "$19.99"],
   [Number.MAX_SAFE_INTEGER, "$90,071,992,547,409.91"],
 ])("the locale writes %s cents as %s", (cents, text) => {
-  expect(formatCurrency(formattingFor("en"), cents)).toBe(text);
+  expect(formatCurrency(useFormatting(), cents)).toBe(text);
 });
 
 test("a fraction of a cent stays in the number of dollars", () => {

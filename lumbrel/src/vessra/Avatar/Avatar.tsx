@@ -5,7 +5,7 @@ import { type AvatarUser, firstCharacter, getCompanyInitials, getUserInitials } 
 
 type Text = string | null;
 
-export type AvatarMerchant = {
+type AvatarMerchant = {
   cleanedMerchantName?: Text;
   merchantName?: Text;
   merchantLogoUrl?: Text;

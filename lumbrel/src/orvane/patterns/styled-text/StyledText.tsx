@@ -5,7 +5,7 @@ import type { defaultTypographyTheme } from "../../foundation/typography/typogra
 import { createOrvaneThemedStyles } from "../../theme/orvaneTheme";
 
 type TextStyleName = keyof typeof defaultTypographyTheme;
-export type StyledTextProps = TextProps & { color?: string };
+type StyledTextProps = TextProps & { color?: string };
 
 const useTextStyles = createOrvaneThemedStyles(({ typography, colors }) =>
   mapValues(typography, (style) => ({ color: colors.textPrimary, ...style })),

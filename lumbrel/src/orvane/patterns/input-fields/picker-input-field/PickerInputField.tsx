@@ -18,7 +18,7 @@ export enum PickerInputFieldMode {
   Auto = "auto",
 }
 
-export type PickerItem = Choice & MenuChoice;
+type PickerItem = Choice & MenuChoice;
 
 type PickerInputFieldProps = {
   /** Also the title of the sheet. */

@@ -1,4 +1,4 @@
-export interface ValidationResult {
+interface ValidationResult {
   isValid: boolean;
   /** Counts only for a text that isn't valid. */
   errorMessage: string;
