@@ -30,8 +30,8 @@ export default defineConfig(({ command }) => ({
     chunkSizeWarningLimit: 1100, // `npm run bench` watches what is loaded before the login
     rolldownOptions: {
       shimMissingExports: true,
-      // No module of the design systems acts by being loaded, so a bundle holds only those whose names are used.
-      treeshake: { moduleSideEffects: [{ test: /\/lumbrel\/.*\.tsx?$/, sideEffects: false }] },
+      // No module of these acts by being loaded, so that of their namespaces a bundle holds only what is used.
+      treeshake: { moduleSideEffects: [{ test: /\/(lumbrel|app\/core)\/.*\.tsx?$/, sideEffects: false }] },
       onwarn: (warning, show) => expectedWarnings.includes(warning.code ?? "") || show(warning),
     },
   },

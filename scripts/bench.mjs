@@ -2,7 +2,7 @@
 // beside a bare page of the same toolkit, so that the ratios mean the same on every machine.
 import { chromium } from "playwright-core";
 import { build, preview } from "vite";
-import { longestFrame } from "./bench/frames.mjs";
+import { longestFrame } from "../bench/frames.mjs";
 import { chromiumVersion, requireChromium } from "./chromium.mjs";
 import { installPackages, run } from "./run.mjs";
 

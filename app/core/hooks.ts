@@ -1,7 +1,4 @@
-/**
- * The hooks that every feature uses, in one place, with the GraphQL documents that go with them. The core's own files
- * take them from where they are made.
- */
+/** The hooks that every feature uses, in one place, with the GraphQL documents that go with them. */
 
 export { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
 export { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";

@@ -1,7 +1,4 @@
-/**
- * The services that every feature uses, in one place. The core's own files take them from where they are made, and so
- * does whoever must not load all of them.
- */
+/** The services that every feature uses, in one place. */
 
 export { formatError, getErrorMessage } from "~/authentication/errors/errorText";
 export { DevelopmentDebugger, DevelopmentDebuggerConfig } from "../configuration/developmentDebugger";

@@ -1,6 +1,6 @@
 /**
- * The design systems' public names in one place, for the app's screens. Each name has one meaning here, also where both
- * systems have a thing of that name. The design systems themselves take their parts directly.
+ * The design systems' public names in one place, for the features. Each name has one meaning here, also where both
+ * systems have a thing of that name.
  */
 export { useHardwareBackPress } from "./interaction/useHardwareBackPress";
 export { useKeyboard } from "./interaction/useKeyboard";
