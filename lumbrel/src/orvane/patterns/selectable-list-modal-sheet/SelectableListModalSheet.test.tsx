@@ -84,7 +84,7 @@ test("a sheet is dragged away by a long way down alone, or left by the back key"
   const top = () => panel.element().getBoundingClientRect().top;
   await expect.poll(top).toBe(16);
   const handle = page.getByTestId("modal-drag-handle").element();
-  const drag = (...distances: number[]) => {
+  const drag = async (...distances: number[]) => {
     const { x, y } = handle.getBoundingClientRect();
     const touch = (type: string, distance: number) => {
       const point = new Touch({
@@ -99,11 +99,14 @@ test("a sheet is dragged away by a long way down alone, or left by the back key"
       handle.dispatchEvent(new TouchEvent(type, { bubbles: true, cancelable: true, touches, changedTouches: [point] }));
     };
     touch("touchstart", 0);
-    for (const distance of distances) touch("touchmove", distance);
+    for (const distance of distances) {
+      await new Promise(requestAnimationFrame); // a second move within a millisecond counts as the first
+      touch("touchmove", distance);
+    }
     return () => touch("touchend", distances.at(-1) ?? 0);
   };
   const dragTo = async (distance: number, expected: number) => {
-    const release = drag(distance / 2, distance);
+    const release = await drag(distance / 2, distance);
     await expect.poll(top).toBe(expected);
     release();
   };
