@@ -180,6 +180,24 @@ test("a picture that somebody was cropping isn't shown above the lock", async ()
   await phone.until("loggedIn");
 });
 
+test("a PIN that is typed before the phone has read the credential opens it all the same", async () => {
+  let readNow = () => {};
+  const typed = new Promise<void>((resolve) => {
+    readNow = resolve;
+  });
+  const phone = await openLockedApp(() => {
+    const { read } = secureStore;
+    vi.spyOn(secureStore, "read").mockImplementation(async (...request) => {
+      await typed;
+      return read(...request);
+    });
+  });
+  await enterPin("Enter PIN", "1379");
+  readNow();
+  await phone.until("loggedIn");
+  expect(phone.alerts).toEqual([]);
+});
+
 test("the lock goes from under an alert that came while the PIN was checked", async () => {
   const phone = await openLockedApp();
   await enterPin("Enter PIN", "1379");
