@@ -40,8 +40,7 @@ export async function openPhone() {
 
   let machine: AuthenticationService["stateMachineService"];
 
-  const until = (state: AuthState) =>
-    vi.waitFor(() => expect(machine.state.value).toBe(state), { interval: 5 });
+  const until = (state: AuthState) => vi.waitFor(() => expect(machine.state.value).toBe(state), { interval: 5 });
 
   /** Sends an event and waits for the state that it leads to in the end. */
   async function send(event: AuthEvent, state: AuthState) {

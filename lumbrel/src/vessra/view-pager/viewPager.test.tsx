@@ -40,12 +40,13 @@ test("the arrows lead from page to page, and each page is told once", async () =
 
 test("a swipe selects the page on which it ends", async () => {
   const onPageSelected = vi.fn();
+  const onLayout = vi.fn();
   renderThemed(
-    <ViewPagerWithControls onPageSelected={onPageSelected} testID="pager">
+    <ViewPagerWithControls onPageSelected={onPageSelected} onLayout={onLayout} testID="pager">
       {steps}
     </ViewPagerWithControls>,
   );
-  await expectShown(1);
+  await vi.waitFor(() => expect(onLayout).toHaveBeenCalled()); // it takes every page to its place
   page
     .getByTestId("pager")
     .element()
