@@ -5,6 +5,7 @@ import { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
 import { useThemeImages } from "~/lumbrel/src/theme/theme";
 import { exitApp } from "~/platform/backKey";
 import { platformVariant } from "~/platform/device";
+import { useWindowSize } from "~/platform/windowSize";
 import { Auth } from "../../Auth";
 import type { CredsStorageType } from "../../machine/vocabulary";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
@@ -20,6 +21,7 @@ export function LoginScreen({ credsType = "NONE", username }: LoginScreenProps) 
   const { loginBackground, reAuthBackground, loginSplotch } = useThemeImages().login ?? {};
   const { navToAppInfoSheet } = useLoginNavigation();
   const keyboard = useKeyboard();
+  const hasRoom = useWindowSize().height >= 640; // on lower phones the form reaches down to the corner
   const isLocked = credsType !== "NONE";
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
@@ -27,7 +29,7 @@ export function LoginScreen({ credsType = "NONE", username }: LoginScreenProps) 
       {isLocked ? <Unlock credsType={credsType} /> : <SignInForm username={username} />}
       {!keyboard.isShown && (
         <View style={styles.corner}>
-          {loginSplotch && <Image source={loginSplotch} style={styles.splotch} />}
+          {loginSplotch && hasRoom && <Image source={loginSplotch} style={styles.splotch} />}
           <InfoIconButton onPress={() => navToAppInfoSheet?.()} />
         </View>
       )}
