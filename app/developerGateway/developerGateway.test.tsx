@@ -2,6 +2,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openPhone, openSignedInPhone } from "~/authentication/testing/openPhone";
 import { keyValueStore } from "~/platform/keyValueStore";
+import { button } from "~/testing/screen";
 import { developerSpaceStorageKey } from "../configuration/developmentDebugger";
 import { configuration, urls } from "../configuration/environment";
 import { setCodePushManager, setStrings } from "../configuration/registries";
@@ -11,7 +12,6 @@ import { currentRoute, openCoreApp } from "../core/testing/openCoreApp";
 import { BackendUrl } from "./BackendUrl";
 import { CodePushSwitcherTab } from "./CodePushSwitcherTab";
 
-const button = (name: string) => page.getByRole("button", { name, exact: true });
 const restart = vi.fn(async () => {});
 
 beforeEach(() => {

@@ -1,12 +1,12 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { shown } from "~/testing/screen";
 import { openCoreApp } from "../core/testing/openCoreApp";
 import { loggedInUser } from "../user/loggedInUser";
 import { openStartedPhone } from "../user/testing/openStartedPhone";
 import { configureSplashFeature } from "./configureStartFeatures";
 import { SplashScreen } from "./SplashScreen";
 
-const shown = (text: string) => expect.element(page.getByText(text)).toBeVisible();
 const offline = () => Promise.reject(new TypeError("Failed to fetch"));
 
 async function openSplash(answer: typeof fetch) {

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from "vitest";
+import { closedGate } from "~/testing/gate";
 import { type EventName, GlobalEventEmitter, GlobalEventName } from "../events";
 import { loggedInUser } from "./loggedInUser";
 import { openStartedPhone } from "./testing/openStartedPhone";
@@ -36,20 +37,17 @@ test("an answer that comes after the logout signs nobody in", async () => {
   const phone = await openStartedPhone();
   const told = vi.fn();
   for (const name of [GlobalEventName.UserDataSuccess, GlobalEventName.UserDataFailure]) listenUntilTheEnd(name, told);
-  let answerNow = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answerNow = resolve;
-  });
+  const gate = closedGate();
   phone.answerStartUp(async (...request) => {
     const response = await phone.sandbox.fetch(...request);
-    await answered;
+    await gate.opened;
     return response;
   });
 
   await phone.choosePin("1379");
   await vi.waitFor(() => expect(phone.startUpRequests()).toBe(1));
   await phone.send({ type: "LOG_OUT" }, "loggedOut");
-  answerNow();
+  gate.open();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(told).not.toHaveBeenCalled();
   expect(loggedInUser.get()).toBeNull();

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { gql } from "~/app/core/graphql/gql";
 import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { closedGate } from "~/testing/gate";
 import { openSignInScreens } from "../testing/openSignInScreens";
 import { getOstrelClient } from "./client";
 import { updateDemand } from "./graphQLErrors";
@@ -36,19 +37,16 @@ test("operations that are refused together show one identity check, and never in
   await ask();
   expect(screen()?.key).toBe(check);
 
-  let answerNow = () => {};
-  const locked = new Promise<void>((resolve) => {
-    answerNow = resolve;
-  });
+  const gate = closedGate();
   vi.mocked(fetch).mockImplementationOnce(async (...request) => {
     const answer = await phone.sandbox.fetch(...request);
-    await locked;
+    await gate.opened;
     return answer;
   });
   const late = ask();
   await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
   await screenIs("pinRequest");
-  answerNow();
+  gate.open();
   await late;
   expect(screen()?.name).toBe("pinRequest");
 });

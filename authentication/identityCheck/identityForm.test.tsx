@@ -1,9 +1,8 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { button } from "~/testing/screen";
 import { openSignInScreens } from "../testing/openSignInScreens";
-
-const button = (name: string) => page.getByRole("button", { name, exact: true });
 
 test("a submission that fails can be repeated, and sends a passport or a number, never both", async () => {
   const phone = await openSignInScreens();

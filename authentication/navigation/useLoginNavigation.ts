@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, StackActions, useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
 import type { Country } from "~/app/core/fields/countriesList";
+import { openerOf } from "~/app/core/navigation/openerOf";
 import { useLeaveScreen } from "~/app/core/navigation/useLeaveScreen";
 import type { CredsStorageType, MfaType, TokenType } from "../machine/vocabulary";
 import { type LoginBoundary, useLoginBoundary } from "./boundary";
@@ -12,12 +13,7 @@ type Navigation = Pick<
 
 /** All ways between the sign-in screens. Their route names stand here alone. */
 export function loginNavigation(navigation: Navigation, externalNav: LoginBoundary["externalNav"]) {
-  // An open route of that name is returned to.
-  const to =
-    <Params extends object = Record<string, never>>(route: string) =>
-    (params: Params) =>
-      navigation.navigate(route, params, { pop: true });
-
+  const to = openerOf(navigation);
   return {
     ...externalNav,
     goBack() {

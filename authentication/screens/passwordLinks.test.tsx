@@ -1,10 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { button, shown } from "~/testing/screen";
 import { authClient } from "../client/CorvenaAuthClient";
 import { openSignInScreens } from "../testing/openSignInScreens";
 
-const button = (name: string) => page.getByRole("button", { name, exact: true });
-const shown = (text: string) => expect.element(page.getByText(text)).toBeVisible();
 const logInButton = button("Log In");
 
 type Phone = Awaited<ReturnType<typeof openSignInScreens>>;

@@ -1,10 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { button, shown } from "~/testing/screen";
 import { openSignInScreens } from "../testing/openSignInScreens";
 
-const button = (name: string) => page.getByRole("button", { name, exact: true });
 const code = page.getByLabelText("Verification code");
-const shown = (text: string) => expect.element(page.getByText(text)).toBeVisible();
 
 async function logIn(email: string) {
   const phone = await openSignInScreens();

@@ -8,12 +8,10 @@ import { type BiometryFailure, simulateBiometry } from "~/platform/biometry";
 import { copyToCaches } from "~/platform/files";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { secureStore } from "~/platform/secureStore";
+import { closedGate } from "~/testing/gate";
+import { button, field, shown } from "~/testing/screen";
 import { PIN_TRIES_KEY } from "../credentials/pinCredential";
 import { openSignInScreens } from "../testing/openSignInScreens";
-
-const button = (name: string) => page.getByRole("button", { name, exact: true });
-const field = (name: string) => page.getByLabelText(name, { exact: true });
-const shown = (text: string) => expect.element(page.getByText(text)).toBeVisible();
 
 async function logIn(email = "member@corvena.test", password = "corvena-demo") {
   await field("Email").fill(email);
@@ -181,19 +179,16 @@ test("a picture that somebody was cropping isn't shown above the lock", async ()
 });
 
 test("a PIN that is typed before the phone has read the credential opens it all the same", async () => {
-  let readNow = () => {};
-  const typed = new Promise<void>((resolve) => {
-    readNow = resolve;
-  });
+  const gate = closedGate();
   const phone = await openLockedApp(() => {
     const { read } = secureStore;
     vi.spyOn(secureStore, "read").mockImplementation(async (...request) => {
-      await typed;
+      await gate.opened;
       return read(...request);
     });
   });
   await enterPin("Enter PIN", "1379");
-  readNow();
+  gate.open();
   await phone.until("loggedIn");
   expect(phone.alerts).toEqual([]);
 });

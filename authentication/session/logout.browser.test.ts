@@ -3,6 +3,7 @@ import { gql } from "~/app/core/graphql/gql";
 import { GlobalEventEmitter, GlobalEventName } from "~/app/events";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { devicesOf } from "~/sandbox/company/devices";
+import { closedGate } from "~/testing/gate";
 import { authClient } from "../client/CorvenaAuthClient";
 import { cache } from "../graphql/cache";
 import { getOstrelClient } from "../graphql/client";
@@ -35,13 +36,10 @@ test("the next person finds nothing of the one who logged out, however slow the 
   devicesOf(phone.sandbox.store).set(user.id, new Set(["this phone", "another phone"]));
   const { refreshToken } = phone.context;
 
-  let answerNow = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answerNow = resolve;
-  });
+  const gate = closedGate();
   vi.stubGlobal("fetch", async (...request: Parameters<typeof fetch>) => {
     const answer = await phone.sandbox.fetch(...request);
-    await answered;
+    await gate.opened;
     return answer;
   });
   await phone.send({ type: "LOG_OUT", userId: user.id }, "loggedOut");
@@ -52,7 +50,7 @@ test("the next person finds nothing of the one who logged out, however slow the 
   expect(JSON.stringify(kept)).not.toContain("sms@corvena.test");
 
   AuthStore.setDeviceToken("the next person's");
-  answerNow();
+  gate.open();
   await vi.waitFor(async () => expect(await authClient.getLogoutTokenId()).toBeNull());
   expect(devicesOf(phone.sandbox.store).get(user.id)).toEqual(new Set(["another phone"]));
   expect(AuthStore.deviceToken).toBe("the next person's");

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { button } from "~/testing/screen";
 import { copyToCaches, read } from "../files";
 import { cropPicture } from "./cropPicture";
 
@@ -22,7 +23,6 @@ async function look(path: string) {
   return { width: bitmap.width, height: bitmap.height, first: first.map((value) => Math.round(value / 255)) };
 }
 
-const button = (name: string) => page.getByRole("button", { name });
 const options = { name: "receipt.png", shape: "free", fit: 3000 } as const;
 
 test("a picture is turned, cropped by its corner and kept as a new file", async () => {

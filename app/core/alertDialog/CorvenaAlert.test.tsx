@@ -1,10 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { button } from "~/testing/screen";
 import { FilePicker } from "../filePicker/FilePicker";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
 import { CorvenaAlert } from "./CorvenaAlert";
-
-const button = (name: string) => page.getByRole("button", { name });
 
 beforeEach(() => openCoreApp());
 

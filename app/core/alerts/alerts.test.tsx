@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { closeOverlays } from "~/lumbrel/src/overlay/closeOverlays";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { button } from "~/testing/screen";
 import { type Alerts, AlertsProvider, ToastType, useShowAlerts } from ".";
 
 let alerts: Alerts;
@@ -27,7 +28,6 @@ const texts = () =>
     .getByRole("alert")
     .elements()
     .map((toast) => toast.textContent);
-const button = (name: string) => page.getByRole("button", { name });
 
 const holdTime = () => vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
 

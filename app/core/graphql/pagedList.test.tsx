@@ -7,6 +7,7 @@ import { getOstrelClient } from "~/authentication/graphql/client";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { List } from "~/platform/list/List";
+import { closedGate } from "~/testing/gate";
 import { gql } from "./gql";
 import { usePagedConnectionApollo } from "./pagedConnection";
 import { PAGE_INFO_FRAGMENT } from "./pageInfo";
@@ -102,21 +103,18 @@ test("a list grows page by page, starts anew by a refresh, and finds what is sea
 test("a list that begins anew while a page is on its way still grows", async () => {
   const { sandbox } = await openPeople();
   await shows("4 people");
-  let answerPage = () => {};
-  const held = new Promise<void>((resolve) => {
-    answerPage = resolve;
-  });
+  const gate = closedGate();
   scrollToEnd();
   await shows("8 people");
   vi.mocked(fetch).mockImplementation(async (...request) => {
-    if (String(request[1]?.body).includes('"cursor":"')) await held;
+    if (String(request[1]?.body).includes('"cursor":"')) await gate.opened;
     return sandbox.fetch(...request);
   });
   scrollToEnd();
   await shows("Loading");
   await page.getByText("Refresh").click();
   await vi.waitFor(() => expect(page.getByTestId("people").element().scrollHeight).toBeLessThan(1500));
-  answerPage();
+  gate.open();
   await expect.element(page.getByText(/^(8|12) people$/)).toBeVisible();
 });
 

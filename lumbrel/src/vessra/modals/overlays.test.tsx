@@ -3,6 +3,7 @@ import { TextInput, View } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { setPlatformVariant } from "~/platform/device";
+import { button } from "~/testing/screen";
 import { renderThemed } from "../../../testing/renderThemed";
 import { __resetKeyboardState } from "../../interaction/useKeyboard";
 import { Button } from "../buttons/Button";
@@ -15,7 +16,6 @@ import type { OverlayHandle } from "./useRouteOverlay";
 
 const heard: string[] = [];
 const hear = (what: string) => () => void heard.push(what);
-const button = (name: string) => page.getByRole("button", { name, exact: true });
 const panel = () => page.getByTestId("BottomSheet Container").element().getBoundingClientRect();
 const dim = () => page.getByTestId("BottomSheet Overlay");
 

@@ -4,6 +4,7 @@ import { Text, View } from "react-native";
 import { afterEach, expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { setNavigatorBack } from "~/platform/backKey";
+import { button } from "~/testing/screen";
 import { renderThemed } from "../../../testing/renderThemed";
 import { Button } from "../buttons/Button";
 import { BottomSheet } from "./BottomSheet";
@@ -11,7 +12,6 @@ import { BottomSheet } from "./BottomSheet";
 type Screens = { Card: undefined; Sheet: undefined; Help: undefined };
 const Stack = createStackNavigator<Screens>();
 const navigation = createNavigationContainerRef<Screens>();
-const button = (name: string) => page.getByRole("button", { name, exact: true });
 const links = (name: keyof Screens) => (
   <Button accessibilityLabel={`Open ${name}`} onPress={() => navigation.navigate(name)} style={{ height: 48 }} />
 );

@@ -3,12 +3,12 @@ import { afterEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
+import { button } from "~/testing/screen";
 import { CriticalAlert, CriticalDecision } from "./CriticalMessage";
 import type { CriticalMessageHandle } from "./CriticalMessageBase";
 
 afterEach(() => setPlatformVariant());
 
-const button = (name: string) => page.getByRole("button", { name });
 const names = () =>
   page
     .getByRole("button")
