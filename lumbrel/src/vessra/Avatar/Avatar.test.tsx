@@ -2,8 +2,8 @@ import { type ReactNode, useState } from "react";
 import { Pressable, Text, View } from "react-native";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { ThemeProvider, themeLight } from "~/lumbrel/src/theme/theme";
 import { render } from "~/testing/render";
+import { ThemeProvider, themeLight } from "../../theme/theme";
 import { Avatar } from "./Avatar";
 
 const show = (avatar: ReactNode) => render(<ThemeProvider theme={themeLight}>{avatar}</ThemeProvider>);

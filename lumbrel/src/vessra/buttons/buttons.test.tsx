@@ -1,7 +1,7 @@
 import { TextInput, View } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { renderThemed } from "../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { __resetKeyboardState } from "../../interaction/useKeyboard";
 import { themeDark, themeLight } from "../../theme/theme";
 import { ButtonType, FooterButton } from "./FooterButton";

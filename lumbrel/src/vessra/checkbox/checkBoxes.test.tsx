@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { renderThemed } from "../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { CheckBox } from "./CheckBox";
 import { CheckBoxRound } from "./CheckBoxRound";
 

@@ -2,7 +2,7 @@ import { type ComponentProps, useRef, useState } from "react";
 import { Pressable, StyleSheet, Text, type TextInput } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { renderThemed } from "../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { TextInputField } from "./TextInputField";
 
 function Field({ value = "", ...props }: ComponentProps<typeof TextInputField.Standard>) {

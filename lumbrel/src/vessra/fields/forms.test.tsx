@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { renderThemed } from "../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { NoteField } from "./NoteField";
 import { SelectionField } from "./SelectionField";
 import { ToggleAmountField } from "./ToggleAmountField";

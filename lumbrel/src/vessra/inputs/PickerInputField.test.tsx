@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { renderThemed } from "../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { PickerInputField } from "./PickerInputField";
 
 test("a field opens its picker, unless it is disabled or only shows a value", async () => {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { renderThemed } from "../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { SegmentedControl } from "./SegmentedControl";
 
 const segments = ["Day", "Week", "Year"].map((label, index) => ({ id: index, label, value: label }));

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { renderThemed } from "../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { ListItemBlock } from "./ListItemBlock";
 
 test("a text counts as cents and a number as a count; an inactive block takes no presses", async () => {

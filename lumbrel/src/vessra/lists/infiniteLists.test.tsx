@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Text, TextInput } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { renderThemed } from "../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { InfiniteFlatList } from "./InfiniteFlatList";
 import { InfiniteSectionList } from "./InfiniteSectionList";
 import { InfiniteSectionListSelector } from "./InfiniteSectionListSelector";

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { renderThemed } from "../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { CheckBoxRound } from "../checkbox/CheckBoxRound";
 import { Chip } from "./Chip";
 import { BadgeSize, NotificationBadge } from "./NotificationBadge";

@@ -3,9 +3,9 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { Text, View } from "react-native";
 import { afterEach, expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { setNavigatorBack } from "~/platform/backKey";
 import { button } from "~/testing/screen";
-import { renderThemed } from "../../../testing/renderThemed";
 import { Button } from "../buttons/Button";
 import { BottomSheet } from "./BottomSheet";
 

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { ThemeProvider, themeDark } from "~/lumbrel/src/theme/theme";
 import { render } from "~/testing/render";
+import { ThemeProvider, themeDark } from "../../theme/theme";
 import { Text } from "./Text";
 
 test("the font style and the colour hold against the caller's style, which decides the rest", async () => {

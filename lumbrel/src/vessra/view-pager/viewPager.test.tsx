@@ -1,7 +1,7 @@
 import { Text } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { renderThemed } from "../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { Button } from "../buttons/Button";
 import { type PageProps, ViewPagerWithControls } from "./ViewPagerWithControls";
 

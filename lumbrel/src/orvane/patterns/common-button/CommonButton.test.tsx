@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { themeDark, themeLight } from "~/lumbrel/src/theme/theme";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { themeDark, themeLight } from "../../../theme/theme";
 import { OrvaneIcons } from "../../foundation/icon";
 import { CommonButton } from "./CommonButton";
 

@@ -1,9 +1,9 @@
 import { createRef } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { themeLight } from "~/lumbrel/src/theme/theme";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
+import { themeLight } from "../../../theme/theme";
 import { OrvaneIcons } from "../../foundation/icon";
 import { ConfirmationDialog, type ConfirmationDialogHandle, type ConfirmationDialogProps } from "./ConfirmationDialog";
 

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { themeLight } from "~/lumbrel/src/theme/theme";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { themeLight } from "../../../theme/theme";
 import { Divider, DividerVariant } from "./Divider";
 
 test.each([

@@ -1,8 +1,8 @@
 import { TextInput } from "react-native";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { themeLight } from "~/lumbrel/src/theme/theme";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { themeLight } from "../../../theme/theme";
 import { OrvaneIcons } from "../../foundation/icon";
 import { IconButton, IconButtonVariant } from "./IconButton";
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { ThemeProvider, themeDark, themeLight } from "~/lumbrel/src/theme/theme";
 import { render } from "~/testing/render";
+import { ThemeProvider, themeDark, themeLight } from "../../../theme/theme";
 import { StyledText } from "./StyledText";
 
 test("the text style and the colour hold against the caller's style, which decides the rest", async () => {

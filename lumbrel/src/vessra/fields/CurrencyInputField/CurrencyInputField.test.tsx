@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { renderThemed } from "../../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { CurrencyInputField } from "./CurrencyInputField";
 
 const Row = (props: ComponentProps<typeof CurrencyInputField.Detailed>) => (

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { renderThemed } from "../../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { FancyCheckListItem } from "./FancyCheckListItem";
 
 test("the flag on a choice's corner belongs to its button", async () => {

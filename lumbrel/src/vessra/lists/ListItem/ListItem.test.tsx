@@ -2,7 +2,7 @@ import type { ComponentProps } from "react";
 import { Text } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { renderThemed } from "../../../../testing/renderThemed";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { ListItem } from "./ListItem";
 import { NavArrowMode } from "./settings";
 

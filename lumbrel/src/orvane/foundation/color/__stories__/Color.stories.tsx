@@ -1,7 +1,7 @@
 import { mapValues } from "es-toolkit";
 import { StyleSheet, View } from "react-native";
-import { ThemeProvider, themeDark } from "~/lumbrel/src/theme/theme";
 import { Catalogue } from "~/lumbrel/stories/Catalogue";
+import { ThemeProvider, themeDark } from "../../../../theme/theme";
 import { StyledText } from "../../../patterns/styled-text/StyledText";
 import { useOrvaneTheme } from "../../../theme/orvaneTheme";
 import { brand } from "../brand";

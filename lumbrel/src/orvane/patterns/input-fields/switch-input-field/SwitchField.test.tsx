@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { afterEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { themeDark } from "~/lumbrel/src/theme/theme";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { setPlatformVariant } from "~/platform/device";
+import { themeDark } from "../../../../theme/theme";
 import { SwitchField } from "./SwitchField";
 
 afterEach(() => setPlatformVariant());
