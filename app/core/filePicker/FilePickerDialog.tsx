@@ -1,11 +1,11 @@
 import { Fragment, useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
-import { PressableHighlight } from "~/lumbrel/src/vessra/misc/PressableHighlight";
 import { BottomSheet } from "~/lumbrel/src/vessra/modals/BottomSheet";
 import type { OverlayHandle } from "~/lumbrel/src/vessra/modals/useRouteOverlay";
 import { platformVariant } from "~/platform/device";

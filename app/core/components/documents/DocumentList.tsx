@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
 import { useTheme } from "~/lumbrel/src/theme/theme";
-import { PressableHighlight } from "~/lumbrel/src/vessra/misc/PressableHighlight";
 import { FilledLightningIcon } from "~/lumbrel/src/vessra/resources/icons/FilledLightningIcon";
 import type { PickerFile } from "../../filePicker/PickerFile";
 import { useCoreNavigation } from "../../navigation/useCoreNavigation";

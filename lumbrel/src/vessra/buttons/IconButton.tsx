@@ -1,10 +1,10 @@
 import type { ComponentType } from "react";
 import { Keyboard, StyleSheet } from "react-native";
+import { colorOfState, usePressed } from "../../interaction/usePressed";
 import type { ColorToken } from "../../orvane/foundation/color/tokens";
 import type { TestableIconProps } from "../resources/icons/Drawing";
 import { useVessraTheme } from "../theme/vessraTheme";
 import { Button, type ButtonProps } from "./Button";
-import { colorOfState, usePressed } from "./usePressed";
 
 type ColorProps = {
   backgroundColor?: string;

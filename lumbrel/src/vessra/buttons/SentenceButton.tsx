@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle } from "react-native";
+import { colorOfState, usePressed } from "../../interaction/usePressed";
 import type { ColorToken } from "../../orvane/foundation/color/tokens";
 import { Text } from "../text/Text";
 import { useVessraTheme } from "../theme/vessraTheme";
 import { Button, type ButtonProps } from "./Button";
-import { colorOfState, usePressed } from "./usePressed";
 
 export type SentenceButtonProps = Omit<ButtonProps, "disabled"> & {
   children?: ReactNode;

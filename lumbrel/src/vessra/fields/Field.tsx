@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { PressableHighlight } from "../../interaction/PressableHighlight";
 import { NavArrow } from "../misc/NavArrow";
-import { PressableHighlight } from "../misc/PressableHighlight";
 import { Text } from "../text/Text";
 import { TextOrElement } from "../text/TextOrElement";
 import { createVessraThemedStyles, useVessraTheme } from "../theme/vessraTheme";

@@ -1,7 +1,7 @@
 import { View } from "react-native";
+import { PressableHighlight } from "../../interaction/PressableHighlight";
 import { CaretRightIcon } from "../../orvane/foundation/icon/icons/CaretRightIcon";
 import { Divider } from "../misc/Divider";
-import { PressableHighlight } from "../misc/PressableHighlight";
 import { Text } from "../text/Text";
 import { createVessraThemedStyles, useVessraTheme } from "../theme/vessraTheme";
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { PressableHighlight } from "../../interaction/PressableHighlight";
 import { Touchable } from "../../interaction/Touchable";
 import type { ColorToken } from "../../orvane/foundation/color/tokens";
 import { CaretRightIcon } from "../../orvane/foundation/icon/icons/CaretRightIcon";
-import { PressableHighlight } from "../misc/PressableHighlight";
 import { Text } from "../text/Text";
 import { TextOrElement } from "../text/TextOrElement";
 import { createVessraThemedStyles, useVessraTheme } from "../theme/vessraTheme";

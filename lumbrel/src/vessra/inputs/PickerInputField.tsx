@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { PressableHighlight } from "../../interaction/PressableHighlight";
 import { FieldSeparator } from "../fields/FieldSeparator";
 import { NavArrow } from "../misc/NavArrow";
-import { PressableHighlight } from "../misc/PressableHighlight";
 import { Text } from "../text/Text";
 import { TextOrElement } from "../text/TextOrElement";
 import { createVessraThemedStyles, useVessraTheme } from "../theme/vessraTheme";

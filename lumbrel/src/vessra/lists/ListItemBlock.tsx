@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { PressableHighlight } from "../../interaction/PressableHighlight";
 import { FormattedCurrency } from "../../money/FormattedCurrency";
 import { useFormatting } from "../../money/formatting";
 import { FieldSeparator } from "../fields/FieldSeparator";
 import { NavArrow } from "../misc/NavArrow";
-import { PressableHighlight } from "../misc/PressableHighlight";
 import { Text } from "../text/Text";
 import { TextOrElement } from "../text/TextOrElement";
 import { createVessraThemedStyles, useVessraTheme, type VessraTheme } from "../theme/vessraTheme";

@@ -1,10 +1,10 @@
 import type { PagedListProps } from "../../lists/PagedList";
 import type { Section } from "../../lists/PagedSectionList";
 import type { Selectable } from "../../lists/selection";
+import { type ChoiceRowsProps, useChoiceRows } from "../../lists/useChoiceRows";
 import { useVessraTheme } from "../theme/vessraTheme";
 import { InfiniteFlatList } from "./InfiniteFlatList";
 import { InfiniteSectionList, type InfiniteSectionListProps } from "./InfiniteSectionList";
-import { type ChoiceRowsProps, useChoiceRows } from "./useChoiceRows";
 
 type ListSelectorProps<Item extends Selectable> = ChoiceRowsProps<Item> &
   Omit<PagedListProps<Item>, "data" | "renderItem" | "keyExtractor"> &

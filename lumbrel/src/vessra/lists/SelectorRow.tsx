@@ -1,4 +1,4 @@
-import { PressableHighlight } from "../misc/PressableHighlight";
+import { PressableHighlight } from "../../interaction/PressableHighlight";
 import { SimpleSelectorCell, type SimpleSelectorCellProps } from "./SimpleSelectorCell";
 
 /** What a selector shows, and gives back as it is when it is chosen. */

@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { View } from "react-native";
 import { platformVariant } from "~/platform/device";
 import { Touchable } from "../../../interaction/Touchable";
-import { usePressed } from "../../../vessra/buttons/usePressed";
+import { usePressed } from "../../../interaction/usePressed";
 import type { IconProps } from "../../foundation/icon/Drawing";
 import { createOrvaneThemedStyles, useOrvaneTheme } from "../../theme/orvaneTheme";
 import { StyledText } from "../styled-text/StyledText";

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { PressableHighlight } from "../../../vessra/misc/PressableHighlight";
+import { PressableHighlight } from "../../../interaction/PressableHighlight";
 import { CaretRightIcon } from "../../foundation/icon/icons/CaretRightIcon";
 import { FeedbackSmallCloseIcon } from "../../foundation/icon/icons/FeedbackSmallCloseIcon";
 import { createOrvaneThemedStyles, useOrvaneTheme } from "../../theme/orvaneTheme";

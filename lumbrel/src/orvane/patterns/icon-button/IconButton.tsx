@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Touchable, type TouchableProps } from "../../../interaction/Touchable";
-import { usePressed } from "../../../vessra/buttons/usePressed";
+import { usePressed } from "../../../interaction/usePressed";
 import type { IconProps } from "../../foundation/icon/Drawing";
 import { useOrvaneTheme } from "../../theme/orvaneTheme";
 

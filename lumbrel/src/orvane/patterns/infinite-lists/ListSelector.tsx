@@ -1,7 +1,7 @@
 import type { PagedListProps } from "../../../lists/PagedList";
 import type { Section } from "../../../lists/PagedSectionList";
 import type { Selectable } from "../../../lists/selection";
-import { type ChoiceRowsProps, useChoiceRows } from "../../../vessra/lists/useChoiceRows";
+import { type ChoiceRowsProps, useChoiceRows } from "../../../lists/useChoiceRows";
 import { useOrvaneTheme } from "../../theme/orvaneTheme";
 import type { DividerVariant } from "../divider/Divider";
 import { InfiniteFlatList } from "./InfiniteFlatList";

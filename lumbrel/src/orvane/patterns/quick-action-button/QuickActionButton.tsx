@@ -1,4 +1,4 @@
-import { PressableHighlight } from "../../../vessra/misc/PressableHighlight";
+import { PressableHighlight } from "../../../interaction/PressableHighlight";
 import { defaultSpacingTheme } from "../../foundation/spacing/spacing";
 import { OrvaneImages } from "../../resources/images/OrvaneImages";
 import { createOrvaneThemedStyles, useOrvaneTheme } from "../../theme/orvaneTheme";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { PressableHighlight } from "../../../vessra/misc/PressableHighlight";
+import { PressableHighlight } from "../../../interaction/PressableHighlight";
 import { CheckIcon } from "../../foundation/icon/icons/CheckIcon";
 import { createOrvaneThemedStyles, useOrvaneTheme } from "../../theme/orvaneTheme";
 import { Divider, DividerVariant } from "../divider/Divider";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, View, type ViewStyle } from "react-native";
+import { PressableHighlight } from "../../../interaction/PressableHighlight";
 import { CaretRightIcon } from "../../../orvane/foundation/icon/icons/CaretRightIcon";
 import { Divider } from "../../misc/Divider";
-import { PressableHighlight } from "../../misc/PressableHighlight";
 import { createVessraThemedStyles, useVessraTheme } from "../../theme/vessraTheme";
 import { ValidationMessage } from "../ValidationMessage";
 

@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import { PressableHighlight } from "../../misc/PressableHighlight";
+import { PressableHighlight } from "../../../interaction/PressableHighlight";
 import { createVessraThemedStyles, useVessraTheme, type VessraTheme } from "../../theme/vessraTheme";
 import { ListItemSubtitle } from "../ListItem/ListItemSubtitle";
 import { ListItemTitle } from "../ListItem/ListItemTitle";

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, View } from "react-native";
+import { PressableHighlight } from "../../../interaction/PressableHighlight";
 import { FormattedCurrency } from "../../../money/FormattedCurrency";
 import { CheckIcon } from "../../../orvane/foundation/icon/icons/CheckIcon";
-import { PressableHighlight } from "../../misc/PressableHighlight";
 import { Text } from "../../text/Text";
 import { createVessraThemedStyles, useVessraTheme } from "../../theme/vessraTheme";
 import { ListItemSubtitle, type ListItemSubtitleProps } from "../ListItem/ListItemSubtitle";

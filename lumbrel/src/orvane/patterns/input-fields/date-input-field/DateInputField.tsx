@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { useState } from "react";
 import { View } from "react-native";
 import { DatePicker } from "~/platform/DatePicker";
-import { PressableHighlight } from "../../../../vessra/misc/PressableHighlight";
+import { PressableHighlight } from "../../../../interaction/PressableHighlight";
 import { createOrvaneThemedStyles, useOrvaneTheme } from "../../../theme/orvaneTheme";
 import { StyledText } from "../../styled-text/StyledText";
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
-import { PressableHighlight } from "../../../../vessra/misc/PressableHighlight";
+import { PressableHighlight } from "../../../../interaction/PressableHighlight";
 import { FeedbackErrorIcon } from "../../../foundation/icon/icons/FeedbackErrorIcon";
 import { PickerChevronsIcon } from "../../../foundation/icon/icons/PickerChevronsIcon";
 import { createOrvaneThemedStyles, useOrvaneTheme } from "../../../theme/orvaneTheme";

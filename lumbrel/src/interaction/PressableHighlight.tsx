@@ -1,6 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { keepKeyboardOpen } from "~/platform/keyboard";
-import { useVessraTheme } from "../theme/vessraTheme";
+import { useVessraTheme } from "../vessra/theme/vessraTheme";
 
 type PressableHighlightProps = Omit<PressableProps, "style" | "children"> & {
   children?: React.ReactNode;

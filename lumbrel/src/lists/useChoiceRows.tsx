@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { type Selectable, useSelection } from "../../lists/selection";
-import { PressableHighlight } from "../misc/PressableHighlight";
+import { PressableHighlight } from "../interaction/PressableHighlight";
+import { type Selectable, useSelection } from "./selection";
 
 export type ChoiceRowsProps<Item extends Selectable> = Parameters<typeof useSelection<Item>>[0] & {
   renderRow(item: Item, isSelected: boolean): ReactNode;
