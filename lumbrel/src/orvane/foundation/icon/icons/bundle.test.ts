@@ -3,7 +3,7 @@ import { build } from "vite";
 import { expect, test } from "vitest";
 import { reactNativeOnTheWeb } from "~/vite.shared";
 
-const screen = `import { HomeIcon, OrvaneIcons, VisaIcon } from "..";
+const screen = `import { HomeIcon, OrvaneIcons, VisaIcon } from "~/lumbrel/src/orvane/foundation/icon";
 export default [HomeIcon, OrvaneIcons.Search, VisaIcon];`;
 
 test("a screen that shows three icons loads three", async () => {
