@@ -2,16 +2,16 @@ import { useEffect, useState } from "react";
 import { DevelopmentDebugger } from "../configuration/developmentDebugger";
 import { answerSignInLinks } from "../links/authLinks";
 import { initUser } from "../user/initUser";
+import { initBadgeHandler } from "./badge";
 import { initCodePush } from "./codeUpdates";
 import { initCrashReporting } from "./crashReporting";
 import { initCustomerSupport } from "./customerSupport";
 import { initFeatureFlags } from "./featureFlags";
-import { initApolloClient } from "./initApolloClient";
-import { initAuth } from "./initAuth";
-import { initBadgeHandler } from "./initBadgeHandler";
-import { initPersistence } from "./initPersistence";
+import { initApolloClient } from "./graphQLClient";
 import { initProductAnalytics } from "./productAnalytics";
 import { initPushNotifications } from "./pushNotifications";
+import { initAuth } from "./signIn";
+import { initPersistence } from "./storedData";
 import { initTelemetry } from "./telemetry";
 
 /** Their order is the order in which each hears of a sign-in or a logout. */

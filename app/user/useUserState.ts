@@ -3,13 +3,13 @@ import { GlobalEventEmitter, GlobalEventName } from "../events";
 import { loggedInUser } from "./loggedInUser";
 import type { StartupUser } from "./startupQuery";
 
-export type UserState = { loading: boolean; signedIn: boolean; user: StartupUser | null };
+type State = { loading: boolean; signedIn: boolean; user: StartupUser | null };
 
-const nobody: UserState = { loading: false, signedIn: false, user: null };
+const nobody: State = { loading: false, signedIn: false, user: null };
 
 /** Follows the user from one sign-in to the next. After a failed fetch it stays loading: the splash offers to try again. */
-export function useUserState(): { userState: UserState } {
-  const [userState, setUserState] = useState<UserState>(() => {
+export function useUserState(): { userState: State } {
+  const [userState, setUserState] = useState<State>(() => {
     const user = loggedInUser.get();
     return { loading: false, signedIn: user !== null, user };
   });

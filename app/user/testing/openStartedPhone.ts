@@ -1,7 +1,7 @@
 import { onTestFinished, vi } from "vitest";
 import { openPhone } from "~/authentication/testing/openPhone";
 import { GlobalEventEmitter, GlobalEventName } from "../../events";
-import { initAuth } from "../../startup/initAuth";
+import { initAuth } from "../../startup/signIn";
 import { initUser } from "../initUser";
 
 type Answer = typeof fetch;

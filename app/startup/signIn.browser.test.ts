@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
-import { checkAuthTimeout } from "./initAuth";
+import { checkAuthTimeout } from "./signIn";
 
 test("a session is locked after ten minutes, and whoever signs in again may take longer", async () => {
   const phone = await openSignedInPhone();
