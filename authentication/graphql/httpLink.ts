@@ -25,10 +25,9 @@ const defaultHeaders = (): Record<string, string> => ({
   ...(actingFor.company && { "x-acting-on-company": actingFor.company }),
 });
 
-/** Takes the endpoint when it is made, which is after a developer's own backend has been chosen. */
 export const getHttpLink = () =>
   new HttpLink({
-    uri: Urls.OSTREL_GRAPHQL_ENDPOINT(),
+    uri: () => Urls.OSTREL_GRAPHQL_ENDPOINT(),
     fetch(url, options = {}) {
       const { authorization, ...headers } = options.headers as Record<string, string>;
       DevelopmentDebugger.logHTTPRequest(String(url), { ...options, headers });

@@ -1,5 +1,6 @@
 /** How screens load and change their data. */
 
+export { gql } from "./gql";
 export { usePagedConnectionApollo } from "./pagedConnection";
 export { PAGE_INFO_FRAGMENT } from "./pageInfo";
 export { usePullToRefreshApollo } from "./pullToRefresh";

@@ -1,11 +1,9 @@
-import { ApolloProvider } from "@apollo/client/react";
 import { Text } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { getOstrelClient } from "~/authentication/graphql/client";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
-import { renderThemed } from "~/lumbrel/testing/renderThemed";
-import { AlertsProvider } from "../alerts";
+import { button, shown } from "~/testing/screen";
+import { openCoreApp } from "../testing/openCoreApp";
 import { useResetMfa } from "./useResetMfa";
 
 function ResetButton({ userId }: { userId: string }) {
@@ -20,17 +18,11 @@ test.each([
   { by: "member@corvena.test", userId: btoa("User:1"), says: "Unable to reset MFA." },
 ])("$by resets $userId: $says", async ({ by, userId, says }) => {
   await openSignedInPhone(by);
-  renderThemed(
-    <ApolloProvider client={getOstrelClient()}>
-      <AlertsProvider>
-        <ResetButton userId={userId} />
-      </AlertsProvider>
-    </ApolloProvider>,
-  );
+  await openCoreApp(<ResetButton userId={userId} />);
   const requests = vi.mocked(fetch).mock.calls.length;
   await page.getByText("Set up anew").click();
-  await expect.element(page.getByRole("button", { name: "Reset MFA" })).toBeVisible();
+  await expect.element(button("Reset MFA")).toBeVisible();
   expect(vi.mocked(fetch).mock.calls.length).toBe(requests); // nothing happens unasked
-  await page.getByRole("button", { name: "Reset MFA" }).click();
-  await expect.element(page.getByText(says)).toBeVisible();
+  await button("Reset MFA").click();
+  await shown(says);
 });

@@ -34,7 +34,9 @@ export function CoreApp({ children }: { children: ReactNode }) {
       <NavigationContainer ref={takeOver} theme={navigationTheme}>
         <AlertsProvider>
           <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
-            <Stack.Screen name="screen">{() => children}</Stack.Screen>
+            <Stack.Screen name="screen" options={{ cardStyle }}>
+              {() => children}
+            </Stack.Screen>
             <Stack.Group screenOptions={{ cardStyle }}>{screensOf([...CoreScreens, ...CoreModals])}</Stack.Group>
             <Stack.Group screenOptions={{ presentation: "transparentModal" }}>{screensOf(CoreOverlays)}</Stack.Group>
           </Stack.Navigator>

@@ -1,12 +1,18 @@
+import { ApolloProvider } from "@apollo/client/react";
 import type { ReactNode } from "react";
 import { vi } from "vitest";
+import { getOstrelClient } from "~/authentication/graphql/client";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { navigationRef } from "../navigation/navigationRef";
 import { CoreApp } from "./CoreApp";
 
-/** Shows a screen in `CoreApp`, and resolves once others can be opened over it. */
+/** Shows a screen in `CoreApp`, and resolves once others can be opened over it. Its queries need an `openPhone` first. */
 export async function openCoreApp(screen: ReactNode = null): Promise<void> {
-  renderThemed(<CoreApp>{screen}</CoreApp>);
+  renderThemed(
+    <ApolloProvider client={getOstrelClient()}>
+      <CoreApp>{screen}</CoreApp>
+    </ApolloProvider>,
+  );
   await vi.waitUntil(() => navigationRef.isReady(), { timeout: 10_000 });
 }
 

@@ -102,7 +102,7 @@ test("while something is uploaded, its progress is seen and no document opens", 
 });
 
 test("a receipt is picked, read, uploaded, opened and deleted", async () => {
-  setStrings(configuration, urls); // the client keeps the address that it finds when it is made
+  setStrings(configuration, urls);
   vi.stubGlobal("fetch", createSandbox().fetch);
   onTestFinished(() => void getOstrelClient().clearStore());
   sendUploadsThroughFetch();
