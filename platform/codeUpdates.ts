@@ -88,6 +88,14 @@ export async function restart(): Promise<void> {
   location.reload();
 }
 
+let hasOtherVersionStarted = false;
+navigator.serviceWorker?.addEventListener("controllerchange", () => {
+  hasOtherVersionStarted = true;
+});
+
+/** Another tab may have started a new version, with which this one's files went: then only a restart helps. */
+export const isOutdated = () => hasOtherVersionStarted;
+
 /** Starts the app with the newest version that can be had, at once. When that one runs already, nothing happens. */
 export async function installNewestVersion(): Promise<void> {
   const registration = await installation();

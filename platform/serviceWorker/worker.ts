@@ -36,7 +36,9 @@ async function answer(request: Request): Promise<Response> {
   const known = await cache.match(path, { ignoreVary: true });
   if (known) return known;
   const response = await fetch(request);
-  if (response.ok && path.startsWith("/assets/")) await cache.put(path, response.clone());
+  // Many servers answer with the start page for a file that a newer version no longer has.
+  const isFile = response.ok && !response.headers.get("content-type")?.startsWith("text/html");
+  if (isFile && path.startsWith("/assets/")) await cache.put(path, response.clone());
   return response;
 }
 

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTheme } from "~/lumbrel/src/theme/theme";
+import { isOutdated, restart } from "~/platform/codeUpdates";
 import { whenIdle } from "~/platform/idle";
 import { ScreenUnavailable } from "./ScreenUnavailable";
 
@@ -73,7 +74,8 @@ function LazyScreen<Props extends object>({ code, props }: { code: ScreenCode<Pr
   }, [code, state]);
 
   if (code.Screen) return <code.Screen {...props} />;
-  return state === "failed" ? <ScreenUnavailable onRetry={() => setState("loading")} /> : <EmptyScreen />;
+  const retry = () => (isOutdated() ? restart() : setState("loading"));
+  return state === "failed" ? <ScreenUnavailable onRetry={retry} /> : <EmptyScreen />;
 }
 
 /** The code arrives within a moment, in which a spinner would only flicker. */
