@@ -7,6 +7,7 @@ export function connection<T>(nodes: readonly T[], { first, after, last, before 
   const start = backward ? Math.max(0, end - (last ?? end)) : Number(after ?? 0);
   const edges = nodes.slice(start, end).map((node, index) => ({ node, cursor: String(start + index + 1) }));
   return {
+    totalCount: nodes.length,
     edges,
     pageInfo: {
       startCursor: edges[0]?.cursor ?? null,

@@ -1,16 +1,6 @@
 import { expect, test } from "vitest";
-import { createSandbox, type Sandbox } from "./sandbox";
-import { createIdToken } from "./sessions";
-
-function ask({ store, fetch }: Sandbox, email: string, query: string, headers: Record<string, string> = {}) {
-  const login = store.all("AuthenticatedUser").find((login) => login.email === email);
-  const authorization = login ? `Bearer ${createIdToken(store, login)}` : "";
-  return fetch("http://corvena.test/gw/graphql", {
-    method: "POST",
-    headers: { authorization, ...headers },
-    body: JSON.stringify({ query }),
-  });
-}
+import { ask } from "./ask";
+import { createSandbox } from "./sandbox";
 
 const nameAndCompany = "{ currentUser { displayName company { id name } } }";
 

@@ -35,7 +35,15 @@ const nodeTypes = [
  * Objects without an id, of which each query asks for other fields. Their fields are merged,
  * or one screen's answer would erase what another one shows.
  */
-const mergedTypes = ["CompanyPermittedActions", "UserPermittedActions"];
+const mergedTypes = [
+  "BudgetPermittedActions",
+  "CardPermittedActions",
+  "CompanyPermittedActions",
+  "CompanySettings",
+  "DisputeInfo",
+  "TransactionPermittedActions",
+  "UserPermittedActions",
+];
 
 /** A global id is the Base64 form of a text that is unique over all types. One that isn't stands for itself. */
 export function getApolloCacheIdFromGlobalId(id: string): string {

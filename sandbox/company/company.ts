@@ -2,14 +2,16 @@ import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
 import { connection } from "../connection";
 import type { Fields } from "../features";
-import type { Entity, Store } from "../store";
+import type { Store } from "../store";
 import { setDefaultUser, usersOfLogin } from "./actingUser";
 import { permittedActions } from "./permissions";
+import { visibilityFor } from "./visibility";
 
-type Role = "admin" | "manager" | "member";
+type Role = "admin" | "bookkeeper" | "manager" | "member";
 
 const roles: { [role in Role]: Partial<Types["User"]> } = {
   admin: { primaryRole: "ADMIN", companyAdmin: true, budgetOwner: true },
+  bookkeeper: { primaryRole: "BOOKKEEPER", companyAdmin: false, budgetOwner: false },
   manager: { primaryRole: "MEMBER", companyAdmin: false, budgetOwner: true },
   member: { primaryRole: "MEMBER", companyAdmin: false, budgetOwner: false },
 };
@@ -30,6 +32,8 @@ const people: Person[] = [
   [10, 1, "member", "Samuel", "Oduya", "samuel@harbourlane.test"],
   [11, 2, "admin", "Ada", "Quillen", "admin@corvena.test"],
   [12, 2, "member", "Lena", "Marsh", "lena@fernhill.test"],
+  [13, 1, "bookkeeper", "Greta", "Sandoval", "greta@harbourlane.test"],
+  [14, 1, "member", "Otis", "Brandt", "otis@harbourlane.test"],
 ];
 
 export function addPerson(store: Store, [number, company, role, firstName, lastName, email]: Person) {
@@ -47,27 +51,28 @@ export function addPerson(store: Store, [number, company, role, firstName, lastN
 }
 
 export function seed(store: Store) {
-  store.entity("Company", 1, { name: "Harbour Lane Studios", status: "active", corvenaUuid: "company-1" });
+  store.entity("Company", 1, {
+    name: "Harbour Lane Studios",
+    status: "active",
+    corvenaUuid: "company-1",
+    activeTransactionReviewSettingType: "BUDGET_OWNER",
+    reimbursementsInfo: store.entity("ReimbursementsInfo", 1, { active: true, hasUsedReimbursements: true }),
+  });
   store.entity("Company", 2, { name: "Fernhill Coffee", status: "active", corvenaUuid: "company-2" });
   for (const person of people) addPerson(store, person);
+  store.entity("User", 14, { frozen: true, frozenReason: "FROZEN_BY_ADMIN" });
   const emails = [...new Set(people.map(([, , , , , email]) => email))];
   for (const [index, email] of emails.entries()) store.entity("AuthenticatedUser", index + 1, { email });
-}
-
-/** An entity that belongs to a company is hidden from all others. */
-function belongsElsewhere(entity: object, user: Entity<"User">) {
-  const company = "company" in entity ? (entity.company as Entity<"Company"> | undefined) : undefined;
-  return company !== undefined && company !== user.company;
 }
 
 export const fields: Fields = {
   Query: {
     currentUser: (_, __, { user }) => user,
     authenticatedUser: (_, __, { login }) => login,
-    node(_, { id }, { store, user }) {
+    node(_, { id }, context) {
       const [type = ""] = atob(id).split(":");
-      const entity = store.find(type as "User", id);
-      if (belongsElsewhere(entity, user)) throw new GraphQLError("not_authorized");
+      const entity = context.store.find(type as "User", id);
+      if (!visibilityFor(context)(entity)) throw new GraphQLError("not_authorized");
       return entity;
     },
   },

@@ -34,9 +34,27 @@ const forBudgetOwners: Action[] = [
   "viewBudgetInsights",
 ];
 
+const forBookkeepers: Action[] = [
+  ...forEverybody,
+  "budgetViewAll",
+  "settingsViewTransactionSettings",
+  "statementView",
+  "transactionExportAll",
+  "transactionReview",
+  "transactionSync",
+  "userList",
+  "viewAllReimbursements",
+  "viewAllTransactions",
+  "viewBudgetInsights",
+  "viewDeclinedTransactions",
+  "viewPayments",
+];
+
 /** What a person may do in their company: administrators everything, the others what is listed. */
-export function permittedActions({ companyAdmin, budgetOwner }: Entity<"User">): Types["CompanyPermittedActions"] {
-  const listed: string[] = budgetOwner ? forBudgetOwners : forEverybody;
+export function permittedActions(user: Entity<"User">): Types["CompanyPermittedActions"] {
+  const { companyAdmin, budgetOwner, primaryRole } = user;
+  const forOthers = primaryRole === "BOOKKEEPER" ? forBookkeepers : forEverybody;
+  const listed: string[] = budgetOwner ? forBudgetOwners : forOthers;
   // Answers by name, so that the list of all actions stands in the contract alone.
   return new Proxy({}, { get: (_, action) => Boolean(companyAdmin) || listed.includes(String(action)) });
 }

@@ -1,15 +1,11 @@
 import { GraphQLError } from "graphql";
+import { visibilityFor } from "../company/visibility";
 import type { Context, Fields } from "../features";
 import { describeFile, readAddress, uploadAddress, uploadedFile } from "../storage/storage";
-import type { Store } from "../store";
 
-export function seed(store: Store) {
-  store.entity("Transaction", 1, { company: store.entity("Company", 1), receipts: [] });
-}
-
-function ownTransaction({ store, user }: Context, id: string) {
-  const transaction = store.find("Transaction", id);
-  if (transaction.company !== user.company) throw new GraphQLError("not_authorized");
+function ownTransaction(context: Context, id: string) {
+  const transaction = context.store.find("Transaction", id);
+  if (!visibilityFor(context)(transaction)) throw new GraphQLError("not_authorized");
   return transaction;
 }
 

@@ -37,6 +37,13 @@ export function uploadAddress(context: Context): string {
   return signedAddress(context, "PUT", path);
 }
 
+/** Puts a file there that nobody had to upload, and gives its path. */
+export function keepFile(store: Store, name: string, file: { content: string; type: string }): string {
+  const path = `/storage/${name}`;
+  storageOf(store).files.set(path, { ...file, disposition: `attachment; filename="${name}"` });
+  return path;
+}
+
 /** The path of a file that the caller has uploaded, for entities to hold. Refuses any other address. */
 export function uploadedFile({ store, login }: Context, address: string): string {
   const path = URL.parse(address)?.pathname ?? "";

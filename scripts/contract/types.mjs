@@ -1,7 +1,14 @@
 // Writes TypeScript types for the contract's types and for what each document reads.
 import * as g from "graphql";
 
-const scalars = { ID: "string", String: "string", Int: "number", Float: "number", Boolean: "boolean" };
+const scalars = {
+  ID: "string",
+  String: "string",
+  Int: "number",
+  Float: "number",
+  Boolean: "boolean",
+  UnixTime: "number",
+};
 const leafType = (type) => (g.isScalarType(type) ? (scalars[type.name] ?? "string") : type.name);
 
 /** The TypeScript type of a GraphQL type; `named` says what stands for the innermost one. */
