@@ -1,4 +1,5 @@
 import type { Types } from "~/generated/api";
+import { daysAgo } from "../clock";
 import { visibilityFor } from "../company/visibility";
 import { connection } from "../connection";
 import type { Context, Fields } from "../features";
@@ -50,6 +51,13 @@ export function seed(store: Store) {
     budget.lineage = group ? [store.entity("Budget", group), budget] : [budget];
     addPeriods(store, number, budget, goal, buffer);
   }
+  store.entity("Budget", 4).budgetMccControl = store.entity("BudgetMccControl", 1, {
+    controlType: "WHITELIST",
+    insertedAt: daysAgo(store, 200),
+    mccGroups: ["Restaurants", "Coffee shops"].map((name, index) =>
+      store.entity("MccGroup", index + 1, { name, uid: `group-${index + 1}` }),
+    ),
+  });
   store.entity("Company", 1, { creditLimit: 5_000_000, settings: { allowBudgetGroups: true } });
   store.entity("Company", 2, { creditLimit: 500_000, defaultBudget: store.entity("Budget", 12) });
 }

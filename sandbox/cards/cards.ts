@@ -27,6 +27,9 @@ const kinds = {
   },
 } satisfies { [kind: string]: Card };
 
+const inWallet: Card = {
+  digitalWalletTokens: [{ token: "wallet-1", tokenRequestorName: "APPLE_PAY", state: "ACTIVE" }],
+};
 const notActivated: Card = { activationStatus: "NOT_ACTIVATED" };
 const frozenByOwner: Card = { frozen: true, frozenReason: "FROZEN_BY_OWNER" };
 const frozenByAdmin: Card = { frozen: true, frozenReason: "FROZEN_BY_ADMIN" };
@@ -42,7 +45,7 @@ type Seed = [
 ];
 
 const cards: Seed[] = [
-  [1, 1, 1, "physical", "Ada's card"],
+  [1, 1, 1, "physical", "Ada's card", inWallet],
   [2, 2, 1, "physical", "Marcus's card"],
   [3, 3, 1, "physical", "Mina's card", {}, 21],
   [4, 4, 3, "physical", "Ingrid's card"],
@@ -59,7 +62,7 @@ const cards: Seed[] = [
   [20, 1, 2, "vendor", "Cloud hosting"],
   [21, 3, 2, "vendor", "Type library"],
   [22, 3, 2, "recurring", "Stock footage"],
-  [23, 3, 3, "virtual", "Location scouting"],
+  [23, 3, 3, "virtual", "Location scouting", inWallet],
   [24, 3, 1, "oneTime", "Prop auction", {}, -12],
   [25, 3, 2, "virtual", "Trial subscriptions", frozenByOwner],
   [26, 2, 4, "virtual", "Client dinners"],

@@ -81,8 +81,10 @@ export const fields: Fields = {
   },
   Company: {
     permittedActions: (_, __, { user }) => permittedActions(user),
-    users(company, { search, ...page }, { store }) {
-      const people = store.all("User").filter((user) => user.company === company);
+    users(company, { search, role, ...page }, { store }) {
+      const people = store
+        .all("User")
+        .filter((user) => user.company === company && (role !== "administrator" || user.companyAdmin));
       const isFound = ({ displayName }: Types["User"]) =>
         displayName?.toLowerCase().includes((search ?? "").toLowerCase()) ?? false;
       return connection(people.filter(isFound), page);

@@ -49,6 +49,7 @@ export function seed(store: Store) {
       occurredAt,
       authorizedAt: occurredAt,
       clearedAt: hasSettled ? daysAgo(store, age - 2, 3) : null,
+      threeDsStatus: "place" in merchants[merchant] ? null : "ACCEPTED",
       isLocked: age > 90,
       tags: isFirstCompany ? addTags(store, number, number % 5 === 1 ? null : note) : [],
       transactionReview: hasSettled && isFirstCompany ? reviewOf(store, number, age) : null,
