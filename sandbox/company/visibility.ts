@@ -6,7 +6,8 @@ type Owned = { __typename?: string; company?: unknown; user?: Types["User"] | nu
 
 /**
  * Tells what the caller may see: nothing of other companies, and of their own what is theirs or belongs
- * to a budget that they manage. Administrators and bookkeepers see all of it.
+ * to a budget that they manage. Administrators and bookkeepers see all of it. What names no owner, such as
+ * a receipt, can only be reached through what it belongs to.
  */
 export function visibilityFor({ store, user }: Context): (entity: object) => boolean {
   const seesAll = permittedActions(user).viewAllTransactions;
@@ -16,7 +17,7 @@ export function visibilityFor({ store, user }: Context): (entity: object) => boo
   return (entity) => {
     const { __typename, company: named, user: owner, budget }: Owned = entity;
     const company = __typename === "Company" ? entity : (named ?? owner?.company ?? budget?.company);
-    if (company && company !== user.company) return false;
+    if (company !== user.company) return false;
     if (seesAll) return true;
     if (owner) return owner === user || managed.has(budget);
     const shared = __typename === "Budget" ? entity : budget;

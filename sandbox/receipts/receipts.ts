@@ -28,9 +28,10 @@ export const fields: Fields = {
 
     deleteReceipt(_, { input }, context) {
       const transaction = ownTransaction(context, input.transactionId);
-      const receipt = context.store.find("Receipt", input.receiptId);
-      transaction.receipts = transaction.receipts?.filter((other) => other !== receipt);
-      context.store.remove("Receipt", receipt.id);
+      const kept = transaction.receipts?.filter(({ id }) => id !== input.receiptId);
+      if (kept?.length === transaction.receipts?.length) throw new GraphQLError("not_authorized");
+      transaction.receipts = kept;
+      context.store.remove("Receipt", input.receiptId);
       return { transaction };
     },
   },

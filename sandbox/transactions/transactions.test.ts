@@ -43,6 +43,7 @@ test("what somebody may not see is refused by its id too", async () => {
     store.entity("Budget", 8).activeBudgetPeriod as { id: string },
     store.entity("Budget", 12),
     store.entity("Company", 2),
+    store.all("Receipt")[0],
   ];
   for (const entity of refused) {
     const answer = await ask(sandbox, "member@corvena.test", `{ node(id: "${entity!.id}") { id } }`);
@@ -93,4 +94,16 @@ test.each([
   expect(startDate).toBeLessThanOrEqual(seconds);
   expect(endDate).toBeGreaterThan(seconds);
   expect(totalSpent).toBeGreaterThan(0);
+});
+
+test("nobody deletes another purchase's receipt by way of their own", async () => {
+  const sandbox = createSandbox();
+  const { store } = sandbox;
+  const [own, foreign] = [store.entity("User", 3), store.entity("User", 1)].map((user) =>
+    store.all("Transaction").find((purchase) => purchase.user === user && purchase.receipts?.length),
+  );
+  const input = `{ transactionId: "${own!.id}", receiptId: "${foreign!.receipts![0]!.id}" }`;
+  const mutation = `mutation { deleteReceipt(input: ${input}) { transaction { id } } }`;
+  const answer = await ask(sandbox, "member@corvena.test", mutation);
+  expect((await answer.json()).errors?.[0].message).toBe("not_authorized");
 });
