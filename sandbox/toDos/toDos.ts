@@ -1,19 +1,17 @@
 import type { Types } from "~/generated/api";
 import { usersOfLogin } from "../company/actingUser";
-import type { Fields } from "../features";
-import type { Store } from "../store";
+import type { Context, Fields } from "../features";
+import type { Entity, Store } from "../store";
+import { statusTagOf } from "../transactions/details";
 
 type ToDo = Types["ToDo"];
 
-/** What waits for whom, by the number of their user record. */
+/** What waits for whom beside purchases, by the number of their user record. */
 const waiting: { [user: number]: ToDo[] } = {
   1: [
-    { type: "INCOMPLETE_TRANSACTION", count: 3 },
     { type: "FUNDS_REQUEST", count: 1 },
     { type: "PAYMENT_DUE", count: 1 },
   ],
-  2: [{ type: "POST_TRANSACTION_REVIEW", count: 2 }],
-  3: [{ type: "INCOMPLETE_TRANSACTION", count: 1 }],
   11: [{ type: "REIMBURSEMENT_REQUEST", count: 5 }],
 };
 
@@ -21,18 +19,38 @@ export function seed(store: Store) {
   for (const [user, toDo] of Object.entries(waiting)) store.entity("User", Number(user), { toDo });
 }
 
-const countOf = (toDos: Types["User"]["toDo"]) => (toDos ?? []).reduce((sum, toDo) => sum + (toDo?.count ?? 0), 0);
+/** Purchases that wait for somebody to complete or to approve them. */
+const waitingPurchases: [type: ToDo["type"], statusTag: Types["Transaction"]["statusTag"]][] = [
+  ["INCOMPLETE_TRANSACTION", "PTR_CURRENT_USER_INCOMPLETE_STATUS"],
+  ["POST_TRANSACTION_REVIEW", "PTR_CURRENT_USER_APPROVAL_STATUS"],
+];
+
+function toDosOf(user: Entity<"User">, context: Context): ToDo[] {
+  const tags = context.store
+    .all("Transaction")
+    .filter(({ company }) => company === user.company)
+    .map((transaction) => statusTagOf(transaction, { ...context, user }));
+  const ofPurchases = waitingPurchases.map(([type, statusTag]) => ({
+    type,
+    count: tags.filter((tag) => tag === statusTag).length,
+  }));
+  const others = (user.toDo ?? []).filter((toDo) => toDo !== null);
+  return [...ofPurchases.filter(({ count }) => count > 0), ...others];
+}
+
+const countOf = (user: Entity<"User">, context: Context) =>
+  toDosOf(user, context).reduce((sum, { count }) => sum + (count ?? 0), 0);
 
 export const fields: Fields = {
   User: {
-    toDo: ({ toDo, company }, { types }) =>
-      (toDo ?? [])
-        .filter((waits) => !types || types.includes(waits?.type ?? null))
-        .map((waits) => ({ ...waits, companyId: company?.id })),
-    unhandledAlertsCount: ({ toDo }) => countOf(toDo),
+    toDo: (user, { types }, context) =>
+      toDosOf(user as Entity<"User">, context)
+        .filter(({ type }) => !types || types.includes(type ?? null))
+        .map((toDo) => ({ ...toDo, companyId: user.company?.id })),
+    unhandledAlertsCount: (user, _, context) => countOf(user as Entity<"User">, context),
   },
   AuthenticatedUser: {
-    unhandledAlertsCount: (_, __, { store, login }) =>
-      usersOfLogin(store, login).reduce((sum, { toDo }) => sum + countOf(toDo), 0),
+    unhandledAlertsCount: (_, __, context) =>
+      usersOfLogin(context.store, context.login).reduce((sum, user) => sum + countOf(user, context), 0),
   },
 };

@@ -40,7 +40,8 @@ function mayApprove({ store, user }: Context, transaction: Transaction) {
   return Boolean(user.companyAdmin) || (transaction.user !== user && managersOf(store, transaction).includes(user));
 }
 
-function statusTagOf(transaction: Transaction, context: Context): Transaction["statusTag"] {
+/** Where a purchase stands, as the caller sees it. */
+export function statusTagOf(transaction: Transaction, context: Context): Transaction["statusTag"] {
   const isOwn = transaction.user === context.user;
   if (isDeclined(transaction)) return "DECLINED_STATUS";
   if (transaction.disputeInfo?.isDisputed) return "DISPUTED_STATUS";
