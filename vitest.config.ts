@@ -1,9 +1,24 @@
 import { playwright } from "@vitest/browser-playwright";
+import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 import { findChromium } from "./scripts/chromium.mjs";
 import { reactNativeOnTheWeb } from "./vite.shared.ts";
 
 const sources = "{app,authentication,gallery,lumbrel,platform,sandbox,testing,zathen}";
+/** Each test file has a frame of its own, which takes unchanged modules from the browser's memory. */
+const keepModules: Plugin = {
+  name: "keep-modules",
+  configureServer({ middlewares }) {
+    if (!process.argv.includes("run")) return; // somebody edits them
+    middlewares.use((_, response, next) => {
+      const { setHeader } = response;
+      response.setHeader = (name, value) =>
+        setHeader.call(response, name, value === "no-cache" ? "max-age=3600" : value);
+      next();
+    });
+  },
+};
+
 const inTheBrowser = ["**/*.test.tsx", "**/*.browser.test.ts"];
 
 /** Plain functions are tested in Node; whatever has a screen or needs a web API, in Chromium. */
@@ -35,6 +50,7 @@ export default defineConfig({
       },
       {
         ...reactNativeOnTheWeb,
+        plugins: [...reactNativeOnTheWeb.plugins, keepModules],
         cacheDir: ".cache/vitest-browser",
         define: { __DEV__: "false", global: "globalThis" },
         optimizeDeps: {
@@ -62,6 +78,8 @@ export default defineConfig({
             viewport: { width: 390, height: 844 },
             instances: [{ browser: "chromium" }],
             provider: playwright({
+              // A name that nothing on the page has fails after this time, not after the whole test's.
+              actionTimeout: 10_000,
               contextOptions: { permissions: ["notifications", "clipboard-read", "clipboard-write", "camera"] },
               launchOptions: {
                 executablePath: findChromium(),
