@@ -11,9 +11,10 @@ export class Store {
 
   /**
    * The entity with this number, given these fields. Seeds run in any order, so one may refer to an entity
-   * that another feature's seed fills; their numbers stay below 1000.
+   * that another feature's seed fills.
    */
   entity<T extends EntityType>(type: T, number: number, fields?: Types[T]): Entity<T> {
+    this.lastNumber = Math.max(this.lastNumber, number);
     this.entities[type] ??= new Map();
     const known = this.entities[type].get(number) ?? { __typename: type, id: btoa(`${type}:${number}`) };
     this.entities[type].set(number, known);

@@ -1,17 +1,18 @@
 // Checks every GraphQL document of the app against the API contract (sandbox/*/*.graphql)
-// and writes their types to generated/api.ts. Runs before start, type check and tests.
+// and writes their types to generated/api.ts, the contract's values to generated/contract.ts.
+// Runs before start, type check and tests.
 import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { GraphQLError } from "graphql";
 import { readContract, readDocuments } from "./contract/read.mjs";
 import { typesOf } from "./contract/types.mjs";
-
-const file = "generated/api.ts";
+import { valuesOf } from "./contract/values.mjs";
 
 try {
   const schema = readContract();
   const { documents, problems } = readDocuments(schema);
   if (problems.length) fail(problems.join("\n\n"));
-  writeWhenChanged(typesOf(schema, documents));
+  writeWhenChanged("generated/api.ts", typesOf(schema, documents));
+  writeWhenChanged("generated/contract.ts", valuesOf(schema));
 } catch (error) {
   // A GraphQL error prints the place in the file; its stack says nothing.
   fail(error instanceof GraphQLError ? error.toString() : error.stack);
@@ -23,7 +24,7 @@ function fail(message) {
 }
 
 /** An unchanged file keeps its time, so that a running development server doesn't reload for nothing. */
-function writeWhenChanged(text) {
+function writeWhenChanged(file, text) {
   mkdirSync("generated", { recursive: true });
   let before = "";
   try {

@@ -1,0 +1,31 @@
+import { gql } from "@apollo/client";
+import { beforeEach, expect, test } from "vitest";
+import { cache } from "./cache";
+
+beforeEach(() => cache.reset());
+
+const ofPurchase = (fields: string) => gql`{ node(id: "1") { ... on Transaction { id ${fields} } } }`;
+const purchase = (fields: object) => ({ node: { __typename: "Transaction", id: "1", ...fields } });
+
+test("a screen keeps what it has read of an object without an id when another screen reads other fields", () => {
+  const first = ofPurchase("nudgeDetails { isNudgeable }");
+  const second = ofPurchase("nudgeDetails { notNudgeableReason }");
+  cache.writeQuery({
+    query: first,
+    data: purchase({ nudgeDetails: { __typename: "NudgeDetails", isNudgeable: false } }),
+  });
+  cache.writeQuery({
+    query: second,
+    data: purchase({ nudgeDetails: { __typename: "NudgeDetails", notNudgeableReason: "limit" } }),
+  });
+  expect(cache.readQuery({ query: first })).toMatchObject(purchase({ nudgeDetails: { isNudgeable: false } }));
+});
+
+test("lists of objects without an id are replaced, not joined", () => {
+  const query = ofPurchase("reviewers { status }");
+  for (const statuses of [["WAITING", "WAITING"], ["APPROVED"]]) {
+    const reviewers = statuses.map((status) => ({ __typename: "TransactionReviewer", status }));
+    cache.writeQuery({ query, data: purchase({ reviewers }) });
+    expect(cache.readQuery({ query })).toMatchObject(purchase({ reviewers }));
+  }
+});
