@@ -11,6 +11,8 @@ const readValues = () => ({
   DATADOG_CLIENT_TOKEN: import.meta.env.VITE_DATADOG_CLIENT_TOKEN,
   DATADOG_RUM_APP_ID: import.meta.env.VITE_DATADOG_RUM_APP_ID,
   GOOGLE_PLACES_API_KEY: import.meta.env.VITE_GOOGLE_PLACES_API_KEY,
+  /** Where the search for places is passed on: its service answers no web pages. Without it, the backend's host does so. */
+  PLACES_URL: import.meta.env.VITE_PLACES_URL,
   LAUNCH_DARKLY_MOBILE_KEY: import.meta.env.VITE_LAUNCH_DARKLY_MOBILE_KEY,
   PENDO_KEY: import.meta.env.VITE_PENDO_KEY,
   /** Where the analytics service's own script lies. */

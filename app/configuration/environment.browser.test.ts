@@ -34,6 +34,7 @@ test("every address is made from the backend's", () => {
     BACKEND_URL: "https://app-beta.corvena.example/gw",
     AUTH_URL: "https://id-beta.corvena.example/api/v1",
     PAN_URL: "https://app-beta.corvena.example/de/rest/pan",
+    PLACES_URL: "https://app-beta.corvena.example",
     OSTREL_GRAPHQL_ENDPOINT: "https://app-beta.corvena.example/gw/graphql",
   });
   vi.stubEnv("VITE_BACKEND_URL", "");

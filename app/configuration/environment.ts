@@ -108,5 +108,6 @@ export const urls: Urls = {
   BACKEND_URL: backendUrl,
   AUTH_URL: authUrl,
   PAN_URL: () => besideBackend("/de/rest/pan"),
+  PLACES_URL: () => buildValue("PLACES_URL") ?? besideBackend(""),
   OSTREL_GRAPHQL_ENDPOINT: () => `${backendUrl()}/graphql`,
 };

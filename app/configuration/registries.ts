@@ -78,6 +78,7 @@ export const noopUrls = {
   BACKEND_URL: () => "",
   OSTREL_GRAPHQL_ENDPOINT: () => "",
   PAN_URL: () => "",
+  PLACES_URL: () => "",
 };
 
 export type Urls = typeof noopUrls;

@@ -65,6 +65,12 @@ function deliverability(street: string, unit: string): Types["AddressCheck"]["de
   return hasUnits && !/\b\d{1,2}$/.test(unit) ? "DELIVERABLE_INCORRECT_UNIT" : "DELIVERABLE";
 }
 
+/** Keeps a new address. Whether mail reaches it is for the backend to say, whatever the caller believes. */
+export function storeAddress(store: Store, { id: _, ...address }: Partial<Types["Address"]>) {
+  const verified = deliverability(address.street1 ?? "", address.street2 ?? "") === "DELIVERABLE";
+  return store.add("Address", { ...address, verified });
+}
+
 const longSuffixes: { [long: string]: string } = { STREET: "ST", ROAD: "RD", LANE: "LN", AVENUE: "AVE" };
 
 export const fields: Fields = {

@@ -1,0 +1,19 @@
+import { expect, test } from "vitest";
+import { ask } from "../ask";
+import { createSandbox } from "../sandbox";
+
+const minaMovesTo = (street1: string) => `mutation {
+  updateUser(input: { userId: "${btoa("User:3")}", street1: "${street1}", city: "Bath", state: "ME", zipCode: "04530" }) {
+    user { displayName address: defaultOrMostRecentlyUpdatedAddress { street1 verified } }
+  }
+}`;
+
+test.each([
+  ["they themselves", "member@corvena.test", { street1: "5 Elm St", verified: true }],
+  ["an administrator", "admin@corvena.test", { street1: "5 Elm St", verified: true }],
+  ["a colleague", "tomas@harbourlane.test", undefined],
+  ["another company", "lena@fernhill.test", undefined],
+])("somebody's address is changed by %s, or not at all", async (_, email, address) => {
+  const answer = await (await ask(createSandbox(), email, minaMovesTo("5 Elm St"))).json();
+  expect(answer.data.updateUser?.user).toEqual(address && { displayName: "Mina Osei", address });
+});
