@@ -83,12 +83,12 @@ test("dialogs open one after another, each when the one before has been answered
   for (const [title, answer] of [
     ["First", "Ok"],
     ["Second", "Ok"],
-    ["Third", "Cancel"],
+    ["Third", undefined],
     ["Fourth", "Close"],
   ] as const) {
     await expect.element(page.getByText(title)).toBeVisible();
-    await userEvent.keyboard("{Escape}"); // no way past the question
-    await button(answer).click();
+    await userEvent.keyboard("{Escape}"); // an answer only where one may cancel
+    if (answer) await button(answer).click();
   }
   await vi.waitFor(() => expect(heard).toEqual(["first", "second", "third", "fourth"]));
   await expect.element(page.getByText("Fourth")).not.toBeInTheDocument();

@@ -15,7 +15,7 @@ function Dialog({ name, controls }: { name: string; controls: Record<string, Con
     controls[name] = overlay;
   });
   return (
-    <Overlay phase={overlay.phase} duration={100} accessibilityLabel={name}>
+    <Overlay phase={overlay.phase} duration={100} accessibilityLabel={name} onCancel={() => void overlay.hide()}>
       <Pressable role="button">
         <Text>{name}'s button</Text>
       </Pressable>
@@ -61,7 +61,7 @@ test("the back key reaches nothing behind a dialog", async () => {
   const behind = vi.fn(() => true);
   const remove = addBackHandler(behind);
   const { Only } = await open("Only");
-  await userEvent.keyboard("{Escape}");
+  await userEvent.keyboard("{Escape}{Escape}");
   expect(behind).not.toHaveBeenCalled();
   await Only?.hide();
   await expect.element(page.getByLabelText("Field")).toHaveFocus();

@@ -11,7 +11,9 @@ type OverlayProps = Omit<ViewProps, "style"> & {
   /** This and `duration` are those of the `useOverlay` that opens it. */
   phase: OverlayPhase;
   duration: number;
-  /** The phone's back key does nothing else while the overlay is there. */
+  /** Closes it without an answer, as a lock does. */
+  onCancel(): void;
+  /** What the phone's back key does, which does nothing else while the overlay is there. By default it cancels. */
   onBack?(): void;
 };
 
@@ -26,15 +28,16 @@ export function Overlay({ phase, duration, ...props }: OverlayProps) {
   );
 }
 
-function Layer({ onBack, ...props }: ViewProps & Pick<OverlayProps, "onBack">) {
+function Layer({ onCancel, onBack = onCancel, ...props }: ViewProps & Pick<OverlayProps, "onCancel" | "onBack">) {
   const layer = useRef<View>(null);
   useEffect(() => holdFocus(layer.current as unknown as HTMLElement), []);
   const takeBackPress = useEffectEvent(() => {
-    onBack?.();
+    if (!props.inert) onBack(); // a second press finds it closing
     return true;
   });
+  const cancel = useEffectEvent(onCancel);
   useEffect(() => addBackHandler(() => takeBackPress()), []); // also when the screen that opened it is covered
-  useEffect(() => onCloseOverlays(() => takeBackPress()), []);
+  useEffect(() => onCloseOverlays(() => cancel()), []);
   return <View role="dialog" aria-modal tabIndex={-1} {...props} ref={layer} />;
 }
 

@@ -22,7 +22,7 @@ type PopupMenuProps = {
 
 /** A card beside its trigger, above everything else. A press beside it cancels. */
 export const PopupMenu = ({ phase, trigger, onCancel, ...card }: PopupMenuProps) => (
-  <Overlay phase={phase} duration={foldingTime} accessibilityLabel="Menu" onBack={onCancel}>
+  <Overlay phase={phase} duration={foldingTime} accessibilityLabel="Menu" onCancel={onCancel}>
     <Pressable accessibilityRole="button" accessibilityLabel="Close menu" style={styles.backdrop} onPress={onCancel} />
     {trigger && <Card {...card} trigger={trigger} isOpen={phase === "open"} />}
   </Overlay>

@@ -1,8 +1,9 @@
 import { createRef } from "react";
 import { afterEach, expect, test, vi } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
+import { closeOverlays } from "../../../overlay/closeOverlays";
 import { themeLight } from "../../../theme/theme";
 import { OrvaneIcons } from "../../foundation/icon";
 import { ConfirmationDialog, type ConfirmationDialogHandle, type ConfirmationDialogProps } from "./ConfirmationDialog";
@@ -45,6 +46,18 @@ test.each([
   await page.getByRole("button", { name: press }).dblClick();
   await dialog.hide();
   expect(heard).toEqual([[press, false]]);
+});
+
+test("the back key cancels, and a lock takes the question away unanswered", async () => {
+  const onCancel = vi.fn();
+  const dialog = await ask("android", { onCancel });
+  await userEvent.keyboard("{Escape}");
+  await expect.poll(isShown).toBe(false);
+  expect(onCancel).toHaveBeenCalledOnce();
+  await dialog.show();
+  closeOverlays();
+  await expect.poll(isShown).toBe(false);
+  expect(onCancel).toHaveBeenCalledOnce();
 });
 
 test("the sheet can be taken away and asked for again", async () => {

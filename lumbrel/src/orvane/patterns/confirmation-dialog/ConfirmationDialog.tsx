@@ -59,6 +59,8 @@ export function ConfirmationDialog({
       duration={slidingTime}
       role="alertdialog"
       accessibilityLabel={props.title || props.confirmButtonLabel}
+      onCancel={() => void hide()}
+      onBack={() => void hide(props.onCancel)}
     >
       <Scrim testID="cd-overlay" />
       <View testID="cd-animated-view" style={[styles.sheet, slide]}>

@@ -1,9 +1,10 @@
 import { createRef } from "react";
 import { afterEach, expect, test } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
 import { button } from "~/testing/screen";
+import { closeOverlays } from "../../../overlay/closeOverlays";
 import { CriticalAlert, CriticalDecision } from "./CriticalMessage";
 import type { CriticalMessageHandle } from "./CriticalMessageBase";
 
@@ -26,20 +27,30 @@ async function decide(variant: PlatformVariant) {
   await expect.poll(() => message.current).toBeTruthy();
   message.current?.show();
   await expect.element(button("Ok")).toBeVisible();
-  return { heard, hide: () => message.current?.hide() };
+  const ends = {
+    Ok: () => button("Ok").dblClick(),
+    Cancel: () => button("Cancel").dblClick(),
+    "the back key": () => userEvent.keyboard("{Escape}{Escape}"),
+    "the screen": () => message.current?.hide(),
+    "a lock": closeOverlays,
+  };
+  return { heard, ends };
 }
 
 test.each([
-  { variant: "ios", press: "Ok", expected: ["yes, gone"] },
-  { variant: "ios", press: "Cancel", expected: ["no, gone"] },
-  { variant: "ios", press: undefined, expected: ["no, gone"] },
-  { variant: "android", press: "Ok", expected: ["yes, shown"] },
-  { variant: "android", press: "Cancel", expected: ["no, shown"] },
-  { variant: "android", press: undefined, expected: [] },
-] as const)("on $variant, an end by $press is told once: $expected", async ({ variant, press, expected }) => {
-  const { heard, hide } = await decide(variant);
-  if (press) await button(press).dblClick();
-  hide(); // the screen may end it as well
+  { variant: "ios", end: "Ok", expected: ["yes, gone"] },
+  { variant: "ios", end: "Cancel", expected: ["no, gone"] },
+  { variant: "ios", end: "the screen", expected: ["no, gone"] },
+  { variant: "ios", end: "a lock", expected: [] },
+  { variant: "android", end: "Ok", expected: ["yes, shown"] },
+  { variant: "android", end: "Cancel", expected: ["no, shown"] },
+  { variant: "android", end: "the back key", expected: ["no, shown"] },
+  { variant: "android", end: "the screen", expected: [] },
+  { variant: "android", end: "a lock", expected: [] },
+] as const)("on $variant, an end by $end is told once: $expected", async ({ variant, end, expected }) => {
+  const { heard, ends } = await decide(variant);
+  await ends[end]();
+  ends["the screen"](); // may end it as well
   await expect.element(page.getByTestId("cm-modal")).not.toBeInTheDocument();
   expect(heard).toEqual(expected);
 });

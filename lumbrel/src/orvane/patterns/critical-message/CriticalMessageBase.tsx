@@ -43,6 +43,7 @@ export function CriticalMessageBase({
     show: () => void show(),
     hide: () => void hide(isIOS ? onDismiss : undefined),
   }));
+  const hasDismissButton = Boolean(onDismiss || dismissButtonLabel);
   const Body = isIOS ? IOSMessageBase : AndroidMessageBase;
   return (
     <Overlay
@@ -51,6 +52,8 @@ export function CriticalMessageBase({
       role="alertdialog"
       accessibilityLabel={title}
       accessibilityHint={message}
+      onCancel={() => void hide()}
+      onBack={() => hasDismissButton && answer(onDismiss)}
       testID="cm-modal"
     >
       <View testID="cm-container" style={styles.container}>
@@ -60,7 +63,7 @@ export function CriticalMessageBase({
           message={message}
           confirmButtonLabel={confirmButtonLabel}
           dismissButtonLabel={dismissButtonLabel || "Cancel"}
-          hasDismissButton={Boolean(onDismiss || dismissButtonLabel)}
+          hasDismissButton={hasDismissButton}
           onConfirmPress={() => answer(onConfirm)}
           onDismissPress={() => answer(onDismiss)}
         />

@@ -41,7 +41,7 @@ export function SlidingPanel({ phase, title, onCancel, cornerRadius, draggedBy, 
     backgroundColor: colors.fillPrimary,
   };
   return (
-    <Overlay phase={phase} duration={slidingTime} accessibilityLabel={title} onBack={onCancel} testID="modal">
+    <Overlay phase={phase} duration={slidingTime} accessibilityLabel={title} onCancel={onCancel} testID="modal">
       <Scrim testID="modal-overlay" />
       <View testID="modal-animated-view" style={[styles.panel, isOpen && styles.slidingIn, place]}>
         <View testID="modal-container" style={[styles.sheet, sheet]}>
