@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { closedGate } from "~/testing/gate";
 import { type EventName, GlobalEventEmitter, GlobalEventName } from "../events";
-import { loggedInUser } from "./loggedInUser";
+import { loggedInUser, startUpFailure } from "./loggedInUser";
 import { openStartedPhone } from "./testing/openStartedPhone";
 
 function listenUntilTheEnd(name: EventName, listener: () => void) {
@@ -32,6 +32,23 @@ test("a company switch that follows a sign-in at once loads the app again", asyn
   await phone.until("loggedIn");
   await phone.send({ type: "COMPANY_SWITCHED" }, "loggedIn");
 });
+
+test.each([{}, { errors: [{ message: "The database is busy" }] }])(
+  "trying again after an answer without a user asks the backend again (%o)",
+  async (rest) => {
+    const phone = await openStartedPhone();
+    vi.spyOn(console, "error").mockReturnValue(undefined);
+    phone.answerStartUp(async () => Response.json({ data: { currentUser: null }, ...rest }));
+    await phone.choosePin("1379");
+    await vi.waitFor(() => expect(startUpFailure.get()).not.toBeNull());
+    expect(loggedInUser.get()).toBeNull();
+
+    phone.answerStartUp();
+    phone.machine.send({ type: "APP_RELAUNCHED" });
+    await vi.waitFor(() => expect(loggedInUser.get()?.email).toBe("member@corvena.test"));
+    expect(startUpFailure.get()).toBeNull();
+  },
+);
 
 test("an answer that comes after the logout signs nobody in", async () => {
   const phone = await openStartedPhone();

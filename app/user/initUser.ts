@@ -8,10 +8,13 @@ import { STARTUP_QUERY, type StartupUser } from "./startupQuery";
 const quietMs = 300;
 
 export async function getStartupUserData(): Promise<StartupUser | null> {
-  const { data, error } = await getOstrelClient().query({ query: STARTUP_QUERY, errorPolicy: "all" });
+  const client = getOstrelClient();
+  const { data, error } = await client.query({ query: STARTUP_QUERY, errorPolicy: "all" });
   if (error && !data) throw error;
   if (error) await APM.log.error("Startup query partially succeeded with errors", error);
-  return data?.currentUser ?? null;
+  if (data?.currentUser) return data.currentUser;
+  client.cache.evict({ fieldName: "currentUser" }); // or the cache would answer whoever tries again
+  return null;
 }
 
 let latestRequestTime = Number.NEGATIVE_INFINITY;
