@@ -1,9 +1,9 @@
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { useQuery } from "~/app/core/graphql/useQuery";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
-import { FormScreen } from "../screens/FormScreen";
 import { InformationForm } from "./InformationForm";
 import { OFAC_INFO_COLLECTION_QUERY } from "./identityQueries";
 import { useSecurityNavigation } from "./useSecurityNavigation";

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { HelpLinks } from "~/app/core/appEnums";
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { LockedScreen } from "~/app/core/navigation/LockedScreen";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
@@ -8,7 +9,6 @@ import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { Auth } from "../Auth";
-import { FormScreen } from "../screens/FormScreen";
 import { useOpenLink } from "../screens/useOpenLink";
 import { SecurityMessage } from "./SecurityMessage";
 import { useSecurityNavigation } from "./useSecurityNavigation";

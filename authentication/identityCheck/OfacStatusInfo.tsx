@@ -1,10 +1,10 @@
 import { customText } from "~/app/configuration/registries";
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { LockedScreen } from "~/app/core/navigation/LockedScreen";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { Auth } from "../Auth";
-import { FormScreen } from "../screens/FormScreen";
 import { SecurityMessage } from "./SecurityMessage";
 
 /** Tells how the identity check stands. */

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { Image, StyleSheet } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { useShowToast } from "~/app/core/alerts";
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useThemeImages } from "~/lumbrel/src/theme/theme";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
@@ -9,7 +10,6 @@ import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInMachine } from "../../useSignInMachine";
-import { FormScreen } from "../FormScreen";
 import { HelpButton } from "../HelpButton";
 import { describeDevice } from "./describeDevice";
 

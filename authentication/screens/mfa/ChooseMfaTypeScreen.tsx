@@ -1,5 +1,6 @@
 import { Fragment } from "react";
 import { StyleSheet } from "react-native";
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
@@ -7,7 +8,6 @@ import { ListItem } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { Auth } from "../../Auth";
 import type { MfaType } from "../../machine/vocabulary";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { FormScreen } from "../FormScreen";
 import { HelpButton } from "../HelpButton";
 
 const kinds: { mfaType: MfaType; title: string; subtitle: string }[] = [

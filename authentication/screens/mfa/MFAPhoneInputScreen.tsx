@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, type TextInput } from "react-native";
 import { customText, Strings } from "~/app/configuration/registries";
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { defaultSmsCountry } from "~/app/core/fields/countriesList";
 import { PhoneNumberField } from "~/app/core/fields/PhoneNumberField";
 import { getRawNumber } from "~/app/core/formatting/phoneNumber";
@@ -16,7 +17,6 @@ import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInMachine } from "../../useSignInMachine";
-import { FormScreen } from "../FormScreen";
 import { useOpenLink } from "../useOpenLink";
 
 /** Asks for the phone that will get the codes. */

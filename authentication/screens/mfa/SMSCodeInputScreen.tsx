@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet } from "react-native";
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { displayPhoneNumber } from "~/app/core/formatting/phoneNumber";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
@@ -11,7 +12,6 @@ import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents } from "../../useSignInMachine";
-import { FormScreen } from "../FormScreen";
 import { ResetMfaButton } from "./ResetMfaButton";
 import { useCodeConfirmation } from "./useCodeConfirmation";
 import { codeLength, VerificationCodeField } from "./VerificationCodeField";

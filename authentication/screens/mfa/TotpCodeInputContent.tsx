@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
@@ -8,7 +9,6 @@ import { TypedError } from "../../errors/TypedError";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents } from "../../useSignInMachine";
-import { FormScreen } from "../FormScreen";
 import { HelpButton } from "../HelpButton";
 import { ResetMfaButton } from "./ResetMfaButton";
 import { useCodeConfirmation } from "./useCodeConfirmation";

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Strings } from "~/app/configuration/registries";
 import { useShowToast } from "~/app/core/alerts";
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
@@ -15,7 +16,6 @@ import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
-import { FormScreen } from "../FormScreen";
 import { HelpButton } from "../HelpButton";
 import { useOpenLink } from "../useOpenLink";
 

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useThemeImages } from "~/lumbrel/src/theme/theme";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
@@ -8,7 +9,6 @@ import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { followLink } from "~/platform/address";
 import { Auth } from "../../Auth";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
-import { FormScreen } from "../FormScreen";
 import { HelpButton } from "../HelpButton";
 
 type CompromisedPasswordScreenProps = {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { useShowToast } from "~/app/core/alerts";
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { validateEmail } from "~/app/core/formatting/values";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -11,7 +12,6 @@ import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
-import { FormScreen } from "../FormScreen";
 import { EmailInputField } from "../login/EmailInputField";
 
 /** Helps somebody who can't log in, and sends them a link that resets their password. */

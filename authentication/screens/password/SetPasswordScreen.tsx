@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { ToastType, useShowToast } from "~/app/core/alerts";
+import { FormScreen } from "~/app/core/components/FormScreen";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
@@ -12,7 +13,6 @@ import type { AuthState } from "../../machine/vocabulary";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
-import { FormScreen } from "../FormScreen";
 import { CreatePasswordField } from "./CreatePasswordField";
 import { lengthRule, refusalRule } from "./passwordRules";
 import { useLeaveStack } from "./useLeaveStack";
