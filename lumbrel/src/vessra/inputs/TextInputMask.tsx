@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useReducer, useRef } from "react";
+import { type Ref, useImperativeHandle, useRef } from "react";
 import { TextInput, type TextInputProps } from "react-native";
-import { caretOf, moveCaret } from "~/platform/textInput";
+import { caretOf } from "~/platform/textInput";
+import { useKeptCaret } from "../../interaction/useKeptCaret";
 import { applyMask } from "./applyMask";
 
 type TextInputMaskProps = TextInputProps & {
@@ -23,18 +24,12 @@ export function TextInputMask({
 }: TextInputMaskProps) {
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
-  const caret = useRef<number>(undefined);
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const keepCaret = useKeptCaret(input);
 
   const change = (typed: string) => {
-    if (input.current) caret.current = applyMask(mask, typed.slice(0, caretOf(input.current))).length;
+    if (input.current) keepCaret(applyMask(mask, typed.slice(0, caretOf(input.current))).length);
     onChangeText?.(applyMask(mask, typed));
-    redraw(); // also when the text stays the same: a refused character must not move the caret
   };
-  useLayoutEffect(() => {
-    if (caret.current !== undefined && input.current) moveCaret(input.current, caret.current);
-    caret.current = undefined;
-  });
 
   return (
     <TextInput

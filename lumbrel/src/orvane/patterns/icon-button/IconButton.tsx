@@ -20,6 +20,8 @@ export type IconButtonProps = Omit<TouchableProps, "children"> & {
   variant?: IconButtonVariant;
   fillBackground?: boolean;
   iconSize?: number;
+  /** For a button that belongs to the text field which is being typed in. */
+  keepsKeyboard?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -29,6 +31,7 @@ export function IconButton({
   variant = IconButtonVariant.neutral,
   fillBackground,
   iconSize = 24,
+  keepsKeyboard,
   disabled,
   onPressIn,
   onPressOut,
@@ -39,7 +42,7 @@ export function IconButton({
   const { colors } = useOrvaneTheme();
   const [isPressed, pressHandlers] = usePressed({
     onPressIn(event) {
-      Keyboard.dismiss();
+      if (!keepsKeyboard) Keyboard.dismiss();
       onPressIn?.(event);
     },
     onPressOut,

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import { PixelRatio, TextInput, type TextInputProps, View } from "react-native";
 import { fitHeightToText } from "~/platform/textInput";
+import { useSteady } from "../../../../interaction/useSteady";
 import { TextInputMask } from "../../../../vessra/inputs/TextInputMask";
 import { ClearSmallIcon } from "../../../foundation/icon/icons/ClearSmallIcon";
 import { EyeballHideIcon } from "../../../foundation/icon/icons/EyeballHideIcon";
@@ -9,6 +10,7 @@ import { FeedbackErrorIcon } from "../../../foundation/icon/icons/FeedbackErrorI
 import { createOrvaneThemedStyles, useOrvaneTheme } from "../../../theme/orvaneTheme";
 import { IconButton } from "../../icon-button/IconButton";
 import { StyledText } from "../../styled-text/StyledText";
+import { GroupedInput } from "./GroupedInput";
 import { type TextInputHelper, TextInputHelpers } from "./TextInputHelpers";
 import { useFieldError } from "./useFieldError";
 
@@ -36,17 +38,6 @@ export type TextInputFieldProps = Omit<TextInputProps, "style" | "defaultValue">
   ref?: Ref<TextInput>;
 };
 
-/** The text as typed, or as the caller has set it since. */
-function useText(value: string | undefined) {
-  const [text, setText] = useState(value ?? "");
-  const [lastValue, setLastValue] = useState(value);
-  if (value !== lastValue) {
-    setLastValue(value);
-    setText(value ?? "");
-  }
-  return [text, setText] as const;
-}
-
 /** A labelled box to type in, which says below what is wrong with the text. */
 export function BaseTextInputField({
   textInputHelper: helper = TextInputHelpers.generic,
@@ -67,18 +58,21 @@ export function BaseTextInputField({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
 
-  const [text, setText] = useText(value);
+  const [typed, setTyped] = useState("");
+  const text = value ?? typed; // a form may take less than was typed
   const [isFocused, setFocused] = useState(false);
   const [hasBeenFocused, setHasBeenFocused] = useState(false);
   const [isEdited, setEdited] = useState(false);
   const [isHidden, setHidden] = useState(trailingInputAction === TrailingInputAction.PASSWORD);
-  const error = useFieldError({ text, helper, required, forceValidation, isFocused, hasBeenFocused, isEdited });
+  const error = useSteady(
+    useFieldError({ text, helper, required, forceValidation, isFocused, hasBeenFocused, isEdited }),
+  );
   useLayoutEffect(() => {
     if (multiline && input.current) fitHeightToText(input.current);
   });
 
   const change = (next: string) => {
-    setText(next);
+    setTyped(next);
     setEdited(true);
     onChangeText?.(next);
   };
@@ -87,7 +81,7 @@ export function BaseTextInputField({
     input.current?.focus();
   };
 
-  const { label: _, helpText: __, validCharacterSet, validator, mask, ...inputSettings } = helper;
+  const { label: _, helpText: __, validCharacterSet, validator, mask, separators, ...inputSettings } = helper;
   const isCounted = showCharacterCount && maxLength !== undefined;
   const name = `${label} text input field`;
   const quietColor = editable ? colors.textSecondary : colors.textDisabled;
@@ -98,7 +92,7 @@ export function BaseTextInputField({
     "aria-invalid": error !== undefined,
     ...inputSettings,
     ...props,
-    value: value ?? text,
+    value: text,
     editable,
     secureTextEntry: isHidden,
     scrollEnabled: false,
@@ -140,11 +134,18 @@ export function BaseTextInputField({
           !!error && styles.wrong,
         ]}
       >
-        {mask ? <TextInputMask {...settings} mask={mask} ref={input} /> : <TextInput {...settings} ref={input} />}
+        {mask ? (
+          <TextInputMask {...settings} mask={mask} ref={input} />
+        ) : separators ? (
+          <GroupedInput {...settings} separators={separators} ref={input} />
+        ) : (
+          <TextInput {...settings} ref={input} />
+        )}
         {trailingInputAction === TrailingInputAction.CLEAR && (
           <IconButton
             testID="text-input-field-clear-button"
             accessibilityLabel={`Clear ${name}`}
+            keepsKeyboard
             Icon={ClearSmallIcon}
             disabled={!editable}
             onPress={clear}
@@ -154,6 +155,7 @@ export function BaseTextInputField({
           <IconButton
             testID="text-input-field-password-reveal-button"
             accessibilityLabel={isHidden ? "Show text" : "Hide text"}
+            keepsKeyboard
             Icon={isHidden ? EyeballShowIcon : EyeballHideIcon}
             disabled={!editable}
             onPress={() => setHidden(!isHidden)}
@@ -169,20 +171,18 @@ export function BaseTextInputField({
           </View>
         )}
       </View>
-      {required && (
-        <View
-          testID="text-input-field-error-message"
-          accessibilityLiveRegion="polite"
-          style={[styles.error, !error && styles.noError]}
-        >
-          <View style={styles.errorIcon}>
-            <FeedbackErrorIcon size={16} />
-          </View>
-          <StyledText.BodySmall color={colors.textDanger} style={styles.errorText}>
-            {error && (customErrorMessage ?? error)}
-          </StyledText.BodySmall>
+      <View
+        testID="text-input-field-error-message"
+        accessibilityLiveRegion="polite"
+        style={[styles.error, !error && styles.noError, !error && !required && styles.noRoom]}
+      >
+        <View style={styles.errorIcon}>
+          <FeedbackErrorIcon size={16} />
         </View>
-      )}
+        <StyledText.BodySmall color={colors.textDanger} style={styles.errorText}>
+          {error && (customErrorMessage ?? error)}
+        </StyledText.BodySmall>
+      </View>
     </View>
   );
 }
@@ -215,6 +215,7 @@ const useStyles = createOrvaneThemedStyles(({ colors, mode, spacing, typography 
   count: { position: "absolute", right: spacing.spacing1nHalf, bottom: spacing.spacing1nHalf, pointerEvents: "none" },
   error: { flexDirection: "row", alignItems: "center", minHeight: spacing.spacing3x },
   noError: { opacity: 0 },
+  noRoom: { height: 0, minHeight: 0, overflow: "hidden" },
   errorIcon: {
     width: spacing.spacing3x,
     height: spacing.spacing3x,

@@ -11,12 +11,14 @@ import { TextInputHelpers } from "./TextInputHelpers";
 const input = page.getByRole("textbox");
 const error = page.getByTestId("text-input-field-error-message");
 
+type FilledProps = TextInputFieldProps & { initial?: string; rewrite?(text: string): string };
+
 /** Keeps its text as a form does, and says it. */
-function Filled({ initial = "", ...props }: TextInputFieldProps & { initial?: string }) {
+function Filled({ initial = "", rewrite = (text) => text, ...props }: FilledProps) {
   const [value, setValue] = useState(initial);
   return (
     <>
-      <BaseTextInputField {...props} value={value} onChangeText={setValue} />
+      <BaseTextInputField {...props} value={value} onChangeText={(text) => setValue(rewrite(text))} />
       <Text>The form has "{value}"</Text>
     </>
   );
@@ -64,15 +66,59 @@ test.each([
   await expect.element(error).toHaveTextContent(expected);
 });
 
-test("an optional field shows that something is wrong by its border alone", async () => {
-  renderThemed(
-    <BaseTextInputField textInputHelper={TextInputHelpers.emailAddress} value="ada" required={false} forceValidation />,
-  );
+test("an optional field takes room for a message only when something is wrong", async () => {
+  renderThemed(<Filled textInputHelper={TextInputHelpers.emailAddress} required={false} />);
   await expect.element(page.getByText("Email address (optional)")).toBeVisible();
+  expect(error.element().clientHeight).toBe(0);
+  await input.fill("ada@example");
+  leave();
+  await expect.element(error).toHaveTextContent("Invalid entry.");
   await expect
     .element(page.getByTestId("text-input-container"))
     .toHaveStyle({ borderColor: themeLight.colors.strokeDanger });
-  expect(error.query()).toBeNull();
+});
+
+test("what the form refuses is neither judged nor counted", async () => {
+  renderThemed(
+    <Filled
+      initial="12"
+      rewrite={(text) => text.replace(/\D/g, "")}
+      textInputHelper={TextInputHelpers.ssn}
+      maxLength={10}
+      showCharacterCount
+    />,
+  );
+  await input.click();
+  await userEvent.keyboard("3456789a");
+  leave();
+  await expect.element(page.getByText("9/10")).toBeVisible();
+  await expect.element(error).toHaveTextContent("");
+});
+
+test.each([
+  { helper: TextInputHelpers.addressPostalCode("CAN"), typed: "K1A 0B1", expected: "K1A0B1" },
+  { helper: TextInputHelpers.addressPostalCode(), typed: "10001-1234", expected: "10001" },
+  { helper: TextInputHelpers.ssn, typed: "123-45-6789", expected: "123456789" },
+  { helper: TextInputHelpers.phoneNumber(), typed: "(415) 555-0132", expected: "4155550132" },
+])("$helper.label: $typed is taken as $expected, typed or pasted", async ({ helper, typed, expected }) => {
+  renderThemed(<Filled textInputHelper={helper} />);
+  await input.click();
+  await userEvent.keyboard(typed);
+  await expect.element(input).toHaveValue(expected);
+  await input.fill(typed);
+  await expect.element(input).toHaveValue(expected);
+  await userEvent.keyboard("{Home}{ArrowRight}0-0");
+  await expect.element(input, { message: "a full field takes nothing more" }).toHaveValue(expected);
+  await userEvent.keyboard("{Delete}0");
+  await expect.element(input).toHaveValue(`${expected[0]}0${expected.slice(2)}`);
+  leave();
+  await expect.element(error).toHaveTextContent("");
+});
+
+test("a number that was stored in groups is shown so, and is right", async () => {
+  renderThemed(<BaseTextInputField textInputHelper={TextInputHelpers.auABN} value="51 824 753 556" forceValidation />);
+  await expect.element(input).toHaveValue("51 824 753 556");
+  await expect.element(error).toHaveTextContent("");
 });
 
 test("clearing a field empties it for the form as well, and leaves the focus in it", async () => {
@@ -98,11 +144,15 @@ test("the count follows the text, typed or loaded, and the area has no limit of 
   expect(page.getByTestId("test-input-field-character-count").query()).toBeNull();
 });
 
-test("a password is hidden until it is revealed", async () => {
-  renderThemed(<InputField.Password label="Password" value="secret" />);
+test("a password is hidden until it is revealed, which doesn't interrupt the typing", async () => {
+  renderThemed(<InputField.Password label="Password" />);
   const password = page.getByLabelText("Password text input field");
   await expect.element(password).toHaveAttribute("type", "password");
+  await password.click();
+  await userEvent.keyboard("sec");
   await page.getByRole("button", { name: "Show text" }).click();
   await expect.element(password).not.toHaveAttribute("type", "password");
+  await userEvent.keyboard("ret");
+  await expect.element(password).toHaveValue("secret");
   await expect.element(page.getByRole("button", { name: "Hide text" })).toBeVisible();
 });

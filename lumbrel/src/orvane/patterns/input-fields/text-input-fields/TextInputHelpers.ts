@@ -23,6 +23,8 @@ export interface TextInputHelper extends InputSettings {
   helpText?: string;
   /** The whole text must match it. */
   validCharacterSet?: RegExp;
+  /** What people write between the groups of such a number. It doesn't count. */
+  separators?: RegExp;
   validator?: Validator;
   mask?: string;
 }
@@ -64,6 +66,7 @@ const digits = {
   autoCapitalize: "none",
   autoCorrect: false,
   validCharacterSet: asciiNumbers,
+  separators: /[\s().-]/g,
 } as const;
 const addressPart = { ...words, validCharacterSet: asciiPrintableCharacters } as const;
 

@@ -11,7 +11,9 @@ type Field = {
   isEdited: boolean;
 };
 
-function errorIn({ text, helper: { validator, validCharacterSet }, required }: Field): string | undefined {
+function errorIn({ text: shown, helper, required }: Field): string | undefined {
+  const { separators, validator, validCharacterSet } = helper;
+  const text = separators ? shown.replace(separators, "") : shown;
   if (required && !text) return "Required field.";
   const result = validator?.(text);
   if (result && !result.isValid) return result.errorMessage;
