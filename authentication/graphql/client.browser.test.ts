@@ -1,7 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { gql } from "~/app/core/graphql/gql";
 import { settingsOf } from "~/sandbox/authentication/settings";
+import { closedGate } from "~/testing/gate";
 import { openPhone } from "../testing/openPhone";
+import { cache } from "./cache";
 import { getOstrelClient } from "./client";
 
 const WHO_QUERY = gql<"ClientTestQuery">`
@@ -70,4 +72,21 @@ test("what somebody began is never sent as the next person, however late it is r
   refuse();
   await expect(mutation).rejects.toMatchObject({ statusCode: 401 });
   expect(sent("ClientTestMutation")).toBe(1);
+});
+
+test("an answer that comes after the logout leaves nothing behind", async () => {
+  const phone = await openPhone();
+  await signIn(phone, "admin@corvena.test");
+  const gate = closedGate();
+  vi.mocked(fetch).mockImplementationOnce(async (...request) => {
+    const answer = await phone.sandbox.fetch(...request);
+    await gate.opened;
+    return answer;
+  });
+  const mutation = chooseCompany(phone, "admin@corvena.test").catch((error) => error.message);
+  await vi.waitFor(() => expect(sent("ClientTestMutation")).toBe(1));
+  await phone.send({ type: "LOG_OUT" }, "loggedOut");
+  gate.open();
+  await mutation;
+  expect(cache.extract()).toEqual({});
 });

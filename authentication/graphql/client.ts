@@ -7,6 +7,7 @@ import { cache } from "./cache";
 import { REMOVE_DEVICE } from "./documents";
 import { errorLink } from "./errorLink";
 import { getClientVersion, getHttpLink } from "./httpLink";
+import { lateAnswerLink } from "./lateAnswerLink";
 import { monitoringLink } from "./monitoringLink";
 import { createSearchDebounceLink } from "./searchDebounceLink";
 
@@ -22,6 +23,7 @@ const developmentLog = new ApolloLink((operation, forward) => {
 
 const getLink = (handleUnauthorized: boolean) =>
   ApolloLink.from([
+    lateAnswerLink,
     searchDebounceLink,
     developmentLog,
     errorLink(handleUnauthorized),
@@ -56,6 +58,10 @@ export function getOstrelClientUnhandledUnAuthorized(): ApolloClient {
 
 setSessionData({
   removeDevice: (userId, token) =>
-    getOstrelClientUnhandledUnAuthorized().mutate({ mutation: REMOVE_DEVICE, variables: { input: { userId, token } } }),
+    getOstrelClientUnhandledUnAuthorized().mutate({
+      mutation: REMOVE_DEVICE,
+      variables: { input: { userId, token } },
+      fetchPolicy: "no-cache", // the answer comes when the next person may be there
+    }),
   clear: () => getOstrelClient().clearStore(),
 });

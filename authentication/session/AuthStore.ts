@@ -3,16 +3,20 @@ class AuthStore {
   /** Where the backend sends this device's push messages, as registered for the signed-in person. */
   deviceToken = "";
 
-  /** Another one for each session, which tells whether something was begun in this one. */
+  /** Another one for each person and company, which tells whether something was begun for the present ones. */
   session = Symbol("session");
 
   setDeviceToken(token: string) {
     this.deviceToken = token;
   }
 
+  startSession() {
+    this.session = Symbol("session");
+  }
+
   reset() {
     this.deviceToken = "";
-    this.session = Symbol("session");
+    this.startSession();
   }
 }
 

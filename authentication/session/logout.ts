@@ -20,11 +20,12 @@ export function setSessionData(sessionData: SessionData): void {
  * backend is told beside it, since it may take its time to answer.
  */
 export async function handleLogout(userId?: string): Promise<void> {
+  const { deviceToken } = AuthStore;
+  AuthStore.reset();
   if (userId) {
-    data.removeDevice(userId, AuthStore.deviceToken).catch((error) => {
+    data.removeDevice(userId, deviceToken).catch((error) => {
       APM.forFeature("core").log.error("Error Logging out of ostrel", error);
     });
   }
-  AuthStore.reset();
   await data.clear();
 }

@@ -1,5 +1,6 @@
 import { Auth } from "~/authentication/Auth";
 import { getOstrelClient, setCompanyIdApolloHeader } from "~/authentication/graphql/client";
+import AuthStore from "~/authentication/session/AuthStore";
 import { APM } from "../APM";
 import { BadgeHandler } from "../badge/BadgeHandler";
 import { gql } from "../graphql/gql";
@@ -45,6 +46,7 @@ class Switcher {
 
   async #loadAppAnew() {
     const client = getOstrelClient();
+    AuthStore.startSession();
     client.stop();
     // The backend has switched: whatever fails here, the app must not stay with the old company.
     await client.clearStore().catch(logFailure);

@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { ADD_DEVICE } from "~/app/startup/pushNotifications";
 import { getOstrelClient, setCompanyIdApolloHeader } from "~/authentication/graphql/client";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { setPlatformVariant } from "~/platform/device";
+import { closedGate } from "~/testing/gate";
 import { BadgeHandler } from "../badge/BadgeHandler";
 import { GET_COMPANY_DETAILS } from "../permissions/useCompanyStatus";
 import { CompanySwitcher } from "./CompanySwitcher";
@@ -39,6 +41,25 @@ test("the app is loaded anew for the other company, whatever can't be cleaned up
   await phone.until("loadingApp");
   expect(steps).toEqual(["loggedIn, 0 known"]);
   expect(await shownCompany()).toBe(fernhill);
+});
+
+test("what was begun for the former company leaves nothing in the new one", async () => {
+  const phone = await signedIn();
+  const gate = closedGate();
+  const client = getOstrelClient();
+  const own = phone.sandbox.store.all("User").find(({ email }) => email === "admin@corvena.test")!;
+  vi.mocked(fetch).mockImplementationOnce(async (...request) => {
+    const answer = await phone.sandbox.fetch(...request);
+    await gate.opened;
+    return answer;
+  });
+  const input = { userId: own.id!, token: "a device", platform: "ios" };
+  const late = client.mutate({ mutation: ADD_DEVICE, variables: { input } }).catch((error) => error.message);
+  await CompanySwitcher.switchCompanies({ companyId: fernhill });
+  await phone.until("loadingApp");
+  gate.open();
+  await late;
+  expect(client.extract()).toEqual({});
 });
 
 test("a company of somebody else changes nothing", async () => {
