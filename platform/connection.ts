@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from "react";
+import { request } from "./request";
 
 let isConnected = true;
 const listeners = new Set<() => void>();
@@ -11,7 +12,7 @@ function set(value: boolean) {
 
 /** The browser knows of a lost network, but not whether one was there when the app started from its cache. */
 async function ask() {
-  await fetch("/version.json", { cache: "no-store" }).then(
+  await request("/version.json", { cache: "no-store" }).then(
     () => set(true),
     () => set(false),
   );

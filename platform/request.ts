@@ -1,23 +1,46 @@
-const message = "Network request failed";
+/** A server that says nothing for so long won't any more; downloads may take longer, as long as they go on. */
+export const patienceMs = 30_000;
 
-/** Browsers word a lost connection each in their own way, but all of them as this kind of error. */
-async function named<Result>(outcome: Promise<Result>): Promise<Result> {
-  try {
-    return await outcome;
-  } catch (cause) {
-    throw cause instanceof TypeError ? new TypeError(message, { cause }) : cause;
+const unreachable = (cause: unknown) => new TypeError("Network request failed", { cause });
+
+/** Waits for the server's next word, and ends what it was asked for when none comes. */
+function inTime<Answer>(answer: Promise<Answer>, giveUp: () => void): Promise<Answer> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => {
+      reject(unreachable(new DOMException("The server has stopped answering", "TimeoutError")));
+      giveUp();
+    }, patienceMs);
+    answer
+      // Browsers word a lost connection each in their own way, but all of them as this kind of error.
+      .catch((cause) => Promise.reject(cause instanceof TypeError ? unreachable(cause) : cause))
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+}
+
+async function readInTime({ body }: Response): Promise<Blob> {
+  const chunks: Uint8Array<ArrayBuffer>[] = [];
+  const reader = body?.getReader();
+  while (reader) {
+    const { done, value } = await inTime(reader.read(), () => reader.cancel());
+    if (done) break;
+    chunks.push(value);
   }
+  return new Blob(chunks);
 }
 
 /**
  * `fetch`, whose failures to reach the server all have the message "Network request failed", also when the connection
- * is lost halfway through the answer.
+ * is lost halfway through the answer, or when the server just stops answering.
  */
-export async function request(...parameters: Parameters<typeof fetch>): Promise<Response> {
-  const response = await named(fetch(...parameters));
+export async function request(address: string | URL, options: RequestInit = {}): Promise<Response> {
+  options.signal?.throwIfAborted();
+  const attempt = new AbortController();
+  options.signal?.addEventListener("abort", () => attempt.abort(options.signal?.reason));
+  const response = await inTime(fetch(address, { ...options, signal: attempt.signal }), () => attempt.abort());
   for (const read of ["arrayBuffer", "blob", "json", "text"] as const) {
-    const readBody = response[read].bind(response);
-    Object.defineProperty(response, read, { value: () => named(readBody()) });
+    const readBody = async () => new Response(await readInTime(response), { headers: response.headers })[read]();
+    Object.defineProperty(response, read, { value: readBody });
   }
   return response;
 }

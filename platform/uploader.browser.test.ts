@@ -1,5 +1,7 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
+import { sendUploadsThroughFetch } from "~/testing/uploads";
 import { copyToCaches } from "./files";
+import { patienceMs } from "./request";
 import { onUploadFailure, onUploadProgress, onUploadSuccess, startUpload } from "./uploader";
 
 /** Sends a file to the test's own server, which takes a PUT to files that it has, and tells all that was reported. */
@@ -32,4 +34,19 @@ test("each upload hears of its own progress and ends once", async () => {
   expect(refused.at(-1)).toBe("The upload was answered with 404");
   expect(lost).toEqual(["The upload lost its connection"]);
   expect(missing).toHaveLength(1);
+});
+
+test("an upload to a storage that never answers fails", async () => {
+  const file = await copyToCaches(new Blob(["x"]), "small.txt");
+  const asked = vi.fn(() => new Promise(() => {}));
+  vi.stubGlobal("fetch", asked);
+  sendUploadsThroughFetch();
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const failed = new Promise<string>((resolve) => onTestFinished(onUploadFailure(({ error }) => resolve(error))));
+  startUpload({ path: file, url: "/", method: "PUT", headers: {} });
+  await vi.advanceTimersByTimeAsync(0);
+  await vi.waitFor(() => expect(asked).toHaveBeenCalled());
+  await vi.advanceTimersByTimeAsync(patienceMs);
+  expect(await failed).toBe("The storage has stopped answering");
 });

@@ -1,6 +1,7 @@
 import { uuid } from "./cryptography";
 import { read } from "./files";
 import { reports } from "./reports";
+import { patienceMs } from "./request";
 
 interface Upload {
   /** The file, whose bytes are the whole body. */
@@ -47,14 +48,23 @@ async function send({ path, url, method, headers }: Upload, onProgress: (percent
   const request = new XMLHttpRequest();
   request.open(method, url);
   for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
-  request.upload.onprogress = ({ loaded, total }) => onProgress(total ? (loaded / total) * 100 : 100);
+  let silence: ReturnType<typeof setTimeout> | undefined;
+  const waitOn = () => {
+    clearTimeout(silence);
+    silence = setTimeout(() => request.abort(), patienceMs);
+  };
+  request.upload.onprogress = ({ loaded, total }) => {
+    waitOn();
+    onProgress(total ? (loaded / total) * 100 : 100);
+  };
   await new Promise<void>((resolve, reject) => {
     request.onload = () =>
       request.status >= 200 && request.status < 300
         ? resolve()
         : reject(new Error(`The upload was answered with ${request.status}`));
     request.onerror = () => reject(new Error("The upload lost its connection"));
-    request.onabort = () => reject(new Error("The upload was stopped"));
+    request.onabort = () => reject(new Error("The storage has stopped answering"));
     request.send(body);
-  });
+    waitOn();
+  }).finally(() => clearTimeout(silence));
 }

@@ -9,6 +9,7 @@ export function sendUploadsThroughFetch(): void {
     upload: { onprogress?: (event: { loaded: number; total: number }) => void } = {};
     onload?: () => void;
     onerror?: () => void;
+    onabort?: () => void;
     status = 0;
     #target: [method: string, url: string] = ["", ""];
     #headers: Record<string, string> = {};
@@ -18,6 +19,9 @@ export function sendUploadsThroughFetch(): void {
     }
     setRequestHeader(name: string, value: string) {
       this.#headers[name] = value;
+    }
+    abort() {
+      this.onabort?.();
     }
     async send(body: Blob) {
       const [method, url] = this.#target;

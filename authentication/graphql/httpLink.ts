@@ -31,7 +31,7 @@ export const getHttpLink = () =>
     fetch(url, options = {}) {
       const { authorization, ...headers } = options.headers as Record<string, string>;
       DevelopmentDebugger.logHTTPRequest(String(url), { ...options, headers });
-      return request(url, {
+      return request(String(url), {
         ...options,
         headers: { ...defaultHeaders(), ...headers, ...(authorization && { authorization }) },
       });
