@@ -2,7 +2,7 @@ import type { Types } from "~/generated/api";
 import { visibilityFor } from "../company/visibility";
 import type { Context, Fields } from "../features";
 import type { Store } from "../store";
-import { isCompleted } from "./tags";
+import { isCompleted } from "../tags/tags";
 
 type Transaction = Types["Transaction"];
 

@@ -4,8 +4,8 @@ import { daysAgo } from "../clock";
 import { merchantFields, merchants } from "../merchants/merchants";
 import { receiptOf } from "../receipts/paper";
 import type { Store } from "../store";
+import { addTags } from "../tags/tags";
 import { purchases } from "./purchases";
-import { addTags } from "./tags";
 
 type Transaction = Types["Transaction"];
 

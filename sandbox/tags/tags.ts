@@ -14,11 +14,15 @@ export function seed(store: Store) {
 }
 
 /** The fields that the company asks for with each purchase. The project may be left open. */
-export function addTags(store: Store, transaction: number, note: string | null): Types["Tag"][] {
+export function addTags(store: Store, transaction: number, note: string | null): Types["TransactionTag"][] {
   const project = store.entity("TagValue", 1 + (transaction % projects.length));
   return [
-    store.entity("Tag", transaction * 2 - 1, { tagType: store.entity("TagType", 1), isRequired: true, note }),
-    store.entity("Tag", transaction * 2, {
+    store.entity("TransactionTag", transaction * 2 - 1, {
+      tagType: store.entity("TagType", 1),
+      isRequired: true,
+      note,
+    }),
+    store.entity("TransactionTag", transaction * 2, {
       tagType: store.entity("TagType", 2),
       isRequired: false,
       selectedTagValues: connection(note ? [project] : []),
@@ -26,11 +30,11 @@ export function addTags(store: Store, transaction: number, note: string | null):
   ];
 }
 
-export const isCompleted = ({ note, selectedTagValues, selectedUsers }: Types["Tag"]): boolean =>
+export const isCompleted = ({ note, selectedTagValues, selectedUsers }: Types["TransactionTag"]): boolean =>
   Boolean(note || selectedTagValues?.edges?.length || selectedUsers?.edges?.length);
 
 export const fields: Fields = {
-  Tag: { isCompleted },
+  TransactionTag: { isCompleted },
   TagType: {
     tagValues: (tagType, page, { store }) =>
       connection(
