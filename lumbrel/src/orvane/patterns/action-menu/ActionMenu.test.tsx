@@ -1,11 +1,13 @@
+import { delay, range } from "es-toolkit";
 import { Text, View } from "react-native";
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
 import { OrvaneIcons } from "../../foundation/icon";
 import { ActionMenu } from "./ActionMenu";
 import { MenuTriggerButton } from "./MenuTriggerButton";
+import { foldingTime } from "./PopupMenu";
 
 afterEach(() => setPlatformVariant());
 
@@ -31,6 +33,37 @@ test("a row does what it is for when the menu has gone; all other ways out do no
     await expect.element(card).not.toBeInTheDocument();
   }
   expect(heard).toEqual(["Delete, gone"]);
+});
+
+test("the last of many actions can be reached on a low screen", async () => {
+  onTestFinished(() => page.viewport(390, 844));
+  await page.viewport(844, 390);
+  const chosen = vi.fn();
+  const actionItems = range(14).map((number) => ({
+    text: `Action ${number}`,
+    Icon: OrvaneIcons.Edit,
+    onPress: () => chosen(number),
+  }));
+  renderThemed(<ActionMenu itemGroups={[{ actionItems }]} menuTrigger={<Text>Actions</Text>} />);
+  await page.getByText("Actions").click();
+  await page.getByText("Action 13").click();
+  await expect.poll(() => chosen.mock.calls).toEqual([[13]]);
+});
+
+test("an action doesn't run when the screen with its menu has gone meanwhile", async () => {
+  const onPress = vi.fn();
+  const { rerender } = renderThemed(
+    <ActionMenu
+      itemGroups={[{ actionItems: [{ text: "Delete", Icon: OrvaneIcons.Delete, onPress }] }]}
+      menuTrigger={<Text>Actions</Text>}
+    />,
+  );
+  await page.getByText("Actions").click();
+  await page.getByText("Delete").click();
+  rerender(<Text>Another screen</Text>);
+  await expect.element(page.getByText("Another screen")).toBeVisible();
+  await delay(3 * foldingTime);
+  expect(onPress).not.toHaveBeenCalled();
 });
 
 test("the card lies on the screen, with its right edge at a button near the screen's", async () => {

@@ -61,7 +61,8 @@ export function ActionMenu({ itemGroups, menuTrigger, testID = "action-menu" }: 
                   text={item.text}
                   Icon={item.Icon}
                   type={item.type}
-                  onPress={() => void hide(item.onPress)}
+                  // Not once the screen with the menu has gone.
+                  onPress={() => void hide(() => trigger.current && item.onPress())}
                 />
                 {platformVariant() === "ios" && !isLastOf(actionItems, index) && <Divider />}
               </Fragment>

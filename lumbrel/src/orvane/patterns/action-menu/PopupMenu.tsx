@@ -1,11 +1,11 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { platformVariant } from "~/platform/device";
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { moveThrough, sizeOf } from "~/platform/motion";
 import { type Frame, layerSize } from "~/platform/portal";
 import { Overlay } from "../../../overlay/Overlay";
 import type { OverlayPhase } from "../../../overlay/useOverlay";
-import { createOrvaneThemedStyles } from "../../theme/orvaneTheme";
+import { createOrvaneThemedStyles, useOrvaneTheme } from "../../theme/orvaneTheme";
 import { placeCard } from "./placeCard";
 
 export const foldingTime = 150;
@@ -15,6 +15,8 @@ type PopupMenuProps = {
   /** Where the menu unfolds. */
   trigger?: Frame;
   onCancel(): void;
+  /** A higher menu scrolls, as does one that the screen has no room for. */
+  maxHeight?: number;
   testID: string;
   style: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -40,16 +42,35 @@ function unfolding({ left, top, from }: ReturnType<typeof placeCard>): Keyframe[
   });
 }
 
-type CardProps = Pick<PopupMenuProps, "testID" | "style" | "children"> & { trigger: Frame; isOpen: boolean };
+/** The part of the screen that a menu may cover. */
+function useSpace(): Frame {
+  const { spacing } = useOrvaneTheme();
+  const insets = useSafeAreaInsets();
+  const { width, height } = layerSize();
+  const margin = spacing.spacing1x;
+  return {
+    x: margin,
+    y: insets.top + margin,
+    width: width - 2 * margin,
+    height: height - insets.top - insets.bottom - 2 * margin,
+  };
+}
 
-function Card({ trigger, isOpen, style, ...props }: CardProps) {
+type CardProps = Omit<PopupMenuProps, "phase" | "onCancel"> & { trigger: Frame; isOpen: boolean };
+
+function Card({ trigger, isOpen, maxHeight = Number.POSITIVE_INFINITY, style, children, ...props }: CardProps) {
   const themed = useStyles();
+  const space = useSpace();
   const card = useRef<View>(null);
   useLayoutEffect(() => {
-    const place = placeCard(trigger, layerSize(), sizeOf(card.current), platformVariant());
+    const place = placeCard(trigger, space, sizeOf(card.current));
     moveThrough(card.current, unfolding(place), foldingTime, !isOpen);
   }, [trigger, isOpen]);
-  return <View {...props} ref={card} style={[themed.card, style]} />;
+  return (
+    <View {...props} ref={card} style={[themed.card, style, { maxHeight: Math.min(maxHeight, space.height) }]}>
+      <ScrollView>{children}</ScrollView>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ backdrop: { ...StyleSheet.absoluteFill, cursor: "auto" } });

@@ -1,31 +1,17 @@
 import { expect, test } from "vitest";
 import { placeCard } from "./placeCard";
 
-const screen = { width: 390, height: 800 };
-const card = { width: 231, height: 200 };
+const space = { x: 8, y: 50, width: 374, height: 700 };
 const button = { width: 44, height: 44 };
 
 test.each([
-  { where: "at the top left", variant: "ios", x: 10, y: 100, expected: [10, 100] },
-  { where: "at the top left", variant: "android", x: 10, y: 100, expected: [10, 148] },
-  { where: "at the top right", variant: "ios", x: 340, y: 100, expected: [153, 100] },
-  { where: "at the bottom", variant: "ios", x: 10, y: 750, expected: [10, 434] },
-  { where: "at the bottom", variant: "android", x: 10, y: 750, expected: [10, 506] },
-  {
-    where: "in the middle, which would push the card out on the left",
-    variant: "ios",
-    x: 170,
-    y: 100,
-    expected: [0, 100],
-  },
-  {
-    where: "just fitting, which would push the card out below",
-    variant: "android",
-    x: 10,
-    y: 590,
-    expected: [10, 600],
-  },
-] as const)("a trigger $where on $variant", ({ variant, x, y, expected }) => {
-  const { left, top } = placeCard({ x, y, ...button }, screen, card, variant);
+  { where: "at the top left", x: 16, y: 100, height: 200, expected: [16, 148] },
+  { where: "at the top right", x: 330, y: 100, height: 200, expected: [143, 148] },
+  { where: "at the bottom", x: 16, y: 700, height: 200, expected: [16, 496] },
+  { where: "in the middle of the line", x: 170, y: 100, height: 200, expected: [8, 148] },
+  { where: "with room for the menu on neither side", x: 16, y: 300, height: 500, expected: [16, 250] },
+  { where: "of a menu as high as the screen", x: 16, y: 600, height: 700, expected: [16, 50] },
+])("a trigger $where", ({ x, y, height, expected }) => {
+  const { left, top } = placeCard({ x, y, ...button }, space, { width: 231, height });
   expect([left, top]).toEqual(expected);
 });

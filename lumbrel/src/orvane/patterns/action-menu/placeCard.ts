@@ -1,27 +1,28 @@
-import type { PlatformVariant } from "~/platform/device";
 import type { Frame, Size } from "~/platform/portal";
 
-/** How far the card keeps away from a trigger that it opens above or below. */
-const distances = { ios: { above: 72, below: 0 }, android: { above: 0, below: 48 } };
+/** How far the card keeps away from its trigger. */
+const gap = 4;
 
-const within = (start: number, length: number, space: number) => Math.max(0, Math.min(start, space - length));
+const within = (start: number, length: number, from: number, space: number) =>
+  Math.max(from, Math.min(start, from + space - length));
 
 /**
- * Where a menu's card lies, and from where it unfolds: at the trigger if there is room, else with its right edge at the
- * trigger's, or above it. It never leaves the screen.
+ * Where a menu's card lies, and from where it unfolds: below its trigger, or above it if there is more room. Its left
+ * edges are in line with the trigger's, or its right ones near the end of the line. It never leaves `space`.
  */
-export function placeCard(trigger: Frame, screen: Size, card: Size, variant: PlatformVariant) {
-  const { above, below } = distances[variant];
-  const isTooWide = trigger.x + card.width > screen.width;
-  const isTooHigh = trigger.y + card.height > screen.height;
-  const left = isTooWide ? trigger.x + trigger.width - card.width : trigger.x;
-  const top = isTooHigh ? trigger.y - trigger.height - card.height - above : trigger.y + below;
+export function placeCard(trigger: Frame, space: Frame, card: Size) {
+  const end = { x: trigger.x + trigger.width, y: trigger.y + trigger.height };
+  const roomBelow = space.y + space.height - end.y - gap;
+  const isBeforeEnd = trigger.x + card.width > space.x + space.width;
+  const isAbove = card.height > roomBelow && trigger.y - gap - space.y > roomBelow;
+  const left = isBeforeEnd ? end.x - card.width : trigger.x;
+  const top = isAbove ? trigger.y - gap - card.height : end.y + gap;
   return {
-    left: within(left, card.width, screen.width),
-    top: within(top, card.height, screen.height),
+    left: within(left, card.width, space.x, space.width),
+    top: within(top, card.height, space.y, space.height),
     from: {
-      left: trigger.x - card.width / 2 + (isTooWide ? trigger.width : 0),
-      top: trigger.y - card.height / 2 + (isTooHigh ? -trigger.height - above : below),
+      left: (isBeforeEnd ? end.x : trigger.x) - card.width / 2,
+      top: (isAbove ? trigger.y : end.y) - card.height / 2,
     },
   };
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
-import { Pressable, ScrollView, View } from "react-native";
+import { Pressable, View } from "react-native";
 import { platformVariant } from "~/platform/device";
 import { type Frame, frameInLayer } from "~/platform/portal";
 import { PressableHighlight } from "../../../interaction/PressableHighlight";
@@ -40,7 +40,7 @@ export function SelectionMenu({ items, selectedItem, opened, onItemSelected, onC
 
   const isIOS = platformVariant() === "ios";
   return (
-    <View testID="selection-menu" ref={trigger}>
+    <View testID="selection-menu" ref={trigger} style={styles.trigger}>
       {/* Fingers find it; for the keyboard and screen readers the field around it does the same. */}
       <Pressable testID="selection-menu-trigger" tabIndex={-1} onPress={props.onTriggerPressed}>
         {props.trigger}
@@ -49,31 +49,31 @@ export function SelectionMenu({ items, selectedItem, opened, onItemSelected, onC
         phase={phase}
         trigger={triggerFrame}
         onCancel={onCancel}
+        maxHeight={375}
         testID="selection-menu-options"
         style={[styles.card, isIOS && styles.iosCorners]}
       >
-        <ScrollView style={styles.list}>
-          {items.map((item) => (
-            <PressableHighlight
-              key={item.id}
-              accessibilityRole="radio"
-              accessibilityState={{ checked: item.id === selectedItem }}
-              underlayColor={colors.interactiveBackgroundActionPressed}
-              onPress={() => onItemSelected(item.id)}
-              style={!isIOS && styles.androidOption}
-            >
-              <SelectionMenuItem {...item} isSelected={item.id === selectedItem} />
-            </PressableHighlight>
-          ))}
-        </ScrollView>
+        {items.map((item) => (
+          <PressableHighlight
+            key={item.id}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: item.id === selectedItem }}
+            underlayColor={colors.interactiveBackgroundActionPressed}
+            onPress={() => onItemSelected(item.id)}
+            style={!isIOS && styles.androidOption}
+          >
+            <SelectionMenuItem {...item} isSelected={item.id === selectedItem} />
+          </PressableHighlight>
+        ))}
       </PopupMenu>
     </View>
   );
 }
 
 const useStyles = createOrvaneThemedStyles(({ colors, spacing }) => ({
+  // Reaches to the edges of the field's box, below which the menu unfolds.
+  trigger: { alignSelf: "stretch", justifyContent: "center", margin: -spacing.spacing1x, padding: spacing.spacing1x },
   card: { minWidth: 240, maxWidth: "90%", backgroundColor: colors.fillPrimary },
   iosCorners: { borderRadius: spacing.spacing1nHalf },
   androidOption: { paddingTop: spacing.spacing1x },
-  list: { maxHeight: 375 },
 }));
