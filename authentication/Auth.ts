@@ -44,6 +44,12 @@ export class AuthenticationService {
     this.showToast = showToast;
   }
 
+  /** Whether the app lies open before a signed-in person. In any other state a new screen would come at a bad moment. */
+  get isAppOpen() {
+    const { value } = this.stateMachineService.state;
+    return value === "loggedIn" || value === "chooseNewSecondaryAuthType"; // whose options are a screen among others
+  }
+
   /** Starts the machine, so that whoever observes it must have subscribed before. */
   init(initialState?: AuthState) {
     NativeAuth.onChangedElsewhere(() => this.startAnew());

@@ -44,6 +44,13 @@ test("a tapped notification opens nothing over the lock, and once after it", asy
   expect(opened).toHaveBeenCalledOnce();
 });
 
+test("a tapped notification opens while the sign-in options are open behind another tab", async () => {
+  const phone = await openSignedIn();
+  await phone.send({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }, "chooseNewSecondaryAuthType");
+  await tap({ fallback_url: "https://corvena.test/wallet" });
+  await vi.waitFor(() => expect(opened.mock.calls).toEqual([["https://corvena.test/wallet"]]));
+});
+
 test("somebody else's notification waits until they sign in", async () => {
   const phone = await openSignedIn();
   await tap({ user_id: btoa("User:2"), fallback_url: "https://corvena.test/budgets" });

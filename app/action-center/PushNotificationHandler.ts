@@ -32,7 +32,7 @@ export const PushNotificationHandler = {
     PushNotificationHandler.stopListeners();
     const open = () => {
       // Behind the lock it stays where it is until the user has unlocked the app.
-      if (Auth.stateMachineService.state.value !== "loggedIn") return;
+      if (!Auth.isAppOpen) return;
       openWaiting(userId).catch((error) => log.warn("A notification could not be opened", { error }));
     };
     const stopPushes = listenToPushes({

@@ -30,7 +30,7 @@ async function openUrgentAlert() {
     fetchPolicy: "network-only",
   });
   const { currentUser } = data ?? {};
-  if (!currentUser || Auth.stateMachineService.state.value !== "loggedIn") return; // or it would open over the lock
+  if (!currentUser || !Auth.isAppOpen) return; // or it would open over the lock
   for (const { node } of currentUser.actionableAlerts?.edges ?? []) {
     const { acs_transaction_id: resource_id, min_client_version, min_code_version } = JSON.parse(node?.info ?? "{}");
     if (!resource_id) continue; // it names no payment that could be confirmed
