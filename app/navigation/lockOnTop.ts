@@ -4,10 +4,10 @@ import { AuthModals, AuthOverlays, AuthScreens } from "~/authentication/navigati
 type State = StackNavigationState<ParamListBase>;
 type Route = State["routes"][number];
 
+const signInScreens = new Set([...AuthScreens, ...AuthOverlays, ...AuthModals].map(({ name }) => name));
+
 /** What unlocks the app lies above the lock, and so do alerts. */
-const mayLieAbove = new Set([...AuthScreens, ...AuthOverlays, ...AuthModals].map(({ name }) => name)).add(
-  "CorvenaAlertDialog",
-);
+const mayLieAbove = new Set([...signInScreens, "CorvenaAlertDialog"]);
 
 /** Only over the tabs there is something to hide. */
 const lockOf = ({ routes }: State): Route | undefined =>
@@ -16,6 +16,14 @@ const lockOf = ({ routes }: State): Route | undefined =>
 function isLock({ name, params = {} }: Route) {
   const { disableHardwareBackButton, credsType = "NONE" } = params as Record<string, unknown>;
   return name === "pinRequest" ? disableHardwareBackButton === true : name === "login" && credsType !== "NONE";
+}
+
+/** Whoever unlocks the app doesn't go on with a PIN or password that was being changed when it was locked. */
+function endOtherSignIn(state: State): State {
+  const lock = lockOf(state);
+  if (!lock) return state;
+  const routes = state.routes.filter((route) => route === lock || !signInScreens.has(route.name));
+  return { ...state, routes, index: routes.length - 1 };
 }
 
 /**
@@ -28,6 +36,7 @@ export const lockOnTop = <Action extends NavigationAction>(
   getStateForAction(state, action, options) {
     const next = original.getStateForAction(state, action, options) as State | null;
     const lock = lockOf(state);
+    if (next && !lock) return endOtherSignIn(next);
     const isUnlocked = action.type === "RESET" || (action.type === "POP" && action.source === lock?.key);
     if (!next || !lock || isUnlocked) return next;
     const others = next.routes.filter(({ key }) => key !== lock.key);

@@ -32,7 +32,8 @@ const screens: {
       navigation.navToPinRequest({ disableHardwareBackButton: true });
     else if (["PIN", "FACE", "FINGERPRINT"].includes(credsType)) navigation.navToLogin({ username, credsType });
   },
-  RENEW_AUTH_REQUESTED(navigation, { context: { credsType, username } }) {
+  RENEW_AUTH_REQUESTED(navigation, { value, context: { credsType, username } }) {
+    if (value !== "needsSecondaryAuth") return; // there is nothing yet that could unlock the session
     if (credsType === "PIN") navigation.navToPinRequest({ disableHardwareBackButton: true });
     else navigation.navToLogin({ credsType, username });
   },

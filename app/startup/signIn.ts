@@ -1,6 +1,5 @@
 import { Auth } from "~/authentication/Auth";
 import { setShowAlert } from "~/authentication/errors/alerts";
-import type { AuthState } from "~/authentication/machine/vocabulary";
 import { onAppStateChange } from "~/platform/appState";
 import { CorvenaAlert } from "../core/alertDialog/CorvenaAlert";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
@@ -8,13 +7,8 @@ import { GlobalEventEmitter, GlobalEventName } from "../events";
 /** A session that was renewed longer ago is locked when the app comes back to the foreground. */
 const sessionLifetimeMs = 600_000;
 
-/** Anywhere else nobody is signed in, or the credential is being asked for or replaced. */
-const lockableStates: AuthState[] = ["loggedIn", "loadingApp", "chooseNewSecondaryAuthType"];
-
 export function checkAuthTimeout() {
-  const { value, context } = Auth.stateMachineService.state;
-  if (!lockableStates.includes(value)) return;
-  const { lastTokenRenewTime } = context;
+  const { lastTokenRenewTime } = Auth.stateMachineService.state.context;
   if (lastTokenRenewTime && Date.now() - lastTokenRenewTime >= sessionLifetimeMs) {
     Auth.stateMachineService.send({ type: "RENEW_AUTH_REQUESTED" });
   }

@@ -70,7 +70,9 @@ export const contextUpdates: Record<AuthStateActions, ContextUpdate<AuthContext,
         return {
           refreshToken: event.refreshToken,
           idToken: event.idToken,
-          encryptedRefreshToken: "", // it would still be the former account's
+          encryptedRefreshToken: "", // it would still be the former account's, and so would the types
+          credsType: CredsStorageType.NONE,
+          newCredsType: CredsStorageType.NONE,
           lastTokenRenewTime: Date.now(),
         };
       case "RENEW_AUTH_SUCCESSFUL":

@@ -10,7 +10,7 @@ const light: Statechart<State, Context, Event, "lamp", "greenOn" | "greenOff" | 
   initial: "red",
   context: { log: [] },
   states: {
-    red: { on: { GO: { to: "green", update: ["counted"] } } },
+    red: { on: { GO: { to: "green", update: ["counted"] }, SWITCH_OFF: { to: "off" } } },
     green: {
       services: ["lamp"],
       onEntry: "greenOn",
@@ -21,7 +21,11 @@ const light: Statechart<State, Context, Event, "lamp", "greenOn" | "greenOff" | 
         TICK: { update: ["counted"] },
       },
     },
-    off: { always: { when: ({ log }) => log.includes("counted"), to: "green" } },
+    off: {
+      always: { when: ({ log }) => log.includes("counted"), to: "green" },
+      postpones: ["STOP", "TICK"],
+      on: { GO: { to: "green" }, STOP: { to: "red" } },
+    },
   },
 };
 
@@ -41,6 +45,18 @@ test("a transition leaves, updates and enters in this order, and staying does ne
   expect(machine.state.context.log).toEqual(["counted", "on", "counted"]);
   machine.send({ type: "AGAIN" });
   expect(machine.state.context.log.slice(3)).toEqual(["off", "counted", "on"]);
+});
+
+test("a state's postponed events come in their order when it was left, before newer ones", () => {
+  const machine = run();
+  const seen: string[] = [];
+  machine.send({ type: "SWITCH_OFF" });
+  machine.onTransition(({ value }, { type }) => {
+    if (type === "GO") machine.send({ type: "AGAIN" });
+    seen.push(`${type} ${value}`);
+  });
+  for (const type of ["TICK", "STOP", "GO"] as const) machine.send({ type });
+  expect(seen).toEqual(["GO green", "TICK green", "STOP red", "AGAIN red"]);
 });
 
 test("a state that has nothing to wait for is passed through within the same event", () => {

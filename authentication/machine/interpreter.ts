@@ -16,6 +16,8 @@ type StateNode<State, Context, Event extends { type: string }, Service, Update> 
   /** Taken at once on entry, when its condition holds. */
   always?: Transition<State, Context, Update>;
   on?: { [Type in Event["type"]]?: Transition<State, Context, Update> | Transition<State, Context, Update>[] };
+  /** Events that wait until the state was left, because its work must not be stopped half-way. */
+  postpones?: Event["type"][];
 };
 
 export type Transition<State, Context, Update> = {
@@ -83,6 +85,7 @@ export function interpret<
   let busy = false;
   let stay = new AbortController();
   const queue: Event[] = [];
+  let postponed: Event[] = [];
   const listeners = new Set<{ call: Listener<State, Context, Event> }>();
 
   function change(part: Partial<Context>) {
@@ -113,6 +116,8 @@ export function interpret<
     update(chart.states[state.value].onExit);
     stay.abort();
     stay = new AbortController();
+    queue.unshift(...postponed);
+    postponed = [];
   }
 
   const holds = (transition: Transition<State, Context, UpdateName>) => transition.when?.(state.context) ?? true;
@@ -132,7 +137,12 @@ export function interpret<
   }
 
   function process(event: Event) {
-    const candidates = [chart.states[state.value].on?.[event.type as Event["type"]] ?? []].flat();
+    const { on, postpones } = chart.states[state.value];
+    if (postpones?.includes(event.type)) {
+      postponed.push(event);
+      return;
+    }
+    const candidates = [on?.[event.type as Event["type"]] ?? []].flat();
     const transition = candidates.find(holds);
     state = { ...state, event, taken: transition !== undefined };
     if (transition) take(transition);

@@ -135,9 +135,45 @@ test("no password link leads around the lock", () => {
   }
 });
 
+const lockNow = { type: "RENEW_AUTH_REQUESTED" } as const;
+const renewed = { type: "RENEW_AUTH_SUCCESSFUL", idToken: "new" } as const;
+const opened = { type: "PIN_SUCCEEDED", refreshToken: "refresh" } as const;
+const written = { type: "SECONDARY_AUTH_SETUP_COMPLETED" } as const;
+
+test("every state with a session locks, and drops the half-done change", () => {
+  for (const [from, ...rest] of [
+    ["loadingApp"],
+    ["loggedIn"],
+    ["chooseNewSecondaryAuthType"],
+    ["needsOldSecondaryAuthConfirmed"],
+    ["setupNewSecondaryAuth"],
+    ["setupNewSecondaryAuthInProgress", written],
+    ["setupNewSecondaryAuthInProgress", failed],
+    ["updateUsernameInProgress"],
+    ["passwordTokenValidation"],
+    ["requestResetPasswordPrompt"],
+    ["setPassword"],
+    ["setPasswordInProgress"],
+    ["loginAfterPasswordSet"],
+    ["loginAfterPasswordSetInProgress"],
+    ["forgotPassword"],
+    ["forgotPasswordInProgress"],
+    ["setupSecondaryAuthInProgress", written],
+  ] as [AuthState, ...AuthEvent[]][]) {
+    const { value, context } = walk(from, { ...signedIn, newCredsType: "PIN" }, lockNow, ...rest);
+    expect([value, context.idToken, context.newCredsType], from).toEqual(["needsSecondaryAuth", "", "NONE"]);
+  }
+});
+
+test.each<[AuthState, ...AuthEvent[]]>([
+  ["chooseSecondaryAuth"],
+  ["setupSecondaryAuth"],
+  ["setupSecondaryAuthInProgress", failed],
+])("a session that nothing can unlock yet ends instead of being locked (%s)", (from, ...rest) => {
+  expect(walk(from, signedIn, lockNow, ...rest).value).toBe("logoutInProgress");
+});
+
 test("a renewal asked for while signed in ends there, others load the app", () => {
-  const renewed = { type: "RENEW_AUTH_SUCCESSFUL", idToken: "new" } as const;
-  const opened = { type: "PIN_SUCCEEDED", refreshToken: "refresh" } as const;
   expect(walk("loadingApp", signedIn, { type: "RENEW_AUTH_REQUESTED" }, opened, renewed).value).toBe("loggedIn");
   expect(walk("loggedIn", signedIn, { type: "LOCK_REQUESTED" }).context).toMatchObject({
     idToken: "",

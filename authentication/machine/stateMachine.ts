@@ -23,9 +23,38 @@ const leaveDeviceVerification: Transition<AuthState, AuthContext, AuthStateActio
   { to: "logoutInProgress" },
 ];
 
+type Events = Statechart<
+  AuthState,
+  AuthContext,
+  AuthEvent,
+  AuthStateServices,
+  AuthStateActions
+>["states"][AuthState]["on"];
+
 /** Without the id token nothing but the PIN, the face or the fingerprint leads back into the app. */
-const renewal = { to: "needsSecondaryAuth", set: { isReAuth: true, idToken: "" } } as const;
-const lock = { to: "startup", set: { dontLaunchSecondaryAuth: true, idToken: "" } } as const;
+const locked = { idToken: "", newCredsType: "NONE" } as const;
+const renewal = { to: "needsSecondaryAuth", set: { ...locked, isReAuth: true } } as const;
+const lock = { to: "startup", set: { ...locked, dontLaunchSecondaryAuth: true } } as const;
+
+/** What may come to a signed-in person at any moment. It ends what they were changing. */
+const whileSignedIn = {
+  LOG_OUT: { to: "logoutInProgress" },
+  LOCK_REQUESTED: lock,
+  RENEW_AUTH_REQUESTED: renewal,
+  SET_PASSWORD_SCREEN_REQUESTED: { to: "passwordTokenValidation", update: ["assignPasswordToken"] },
+  SECONDARY_AUTH_CHANGE_REQUESTED: { to: "chooseNewSecondaryAuthType" },
+  UPDATE_USERNAME_REQUESTED: { to: "updateUsernameInProgress", update: ["assignUsername"] },
+  COMPANY_SWITCHED: { to: "loadingApp" },
+  APP_RELAUNCHED: { to: "loadingApp", update: ["assignTokens"] },
+} satisfies Events;
+
+/** The password screens may lie over the open app, which is locked under them, and over its lock. */
+const onPasswordScreens = {
+  RENEW_AUTH_REQUESTED: { when: signedIn, to: "needsSecondaryAuth", update: ["cleanupSetPassword"], set: locked },
+} satisfies Events;
+
+/** Until something can unlock it, nobody but whoever has just logged in may go on with a session. */
+const beforeAnyLock = { RENEW_AUTH_REQUESTED: { to: "logoutInProgress" } } satisfies Events;
 
 /** The whole sign-in life of the app. An event that a state doesn't list changes nothing. */
 export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthStateServices, AuthStateActions> = {
@@ -75,6 +104,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     passwordTokenValidation: {
       services: ["verifyPasswordToken"],
       on: {
+        ...onPasswordScreens,
         PASSWORD_TOKEN_VALID: { to: "setPassword", update: ["assignPasswordToken"] },
         PASSWORD_TOKEN_INVALID: { to: "requestResetPasswordPrompt" },
         ERROR: backToSession("assignError"),
@@ -84,12 +114,14 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     requestResetPasswordPrompt: {
       onExit: "cleanupSetPassword",
       on: {
+        ...onPasswordScreens,
         FORGOT_PASSWORD_SCREEN_REQUESTED: { to: "forgotPassword" },
         DISMISS_CURRENT_SCREEN: backToSession(),
       },
     },
     setPassword: {
       on: {
+        ...onPasswordScreens,
         SET_PASSWORD_REQUESTED: { to: "setPasswordInProgress" },
         BACK_NAVIGATION: backToSession("cleanupSetPassword"),
       },
@@ -97,6 +129,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     setPasswordInProgress: {
       services: ["resetPassword"],
       on: {
+        ...onPasswordScreens,
         PROMPT_LOGIN_AFTER_PASSWORD_SET: { to: "loginAfterPasswordSet" },
         PASSWORD_TOKEN_INVALID: { to: "requestResetPasswordPrompt" },
         MFA_SETUP_REQUESTED: { to: "chooseMfaType", update: ["assignMfaType", "cleanupSetPassword"] },
@@ -110,9 +143,10 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     loginAfterPasswordSet: {
       onExit: "cleanupSetPassword",
       on: {
+        ...onPasswordScreens,
         LOGIN_AFTER_PASSWORD_SET: {
           to: "loginAfterPasswordSetInProgress",
-          update: ["clearAuthContext", "clearContextCredsType"],
+          update: ["clearAuthContext"],
           set: { username: "" }, // the former account's
         },
         BACK_NAVIGATION: backToSession(),
@@ -121,6 +155,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     loginAfterPasswordSetInProgress: {
       services: ["loginFromCache"],
       on: {
+        ...onPasswordScreens,
         MFA_SETUP_REQUESTED: { to: "chooseMfaType", update: ["assignMfaType"] },
         MFA_CONFIRMATION_REQUESTED: { to: "needsMfaConfirmation", update: ["assignMfaType"] },
         LOGIN_SUCCESSFUL: { to: "chooseSecondaryAuth", update: ["assignTokens"] },
@@ -138,6 +173,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     },
     forgotPassword: {
       on: {
+        ...onPasswordScreens,
         RESET_PASSWORD_EMAIL_REQUESTED: { to: "forgotPasswordInProgress", update: ["assignUsername"] },
         BACK_NAVIGATION: backToSession(),
       },
@@ -145,6 +181,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     forgotPasswordInProgress: {
       services: ["requestResetPasswordEmail"],
       on: {
+        ...onPasswordScreens,
         RESET_PASSWORD_EMAIL_SENT_SUCCESSFULLY: backToSession(),
         BACK_NAVIGATION: backToSession(),
         ERROR: { to: "forgotPassword", update: ["assignError"] },
@@ -258,7 +295,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     threeFactorConfirmationInProgress: {
       services: ["confirmThreeFactorChallenge"],
       on: {
-        LOGIN_SUCCESSFUL: { to: "chooseSecondaryAuth", update: ["assignTokens", "clearContextCredsType"] },
+        LOGIN_SUCCESSFUL: { to: "chooseSecondaryAuth", update: ["assignTokens"] },
         LOG_OUT: leaveDeviceVerification,
         BACK_NAVIGATION: leaveDeviceVerification,
         ERROR: { to: "awaiting3faConfirmation" },
@@ -270,6 +307,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     chooseSecondaryAuth: {
       services: ["getAvailableSecondaryAuthMethods"],
       on: {
+        ...beforeAnyLock,
         AVAILABLE_SECONDARY_AUTH_TYPES_RETURNED: {},
         SECONDARY_AUTH_CHOSEN: { to: "setupSecondaryAuth", update: ["assignCredsType"] },
         BACK_NAVIGATION: { to: "logoutInProgress" },
@@ -278,6 +316,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     setupSecondaryAuth: {
       always: { when: usesBiometrics, to: "setupSecondaryAuthInProgress" },
       on: {
+        ...beforeAnyLock,
         PIN_SUCCEEDED: { to: "setupSecondaryAuthInProgress", update: ["assignTokens"] },
         ERROR: { to: "chooseSecondaryAuth", update: ["clearContextCredsType"] },
         BACK_NAVIGATION: { to: "chooseSecondaryAuth", update: ["clearContextCredsType"] },
@@ -285,6 +324,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     },
     setupSecondaryAuthInProgress: {
       services: ["storeRefreshTokenWithCredsType"],
+      postpones: ["RENEW_AUTH_REQUESTED"],
       on: {
         SECONDARY_AUTH_SETUP_COMPLETED: { to: "loadingApp" },
         ERROR: { to: "chooseSecondaryAuth", update: ["clearContextCredsType"] },
@@ -338,16 +378,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     },
     loggedIn: {
       onEntry: "clearAuthContext",
-      on: {
-        LOG_OUT: { to: "logoutInProgress" },
-        LOCK_REQUESTED: lock,
-        RENEW_AUTH_REQUESTED: renewal,
-        SET_PASSWORD_SCREEN_REQUESTED: { to: "passwordTokenValidation", update: ["assignPasswordToken"] },
-        SECONDARY_AUTH_CHANGE_REQUESTED: { to: "chooseNewSecondaryAuthType" },
-        UPDATE_USERNAME_REQUESTED: { to: "updateUsernameInProgress", update: ["assignUsername"] },
-        COMPANY_SWITCHED: { to: "loadingApp" },
-        APP_RELAUNCHED: { to: "loadingApp", update: ["assignTokens"] },
-      },
+      on: whileSignedIn,
     },
 
     // A signed-in person changes what unlocks the session.
@@ -355,16 +386,17 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     chooseNewSecondaryAuthType: {
       services: ["getCredsType", "getAvailableSecondaryAuthMethods"],
       on: {
+        ...whileSignedIn,
         AVAILABLE_SECONDARY_AUTH_TYPES_RETURNED: {},
         CREDS_TYPE_RETURNED: { update: ["assignCredsType"] },
         SECONDARY_AUTH_CHOSEN: { to: "needsOldSecondaryAuthConfirmed", update: ["assignNewCredsType"] },
-        RENEW_AUTH_REQUESTED: renewal, // somebody may leave the phone with these options open
         BACK_NAVIGATION: { to: "loggedIn" },
       },
     },
     needsOldSecondaryAuthConfirmed: {
       services: ["getRefreshToken"],
       on: {
+        ...whileSignedIn,
         SECONDARY_AUTH_SUCCEEDED: [
           { when: usesPin, update: ["assignTokens"] },
           { to: "setupNewSecondaryAuth", update: ["assignTokens"] },
@@ -373,13 +405,13 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
         PIN_SUCCEEDED: { to: "setupNewSecondaryAuth", update: ["assignTokens"] },
         ERROR: { to: "chooseNewSecondaryAuthType" },
         LOGIN: { to: "loginInProgress", update: ["clearAuthContext", "clearContextCredsType", "assignUsername"] },
-        LOG_OUT: { to: "logoutInProgress" },
         BACK_NAVIGATION: [{ when: usesBiometrics, to: "loggedIn" }, { to: "chooseNewSecondaryAuthType" }],
       },
     },
     setupNewSecondaryAuth: {
       always: { when: (context) => context.newCredsType !== "PIN", to: "setupNewSecondaryAuthInProgress" },
       on: {
+        ...whileSignedIn,
         PIN_SUCCEEDED: { to: "setupNewSecondaryAuthInProgress", update: ["assignTokens"] },
         BACK_NAVIGATION: { to: "chooseNewSecondaryAuthType" },
       },
@@ -387,6 +419,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     /** The screens close while the record is written: their `BACK_NAVIGATION` must not stop that half-way. */
     setupNewSecondaryAuthInProgress: {
       services: ["storeRefreshTokenWithCredsType"],
+      postpones: Object.keys(whileSignedIn) as (keyof typeof whileSignedIn)[],
       on: {
         SECONDARY_AUTH_SETUP_COMPLETED: {
           to: "loggedIn",
@@ -398,6 +431,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     updateUsernameInProgress: {
       services: ["storeUsername"],
       on: {
+        ...whileSignedIn,
         USERNAME_STORED_SUCCESSFULLY: { to: "loggedIn" },
         ERROR: { to: "loggedIn" },
       },

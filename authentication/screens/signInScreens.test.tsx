@@ -156,6 +156,27 @@ test("nothing but the PIN leads past the lock, and what opened meanwhile waited 
   await expect.element(field("Enter PIN")).not.toBeInTheDocument();
 });
 
+test("a new PIN that somebody was choosing ends with the lock", async () => {
+  simulateBiometry({ type: "fingerprint", answer: () => undefined });
+  onTestFinished(() => simulateBiometry());
+  const phone = await openSignInScreens();
+  await logIn();
+  await page.getByText("Enable fingerprint").click();
+  await phone.until("loadingApp");
+  await phone.send({ type: "APP_LOADED" }, "loggedIn");
+  navigationRef.resetRoot({ index: 0, routes: [{ name: "tabs" }] });
+  phone.machine.send({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" });
+  await page.getByText("Create a PIN").click();
+  await enterPin("Choose 4-digit PIN", "2468");
+  await expect.element(field("Re-enter your PIN")).toHaveFocus();
+
+  simulateBiometry({ type: "fingerprint", answer: () => "User canceled the operation." });
+  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
+  await expect.element(button("Unlock")).toBeVisible();
+  navigationRef.navigate("CalendarPicker", {}); // which puts the lock on top again
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(["tabs", "CalendarPicker", "login"]);
+});
+
 test("an alert over the lock leaves it there, also when an older one lies under it", async () => {
   const phone = await openLockedApp(() => CorvenaAlert("The upload failed"));
   CorvenaAlert("The download failed");
