@@ -173,6 +173,22 @@ test.each<[AuthState, ...AuthEvent[]]>([
   expect(walk(from, signedIn, lockNow, ...rest).value).toBe("logoutInProgress");
 });
 
+test("a company switch loads the app anew, also when it ends behind the lock or during a change", () => {
+  const switched = { type: "COMPANY_SWITCHED" } as const;
+  for (const [from, ...events] of [
+    ["loggedIn", switched],
+    ["loggedIn", lockNow, switched, opened, renewed],
+    ["loggedIn", lockNow, opened, switched, renewed],
+    ["loggedIn", lockNow, resetLink, switched, back, opened, renewed],
+    ["chooseNewSecondaryAuthType", switched],
+    ["setupNewSecondaryAuth", switched],
+    ["setupNewSecondaryAuthInProgress", switched, written],
+  ] as const) {
+    const { value } = walk(from, { ...signedIn, newCredsType: "PIN" }, ...events);
+    expect(value, `${from}, ${JSON.stringify(events)}`).toBe("loadingApp");
+  }
+});
+
 test("a renewal asked for while signed in ends there, others load the app", () => {
   expect(walk("loadingApp", signedIn, { type: "RENEW_AUTH_REQUESTED" }, opened, renewed).value).toBe("loggedIn");
   expect(walk("loggedIn", signedIn, { type: "LOCK_REQUESTED" }).context).toMatchObject({

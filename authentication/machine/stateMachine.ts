@@ -48,8 +48,12 @@ const whileSignedIn = {
   APP_RELAUNCHED: { to: "loadingApp", update: ["assignTokens"] },
 } satisfies Events;
 
+/** What was loaded belongs to the company that was left: the unlocked app is loaded anew. */
+const switchedBehindTheLock = { COMPANY_SWITCHED: { set: { isReAuth: false } } } satisfies Events;
+
 /** The password screens may lie over the open app, which is locked under them, and over its lock. */
 const onPasswordScreens = {
+  ...switchedBehindTheLock,
   RENEW_AUTH_REQUESTED: { when: signedIn, to: "needsSecondaryAuth", update: ["cleanupSetPassword"], set: locked },
 } satisfies Events;
 
@@ -337,6 +341,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     needsSecondaryAuth: {
       services: ["getUsername", "getRefreshToken"],
       on: {
+        ...switchedBehindTheLock,
         STORED_USERNAME_RETURNED: { update: ["assignUsername"] },
         PROMPT_FOR_SECONDARY_AUTH_REQUESTED: { to: "needsSecondaryAuth", set: { dontLaunchSecondaryAuth: false } },
         APP_RELAUNCHED: { to: "needsSecondaryAuth", set: { dontLaunchSecondaryAuth: false, isReAuth: false } },
@@ -355,6 +360,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     needsTokenRenewed: {
       services: ["renewAuth"],
       on: {
+        ...switchedBehindTheLock,
         RENEW_AUTH_SUCCESSFUL: [
           { when: (context) => context.isReAuth, to: "loggedIn", update: ["assignTokens"] },
           { to: "loadingApp", update: ["assignTokens"] },
