@@ -17,7 +17,9 @@ export function useLoginFlow() {
   const showToast = useShowToast();
   useEffect(() => Auth.setShowToast(showToast), [showToast]);
   useEffect(() => {
-    const navigation = loginNavigation(navigationRef, externalNav);
+    // What the reference calls its state is empty until somebody has gone anywhere.
+    const root = { ...navigationRef, getState: () => navigationRef.getRootState()! };
+    const navigation = loginNavigation(root, externalNav);
     return Auth.stateMachineService.onTransition((state, event) => {
       if (state.taken && endsOfAccess.has(event.type)) {
         closeOverlays();

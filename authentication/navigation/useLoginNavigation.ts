@@ -28,7 +28,7 @@ export function loginNavigation(navigation: Navigation, externalNav: LoginBounda
     pop: (count: number) => navigation.dispatch(StackActions.pop(count)),
     /** A plain login form that is already shown keeps what was typed. */
     resetToLogin() {
-      const { routes, index } = navigation.getState() ?? { routes: [], index: 0 };
+      const { routes, index } = navigation.getState();
       const { name, params } = routes[index] ?? {};
       const { credsType = "NONE" } = (params ?? {}) as { credsType?: CredsStorageType };
       if (name !== "login" || credsType !== "NONE") navigation.reset({ index: 0, routes: [{ name: "login" }] });
