@@ -1,6 +1,5 @@
 import { ApolloProvider } from "@apollo/client/react";
-import { NavigationContainer } from "@react-navigation/native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { BaseNavigationContainer } from "@react-navigation/native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AuthClientProvider } from "~/authentication/client/AuthClientProvider";
 import { authClient } from "~/authentication/client/CorvenaAuthClient";
@@ -14,7 +13,6 @@ import { AlertsProvider } from "./core/alerts";
 import { CompanySwitcher } from "./core/companySwitcher/CompanySwitcher";
 import { AppStatusBar } from "./core/headers/AppStatusBar";
 import { navigationRef } from "./core/navigation/navigationRef";
-import { navigationTheme } from "./core/navigation/navigationTheme";
 import { saveSkipShareSheetFlag } from "./core/sharedIn/skipShareSheet";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { GlobalEventEmitter, GlobalEventName } from "./events";
@@ -51,20 +49,13 @@ const ReadyApp = () => (
       <ApolloProvider client={getOstrelClient()}>
         <AuthClientProvider client={authClient}>
           <AppStatusBar />
-          <NavigationContainer
-            ref={navigationRef}
-            theme={navigationTheme}
-            documentTitle={{ enabled: false }} // it would be the name of the screen's route
-            onReady={onNavigationReady}
-          >
-            <GestureHandlerRootView style={{ flex: 1 }}>
-              <AlertsProvider>
-                <RootNavigator />
-                <OfflineNotice />
-                <PortalHost />
-              </AlertsProvider>
-            </GestureHandlerRootView>
-          </NavigationContainer>
+          <BaseNavigationContainer ref={navigationRef} onReady={onNavigationReady}>
+            <AlertsProvider>
+              <RootNavigator />
+              <OfflineNotice />
+              <PortalHost />
+            </AlertsProvider>
+          </BaseNavigationContainer>
         </AuthClientProvider>
       </ApolloProvider>
     </SafeAreaProvider>

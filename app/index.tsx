@@ -1,5 +1,4 @@
 import "~/platform/address"; // first, so that nothing else sees a secret in the page's address
-import "react-native-gesture-handler";
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
 import { followKeyboard } from "~/platform/appHeight";

@@ -1,12 +1,11 @@
 import { ApolloProvider } from "@apollo/client/react";
-import { NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
+import { BaseNavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
 import { type PropsWithChildren, useContext } from "react";
 import { SafeAreaInsetsContext, SafeAreaProvider } from "react-native-safe-area-context";
 import { configureZathen } from "~/app/configuration/configureZathen";
 import { configuration, urls } from "~/app/configuration/environment";
 import { setStrings } from "~/app/configuration/registries";
 import { Themes } from "~/app/configuration/themes";
-import { navigationTheme } from "~/app/core/navigation/navigationTheme";
 import { AuthClientProvider } from "~/authentication/client/AuthClientProvider";
 import { authClient } from "~/authentication/client/CorvenaAuthClient";
 import { getOstrelClient } from "~/authentication/graphql/client";
@@ -33,9 +32,7 @@ export const Providers = ({ children }: PropsWithChildren) => (
   <ApolloProvider client={getOstrelClient()}>
     <AuthClientProvider client={authClient}>
       <NavigationIndependentTree>
-        <NavigationContainer initialState={onlyRoute} theme={navigationTheme}>
-          {children}
-        </NavigationContainer>
+        <BaseNavigationContainer initialState={onlyRoute}>{children}</BaseNavigationContainer>
       </NavigationIndependentTree>
     </AuthClientProvider>
   </ApolloProvider>

@@ -1,11 +1,11 @@
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { useState } from "react";
 import { Modal, Text } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { render } from "~/testing/render";
 import { addBackHandler, setNavigatorBack } from "./backKey";
+import { createStackNavigator } from "./stackNavigator";
 
 const Stack = createStackNavigator<{ List: undefined; Details: undefined }>();
 const navigation = createNavigationContainerRef<{ List: undefined; Details: undefined }>();
@@ -14,7 +14,7 @@ const undo: (() => void)[] = [];
 function App() {
   return (
     <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
+      <Stack.Navigator>
         <Stack.Screen name="List">{() => <Text>The list</Text>}</Stack.Screen>
         <Stack.Screen name="Details">{() => <Text>The details</Text>}</Stack.Screen>
       </Stack.Navigator>

@@ -28,9 +28,12 @@ export function holdFocus(element: HTMLElement): () => void {
   const hasFocus = () => element.contains(document.activeElement);
   if (!hasFocus()) element.focus({ preventScroll: true });
   return () => {
-    const isTaken = document.activeElement !== document.body && !hasFocus(); // by the next screen
     holders.splice(holders.indexOf(element), 1);
     coverBackground();
-    if (before instanceof HTMLElement && !isTaken) before.focus({ preventScroll: true });
+    // The screen behind can take the focus once all changes of this moment are on the page.
+    queueMicrotask(() => {
+      const isTaken = document.activeElement !== document.body && !hasFocus(); // by the next screen
+      if (before instanceof HTMLElement && !isTaken) before.focus({ preventScroll: true });
+    });
   };
 }

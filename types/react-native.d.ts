@@ -28,6 +28,9 @@ declare module "react-native" {
     scrollSnapAlign?: "start";
     scrollSnapStop?: "always";
     clipPath?: string;
+    visibility?: "visible" | "hidden";
+    /** "hidden" keeps the content as it is, but spares the browser all work for it. */
+    contentVisibility?: "visible" | "hidden";
     touchAction?: "none" | "pan-x" | "pan-y" | "manipulation";
     overscrollBehavior?: "none" | "contain";
     userSelect?: "none" | "text" | "auto" | "all" | "contain";

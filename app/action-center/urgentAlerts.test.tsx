@@ -1,6 +1,6 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { expect, test, vi } from "vitest";
+import { createStackNavigator } from "~/platform/stackNavigator";
 import { render } from "~/testing/render";
 import { navigationRef } from "../core/navigation/navigationRef";
 import { localThreeDS } from "../core/records/localRecords";

@@ -1,7 +1,7 @@
 import type { ParamListBase } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
 import { setNavigatorBack } from "~/platform/backKey";
+import { createStackNavigator } from "~/platform/stackNavigator";
 import { lazyScreen, preloadScreens } from "../core/navigation/lazyScreen";
 import { navigationRef } from "../core/navigation/navigationRef";
 import type { ScreenRoute } from "../core/navigation/screens";
@@ -26,7 +26,7 @@ configureLoginFeature();
 configureSplashFeature();
 
 /** Dialogs and sheets come and go by their own movement. */
-const overlay = { presentation: "transparentModal", animation: "none", gestureEnabled: false } as const;
+const overlay = { presentation: "transparentModal" } as const;
 
 const screensOf = (routes: ScreenRoute[]) => routes.map((route) => <Stack.Screen key={route.name} {...route} />);
 
@@ -66,7 +66,7 @@ export function RootNavigator() {
   }, [signedIn]);
 
   return (
-    <Stack.Navigator initialRouteName="login" screenOptions={{ headerShown: false }} UNSTABLE_router={lockOnTop}>
+    <Stack.Navigator initialRouteName="login" UNSTABLE_router={lockOnTop}>
       <Stack.Screen name="tabs" component={TabsNavigation} options={{ cardStyle }} />
       <Stack.Group screenOptions={{ presentation: "card", cardStyle }}>{screensOf(RootScreens)}</Stack.Group>
       <Stack.Group screenOptions={overlay}>{screensOf(RootOverlays)}</Stack.Group>

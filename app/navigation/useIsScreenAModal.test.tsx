@@ -1,8 +1,8 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { Text } from "react-native";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
+import { createStackNavigator } from "~/platform/stackNavigator";
 import { render } from "~/testing/render";
 import { useCoreBoundary } from "../core/navigation/coreBoundary";
 import { navigationRef } from "../core/navigation/navigationRef";
@@ -19,7 +19,7 @@ test("a screen knows for good how it was opened", async () => {
   configureCoreFeature();
   render(
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
+      <Stack.Navigator>
         {["start", "tabs", "transactionDetails"].map((name) => (
           <Stack.Screen key={name} name={name} component={Screen} />
         ))}

@@ -1,6 +1,6 @@
 import type { ParamListBase } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { AuthTabScreens } from "~/authentication/navigation/routes";
+import { createStackNavigator } from "~/platform/stackNavigator";
 import { featureScreens } from "../core/navigation/screens";
 import { useCardStyle } from "../core/navigation/useCardStyle";
 import { HomeScreen } from "./HomeScreen";
@@ -18,7 +18,7 @@ const tabScreens = [
 export function AllScreensNavigator({ initialRouteName }: { initialRouteName: string }) {
   const cardStyle = useCardStyle();
   return (
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false, cardStyle }}>
+    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ cardStyle }}>
       {tabScreens.map((route) => (
         <Stack.Screen key={route.name} {...route} />
       ))}

@@ -1,14 +1,13 @@
-import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import type { ParamListBase } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { HomeIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/HomeIcon";
 import { MenuExpandIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/MenuExpandIcon";
 import { useTheme } from "~/lumbrel/src/theme/theme";
+import { createTabNavigator, type TabBarProps } from "~/platform/tabNavigator";
 import { AllScreensNavigator } from "./AllScreensNavigator";
 import { TabBarButton } from "./TabBarButton";
 
-const Tab = createBottomTabNavigator<ParamListBase>();
+const Tab = createTabNavigator();
 
 const tabs = [
   { id: "HomeTab", tabLabel: "Home", accessibilityLabel: "navigation home", Icon: HomeIcon, initialRoute: "home" },
@@ -23,11 +22,9 @@ const tabs = [
 
 /** The signed-in app: one tab for each of its main places. */
 export function TabsNavigation() {
-  const { colors } = useTheme();
   return (
     <Tab.Navigator
       backBehavior="none"
-      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.background } }}
       tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
     >
       {tabs.map(({ id, initialRoute }) => (
@@ -39,7 +36,7 @@ export function TabsNavigation() {
   );
 }
 
-function TabBar({ state, navigation }: Pick<BottomTabBarProps, "state" | "navigation">) {
+function TabBar({ state, navigation }: TabBarProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (

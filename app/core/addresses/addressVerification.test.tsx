@@ -1,12 +1,12 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
 import { Text } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { createStackNavigator } from "~/platform/stackNavigator";
 import { render } from "~/testing/render";
 import { AlertsContext } from "../alerts";
 import { navigationRef } from "../navigation/navigationRef";
@@ -33,7 +33,7 @@ async function take(address: Address) {
     <ApolloProvider client={getOstrelClient()}>
       <AlertsContext value={{ showToast } as never}>
         <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{ animation: "none" }}>
+          <Stack.Navigator>
             <Stack.Screen name="picker">{() => <Picker address={address} onTaken={taken} />}</Stack.Screen>
             <Stack.Screen name="VerifyAddressPopsheet">{() => null}</Stack.Screen>
           </Stack.Navigator>

@@ -1,5 +1,5 @@
-import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { ComponentType, PropsWithChildren, ReactNode } from "react";
+import type { StackOptions } from "~/platform/stackNavigator";
 import { createAPMFeatureProvider } from "../APMProvider";
 import { lazyScreen } from "./lazyScreen";
 
@@ -7,7 +7,7 @@ import { lazyScreen } from "./lazyScreen";
 export type ScreenRoute = {
   name: string;
   component: (props: Route) => ReactNode;
-  options?: StackNavigationOptions | ((props: Route) => StackNavigationOptions);
+  options?: StackOptions | ((props: Route) => StackOptions);
 };
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters; its callers know them by its navigation function
@@ -15,7 +15,7 @@ type Parameters = any;
 
 type Component = ComponentType<Parameters>;
 type Load = () => Promise<Component>;
-type Options = StackNavigationOptions | ((parameters: Parameters) => StackNavigationOptions);
+type Options = StackOptions | ((parameters: Parameters) => StackOptions);
 
 type Screen =
   | { load: Load; options?: Options; isRare?: boolean }

@@ -1,6 +1,6 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
+import { useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
+import type { StackNavigation } from "~/platform/stackNavigator";
 import type { ObjectEditorProps } from "../../developerGateway/ObjectEditor";
 import type { CorvenaAlertParams } from "../alertDialog/CorvenaAlert";
 import type { CalendarPickerParams } from "../components/CalendarPickerScreen";
@@ -11,11 +11,7 @@ import { openerOf } from "./openerOf";
 import { useLeaveScreen } from "./useLeaveScreen";
 
 /** All ways to the app's common screens, and to those of the features that common parts open. */
-function coreNavigation(
-  navigation: StackNavigationProp<ParamListBase>,
-  goBack: () => void,
-  externalNav: CoreExternalNavigation,
-) {
+function coreNavigation(navigation: StackNavigation, goBack: () => void, externalNav: CoreExternalNavigation) {
   const to = openerOf(navigation);
   return {
     ...externalNav,
@@ -55,7 +51,7 @@ function coreNavigation(
 type CoreNavigation = ReturnType<typeof coreNavigation>;
 
 export function useCoreNavigation(): CoreNavigation {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const goBack = useLeaveScreen();
   const { externalNav } = useCoreBoundary();
   return useMemo(() => coreNavigation(navigation, goBack, externalNav), [navigation, goBack, externalNav]);

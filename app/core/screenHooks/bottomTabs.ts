@@ -1,11 +1,11 @@
-import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
 import { useScrollToTop } from "@react-navigation/native";
 import { useContext, useRef } from "react";
 import type { ScrollView } from "react-native";
 import type { ListHandle } from "~/platform/list/List";
+import { TabBarHeightContext } from "~/platform/tabNavigator";
 
 /** The height of the tab bar under the screen, 0 where there is none. */
-export const useBottomTabBarHeight = () => useContext(BottomTabBarHeightContext) ?? 0;
+export const useBottomTabBarHeight = () => useContext(TabBarHeightContext);
 
 /** A reference for the screen's list or scroll view, which a press on the tab that is already open takes to its top. */
 function useScrollToTopOf<Scrollable extends ListHandle | ScrollView>() {

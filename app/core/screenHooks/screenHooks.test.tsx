@@ -1,10 +1,10 @@
-import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { useState } from "react";
 import { Pressable, ScrollView, Text, View } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { createStackNavigator } from "~/platform/stackNavigator";
+import { createTabNavigator, type TabBarProps } from "~/platform/tabNavigator";
 import { render } from "~/testing/render";
 import { useBottomTabBarHeight, useScrollToTopScrollView } from "./bottomTabs";
 import { MultiSelectProvider, useMultiSelect, useMultiSelectContext } from "./multiSelect";
@@ -90,7 +90,7 @@ test("a screen hears when it appears and when it is about to go", async () => {
   const navigation = createNavigationContainerRef<Routes>();
   render(
     <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{ animation: "none" }}>
+      <Stack.Navigator>
         <Stack.Screen name="list" component={List} />
         <Stack.Screen name="details" component={Details} />
       </Stack.Navigator>
@@ -103,7 +103,16 @@ test("a screen hears when it appears and when it is about to go", async () => {
   await vi.waitFor(() => expect(heard).toEqual(["list appears", "details go", "list appears"]));
 });
 
-const Tabs = createBottomTabNavigator();
+const Tabs = createTabNavigator();
+
+const TabBar = ({ state, navigation }: TabBarProps) => (
+  <Pressable
+    role="tab"
+    onPress={() => navigation.emit({ type: "tabPress", target: state.routes[0]?.key, canPreventDefault: true })}
+  >
+    <Text>Home</Text>
+  </Pressable>
+);
 
 function Home() {
   const barHeight = useBottomTabBarHeight();
@@ -118,7 +127,7 @@ function Home() {
 test("a press on the open tab takes its content to the top", async () => {
   render(
     <NavigationContainer>
-      <Tabs.Navigator screenOptions={{ headerShown: false }}>
+      <Tabs.Navigator tabBar={TabBar}>
         <Tabs.Screen name="Home" component={Home} />
       </Tabs.Navigator>
     </NavigationContainer>,

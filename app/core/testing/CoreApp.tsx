@@ -1,14 +1,13 @@
 import {
-  NavigationContainer,
+  BaseNavigationContainer,
   type NavigationContainerRef,
   NavigationIndependentTree,
   type ParamListBase,
 } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import type { ReactNode } from "react";
+import { createStackNavigator } from "~/platform/stackNavigator";
 import { AlertsProvider } from "../alerts";
 import { navigationRef } from "../navigation/navigationRef";
-import { navigationTheme } from "../navigation/navigationTheme";
 import { CoreModals, CoreOverlays, CoreScreens } from "../navigation/routes";
 import type { ScreenRoute } from "../navigation/screens";
 import { useCardStyle } from "../navigation/useCardStyle";
@@ -31,9 +30,9 @@ export function CoreApp({ children }: { children: ReactNode }) {
   const cardStyle = useCardStyle();
   return (
     <NavigationIndependentTree>
-      <NavigationContainer ref={takeOver} theme={navigationTheme}>
+      <BaseNavigationContainer ref={takeOver}>
         <AlertsProvider>
-          <Stack.Navigator screenOptions={{ animation: "none", headerShown: false }}>
+          <Stack.Navigator>
             <Stack.Screen name="screen" options={{ cardStyle }}>
               {() => children}
             </Stack.Screen>
@@ -41,7 +40,7 @@ export function CoreApp({ children }: { children: ReactNode }) {
             <Stack.Group screenOptions={{ presentation: "transparentModal" }}>{screensOf(CoreOverlays)}</Stack.Group>
           </Stack.Navigator>
         </AlertsProvider>
-      </NavigationContainer>
+      </BaseNavigationContainer>
     </NavigationIndependentTree>
   );
 }

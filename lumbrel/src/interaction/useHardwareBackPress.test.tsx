@@ -1,9 +1,9 @@
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { useState } from "react";
 import { Text } from "react-native";
 import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { createStackNavigator } from "~/platform/stackNavigator";
 import { render } from "~/testing/render";
 import { useHardwareBackPress } from "./useHardwareBackPress";
 
@@ -22,7 +22,7 @@ function Search() {
 test("each press runs the latest handler, but none while another screen covers the component", async () => {
   render(
     <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{ animation: "none" }}>
+      <Stack.Navigator>
         <Stack.Screen name="Search" component={Search} />
         <Stack.Screen name="Details">{() => <Text>The details</Text>}</Stack.Screen>
       </Stack.Navigator>

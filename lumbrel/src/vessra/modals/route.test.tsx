@@ -1,10 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { Text, View } from "react-native";
 import { afterEach, expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { setNavigatorBack } from "~/platform/backKey";
+import { createStackNavigator } from "~/platform/stackNavigator";
 import { button } from "~/testing/screen";
 import { Button } from "../buttons/Button";
 import { BottomSheet } from "./BottomSheet";
@@ -18,7 +18,7 @@ const links = (name: keyof Screens) => (
 
 const App = () => (
   <NavigationContainer ref={navigation}>
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+    <Stack.Navigator>
       <Stack.Screen name="Card">{() => links("Sheet")}</Stack.Screen>
       <Stack.Screen name="Sheet" options={{ presentation: "transparentModal" }}>
         {() => <BottomSheet navigationDismiss={navigation.goBack}>{links("Help")}</BottomSheet>}
