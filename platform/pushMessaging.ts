@@ -1,5 +1,6 @@
 import { buildValue } from "./buildConfiguration";
-import { uniqueId } from "./device";
+import { uuid } from "./cryptography";
+import { keyValueStore } from "./keyValueStore";
 import type { PushData, PushNews } from "./serviceWorker/tappedNotification";
 
 export { type PushData, takeTappedNotification } from "./serviceWorker/tappedNotification";
@@ -12,15 +13,36 @@ export function requestPushPermission(): void {
   document.addEventListener("click", () => void Notification.requestPermission().catch(() => {}), { once: true });
 }
 
+const localToken = "localPushToken";
+
+async function getLocalToken(): Promise<string> {
+  await keyValueStore.updateItem(localToken, (kept) => kept ?? `local-${uuid()}`);
+  return (await keyValueStore.getItem(localToken)) ?? "";
+}
+
 /**
  * The name under which the push service knows this device. Rejects when the user refused or the service can't be
  * reached. A build without a push service has one too, so that everything else about devices works the same.
  */
 export async function getPushToken(): Promise<string> {
+  await ending;
   const given = options();
-  if (!given) return `local-${await uniqueId()}`;
+  if (!given) return getLocalToken();
   const { getFirebaseToken } = await import("./outsideServices/firebase");
   return getFirebaseToken(JSON.parse(given));
+}
+
+let ending: Promise<unknown> | undefined;
+
+/** What is still sent to this device's name arrives nowhere. It gets another name when it is asked for the next time. */
+export function endPushMessages(): void {
+  ending = Promise.allSettled([endSubscription(), keyValueStore.removeItem(localToken)]);
+}
+
+async function endSubscription() {
+  const registration = await navigator.serviceWorker?.getRegistration();
+  const subscription = await registration?.pushManager?.getSubscription();
+  await subscription?.unsubscribe();
 }
 
 interface PushListener {

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from "vitest";
 import AuthStore from "~/authentication/session/AuthStore";
 import { openPhone } from "~/authentication/testing/openPhone";
+import { getPushToken } from "~/platform/pushMessaging";
 import { devicesOf } from "~/sandbox/company/devices";
 import { signedInUser } from "~/testing/signedInUser";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
@@ -21,6 +22,19 @@ test("signing in registers the device, and the logout knows by what name", async
   const { devices } = await signIn();
   await vi.waitFor(() => expect(devices()?.size).toBe(1));
   expect([...devices()!]).toEqual([AuthStore.deviceToken]);
+});
+
+test("after every logout, the former person's messages go to a device that there is no more", async () => {
+  const { phone, devices } = await signIn();
+  await vi.waitFor(() => expect(devices()?.size).toBe(1));
+  const unsubscribe = vi.fn(async () => true);
+  const registration = { pushManager: { getSubscription: async () => ({ unsubscribe }) } };
+  vi.spyOn(navigator.serviceWorker, "getRegistration").mockResolvedValue(registration as never);
+
+  await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
+  GlobalEventEmitter.emit(GlobalEventName.AuthLogoutInProgress); // they forgot their PIN, and nobody can speak for them
+  expect(devices()).not.toContain(await getPushToken());
+  expect(unsubscribe).toHaveBeenCalledOnce();
 });
 
 test("a device whose user logged out meanwhile stays unregistered", async () => {

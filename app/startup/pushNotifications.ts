@@ -1,7 +1,7 @@
 import { getOstrelClient } from "~/authentication/graphql/client";
 import AuthStore from "~/authentication/session/AuthStore";
 import { manufacturer, model, platformVariant } from "~/platform/device";
-import { getPushToken, requestPushPermission } from "~/platform/pushMessaging";
+import { endPushMessages, getPushToken, requestPushPermission } from "~/platform/pushMessaging";
 import { checkForUrgentAlerts } from "../action-center/checkForUrgentAlerts";
 import { PushNotificationHandler } from "../action-center/PushNotificationHandler";
 import { Strings } from "../configuration/registries";
@@ -27,7 +27,7 @@ async function registerDevice(userId: string) {
     const token = await getPushToken();
     const device = { manufacturer: manufacturer(), model: await model() };
     if (signedInUserId !== userId) return; // logged out meanwhile, and the device is nobody's
-    AuthStore.setDeviceToken(token);
+    AuthStore.setDeviceToken(token, userId);
     const input = {
       userId,
       token,
@@ -56,6 +56,7 @@ export function initPushNotifications(): void {
   GlobalEventEmitter.addListener(GlobalEventName.AuthLoadingApp, PushNotificationHandler.stopListeners);
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => {
     signedInUserId = undefined;
+    endPushMessages(); // behind the lock, or without a connection, the backend can't be told
     PushNotificationHandler.stopListeners();
   });
 }

@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
 import { DevelopmentDebugger } from "~/app/configuration/developmentDebugger";
 import { applicationName } from "~/platform/device";
+import { Auth } from "../Auth";
 import { setSessionData } from "../session/logout";
 import { authLink } from "./authLink";
 import { cache } from "./cache";
@@ -57,11 +58,13 @@ export function getOstrelClientUnhandledUnAuthorized(): ApolloClient {
 }
 
 setSessionData({
-  removeDevice: (userId, token) =>
-    getOstrelClientUnhandledUnAuthorized().mutate({
+  async removeDevice(userId, token) {
+    if (!Auth.stateMachineService.state.context.idToken) return; // behind the lock nobody can speak for them
+    await getOstrelClientUnhandledUnAuthorized().mutate({
       mutation: REMOVE_DEVICE,
       variables: { input: { userId, token } },
       fetchPolicy: "no-cache", // the answer comes when the next person may be there
-    }),
+    });
+  },
   clear: () => getOstrelClient().clearStore(),
 });

@@ -3,11 +3,15 @@ class AuthStore {
   /** Where the backend sends this device's push messages, as registered for the signed-in person. */
   deviceToken = "";
 
+  /** Whose messages those are. */
+  deviceOwner: string | undefined;
+
   /** Another one for each person and company, which tells whether something was begun for the present ones. */
   session = Symbol("session");
 
-  setDeviceToken(token: string) {
+  setDeviceToken(token: string, owner: string) {
     this.deviceToken = token;
+    this.deviceOwner = owner;
   }
 
   startSession() {
@@ -16,6 +20,7 @@ class AuthStore {
 
   reset() {
     this.deviceToken = "";
+    this.deviceOwner = undefined;
     this.startSession();
   }
 }

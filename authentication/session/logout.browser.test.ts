@@ -26,7 +26,7 @@ async function signIn(phone: Awaited<ReturnType<typeof openPhone>>, email: strin
   await phone.send({ type: "SEND_MFA_CHALLENGE_CONFIRMATION", verificationCode: code }, "chooseSecondaryAuth");
   await phone.secureWith("PIN");
   const { data } = await getOstrelClient().query({ query: WHO_QUERY });
-  AuthStore.setDeviceToken("this phone");
+  AuthStore.setDeviceToken("this phone", data!.currentUser!.id);
   return data!.currentUser!;
 }
 
@@ -42,14 +42,14 @@ test("the next person finds nothing of the one who logged out, however slow the 
     await gate.opened;
     return answer;
   });
-  await phone.send({ type: "LOG_OUT", userId: user.id }, "loggedOut");
+  await phone.send({ type: "LOG_OUT" }, "loggedOut");
 
   expect(cache.extract()).toEqual({});
   expect(AuthStore.deviceToken).toBe("");
   const kept = await keyValueStore.multiGet(await keyValueStore.getAllKeys());
   expect(JSON.stringify(kept)).not.toContain("sms@corvena.test");
 
-  AuthStore.setDeviceToken("the next person's");
+  AuthStore.setDeviceToken("the next person's", "next");
   gate.open();
   await vi.waitFor(async () => expect(await authClient.getLogoutTokenId()).toBeNull());
   expect(devicesOf(phone.sandbox.store).get(user.id)).toEqual(new Set(["another phone"]));
@@ -58,9 +58,10 @@ test("the next person finds nothing of the one who logged out, however slow the 
   await phone.restart("loggedOut");
 });
 
-test("a login that takes a signed-in person's place starts without their data", async () => {
+test("a login that takes a signed-in person's place starts without their data and messages", async () => {
   const phone = await openPhone();
-  await signIn(phone, "sms@corvena.test");
+  const user = await signIn(phone, "sms@corvena.test");
+  devicesOf(phone.sandbox.store).set(user.id, new Set(["this phone", "another phone"]));
   await authClient.requestResetPasswordEmail("member@corvena.test");
   const { token } = await phone.mail();
   await phone.send({ type: "SET_PASSWORD_SCREEN_REQUESTED", token, tokenType: "ResetPassword" }, "setPassword");
@@ -73,6 +74,7 @@ test("a login that takes a signed-in person's place starts without their data", 
   subscription.remove();
   expect(forget).toHaveBeenCalledOnce();
   expect([cache.extract(), AuthStore.deviceToken, phone.context.username]).toEqual([{}, "", ""]);
+  await vi.waitFor(() => expect(devicesOf(phone.sandbox.store).get(user.id)).toEqual(new Set(["another phone"])));
   await phone.secureWith("PIN");
   const { data } = await getOstrelClient().query({ query: WHO_QUERY });
   expect(data?.currentUser?.email).toBe("member@corvena.test");

@@ -19,7 +19,7 @@ export function setSessionData(sessionData: SessionData): void {
  * Leaves nothing of the signed-in person to the next one. Completes when their data are gone from this phone; the
  * backend is told beside it, since it may take its time to answer.
  */
-export async function handleLogout(userId?: string): Promise<void> {
+export async function handleLogout(userId = AuthStore.deviceOwner): Promise<void> {
   const { deviceToken } = AuthStore;
   AuthStore.reset();
   if (userId) {
