@@ -1,4 +1,4 @@
-import type { BlurEvent, TextInput, TextInputProps } from "react-native";
+import type { BlurEvent, TextInput, TextInputProps, TextStyle } from "react-native";
 
 // What a phone's own text inputs do by themselves. In a browser the handle of a text input is its element.
 const elementOf = (input: TextInput) => input as unknown as HTMLInputElement | HTMLTextAreaElement;
@@ -14,6 +14,9 @@ export function fitHeightToText(input: TextInput) {
     element.style.height = `${element.scrollHeight}px`;
   }
 }
+
+/** An input of one line takes only the room that its text needs. Before iOS 26.2 it stays about 20 letters wide. */
+export const asWideAsText = { fieldSizing: "content" } as TextStyle;
 
 /** How many characters stand before the caret. */
 export const caretOf = (input: TextInput): number => elementOf(input).selectionStart ?? elementOf(input).value.length;

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import type { BlurEvent, TextInput, TextInputProps } from "react-native";
-import { tellEndOfEditing } from "~/platform/textInput";
+import { asWideAsText, tellEndOfEditing } from "~/platform/textInput";
 import { type Cents, centsFromText } from "../../money/cents";
 import { ArithmeticOpType } from "../../money/FormattedCurrency";
 import { type Formatting, formatCurrency, useFormatting } from "../../money/formatting";
@@ -8,7 +8,7 @@ import { useVessraTheme } from "../theme/vessraTheme";
 import { TextInputMask } from "./TextInputMask";
 
 export type CurrencyTextInputProps = Omit<TextInputProps, "value" | "onChangeText"> & {
-  /** The amount at the start, in cents. Later ones are shown when `resetValue` turns true. */
+  /** In cents. A new amount is shown at once, unless somebody is typing. */
   value?: Cents;
   /** Is given the amount in cents after each change. */
   onChangeCurrency?(cents: number): void;
@@ -16,6 +16,7 @@ export type CurrencyTextInputProps = Omit<TextInputProps, "value" | "onChangeTex
   arithmeticOpType?: ArithmeticOpType;
   /** Holds the focus for as long as it is true. */
   requestFocus?: boolean;
+  /** When it turns true, `value` takes the place of what is being typed. */
   resetValue?: boolean;
   ref?: Ref<TextInput>;
 };
@@ -25,6 +26,9 @@ const signs: Record<ArithmeticOpType, string> = { ADDITION: "+", SUBTRACTION: "-
 /** Without the commas, which would be in the way of typing. */
 const textOf = (formatting: Formatting, value: Cents) =>
   value === undefined || value === null ? "" : formatCurrency(formatting, value).replaceAll(",", "");
+
+/** Nobody may type more than nine digits of dollars, but an amount that has more is left whole. */
+const dollarDigits = (text: string) => Math.max(9, text.replace(/\..*|\D/g, "").length);
 
 const signedCents = (text: string) => (text.startsWith("-") ? 0 - centsFromText(text) : centsFromText(text));
 
@@ -36,6 +40,7 @@ export function CurrencyTextInput({
   requestFocus = false,
   resetValue = false,
   onBlur,
+  style,
   testID = "text input mask",
   ref,
   ...props
@@ -45,15 +50,18 @@ export function CurrencyTextInput({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   const [text, setText] = useState(() => textOf(formatting, value));
+  const isTyping = useRef(false);
   const sign = signs[arithmeticOpType];
 
   const change = (typed: string) => {
     // A negative amount may stand here at first, but only with a subtraction is one typed.
     const next = sign === "-" ? typed : typed.replace("-", "");
+    isTyping.current = true;
     setText(next);
     onChangeCurrency?.(signedCents(next));
   };
   const finish = (event: BlurEvent) => {
+    isTyping.current = false;
     tellEndOfEditing(event, props);
     onBlur?.(event);
     if (text) setText(textOf(formatting, signedCents(text)));
@@ -61,6 +69,9 @@ export function CurrencyTextInput({
   useEffect(() => {
     if (requestFocus) input.current?.focus();
   });
+  useEffect(() => {
+    if (!isTyping.current) setText(textOf(formatting, value));
+  }, [value]);
   useEffect(() => {
     if (resetValue) setText(textOf(formatting, value));
   }, [resetValue]);
@@ -72,11 +83,12 @@ export function CurrencyTextInput({
       themeMode={mode}
       neutralPlaceholderTextColor={colors.neutral}
       keyboardType="decimal-pad"
-      mask={`${sign || (text.startsWith("-") ? "-" : "")}$[999999999].[00]`}
+      mask={`${sign || (text.startsWith("-") ? "-" : "")}$[${"9".repeat(dollarDigits(text))}].[00]`}
       placeholder={`${sign}$0.00`}
       value={text}
       onChangeText={change}
       onBlur={finish}
+      style={[asWideAsText, style]}
       testID={testID}
     />
   );

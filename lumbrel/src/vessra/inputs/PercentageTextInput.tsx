@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { asWideAsText } from "~/platform/textInput";
 import { Text } from "../text/Text";
 import { useVessraTheme } from "../theme/vessraTheme";
 
@@ -65,7 +66,7 @@ export function PercentageTextInput({
         value={text}
         onChangeText={change}
         onBlur={finish}
-        style={[styles.input, fonts.amountStandard, { color: colors.basic }, style]}
+        style={[asWideAsText, styles.input, fonts.amountStandard, { color: colors.basic }, style]}
         testID={testID}
       />
       <Text.TitleSmall color={text ? colors.basic : colors.neutral}>%</Text.TitleSmall>
@@ -75,5 +76,14 @@ export function PercentageTextInput({
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  input: { flexShrink: 1, minWidth: 0, textAlign: "right", outlineStyle: "solid", outlineWidth: 0 },
+  // Room for 100.00 where a browser can't measure the text.
+  input: {
+    flexShrink: 1,
+    minWidth: 0,
+    maxWidth: 72,
+    padding: 0,
+    textAlign: "right",
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  },
 });

@@ -1,8 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
-import { TextInput, type TextInputProps } from "react-native";
+import { type BlurEvent, TextInput, type TextInputProps } from "react-native";
 import { caretOf } from "~/platform/textInput";
 import { useKeptCaret } from "../../interaction/useKeptCaret";
 import { applyMask } from "./applyMask";
+import { useTypedAmount } from "./typedAmount";
 
 type TextInputMaskProps = TextInputProps & {
   /** Such as "$[999999999].[00]": digits stand where the brackets are. */
@@ -17,6 +18,7 @@ export function TextInputMask({
   mask,
   value = "",
   onChangeText,
+  onBlur,
   themeMode,
   neutralPlaceholderTextColor,
   ref,
@@ -26,9 +28,17 @@ export function TextInputMask({
   useImperativeHandle(ref, () => input.current as TextInput);
   const keepCaret = useKeptCaret(input);
 
+  const shown = applyMask(mask, value);
+  const amount = useTypedAmount(shown);
+
   const change = (typed: string) => {
-    if (input.current) keepCaret(applyMask(mask, typed.slice(0, caretOf(input.current))).length);
-    onChangeText?.(applyMask(mask, typed));
+    const text = amount.read(typed);
+    if (input.current) keepCaret(applyMask(mask, text.slice(0, caretOf(input.current))).length);
+    onChangeText?.(applyMask(mask, text));
+  };
+  const finish = (event: BlurEvent) => {
+    amount.settle();
+    onBlur?.(event);
   };
 
   return (
@@ -37,8 +47,9 @@ export function TextInputMask({
       keyboardAppearance={themeMode}
       {...props}
       ref={input}
-      value={applyMask(mask, value)}
+      value={shown}
       onChangeText={change}
+      onBlur={finish}
     />
   );
 }

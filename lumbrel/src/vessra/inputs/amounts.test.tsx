@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
@@ -26,14 +27,35 @@ test.each([
   await expect.element(input()).toHaveValue("");
 });
 
-test("an amount follows its caller only when it is reset", async () => {
-  const amount = (value: number, resetValue: boolean) => <CurrencyTextInput value={value} resetValue={resetValue} />;
-  const { rerender } = renderThemed(amount(123456789, false));
-  await expect.element(input()).toHaveValue("$1234567.89");
-  rerender(amount(500, false));
-  await expect.element(input()).toHaveValue("$1234567.89");
+test.each([
+  { typed: "1,234.50", told: 123450, shown: "$1234.50" },
+  { typed: "1,234,567", told: 123456700, shown: "$1234567.00" },
+  { typed: "12,5", told: 1250, shown: "$12.50" }, // a keypad without a point
+  { typed: "12,34{Tab}{Shift>}{Tab}{/Shift}{End}5", told: 1234, shown: "$12.34" },
+])("$typed typed as an amount is $told cents", async ({ typed, told, shown }) => {
+  const change = vi.fn();
+  renderThemed(<CurrencyTextInput onChangeCurrency={change} />);
+  await input().click();
+  await userEvent.keyboard(typed);
+  expect(change).toHaveBeenLastCalledWith(told);
+  (input().element() as HTMLElement).blur();
+  await expect.element(input()).toHaveValue(shown);
+});
+
+test("an amount shows its caller's new value, but never in the middle of typing unless it is reset", async () => {
+  const amount = (value: number, resetValue = false) => <CurrencyTextInput value={value} resetValue={resetValue} />;
+  const { rerender } = renderThemed(amount(123456789012)); // longer than anybody may type
+  await expect.element(input()).toHaveValue("$1234567890.12");
+  await input().click();
+  await userEvent.keyboard("{End}{Backspace}");
+  rerender(amount(500));
+  await userEvent.keyboard("5");
+  await expect.element(input()).toHaveValue("$1234567890.15");
   rerender(amount(500, true));
   await expect.element(input()).toHaveValue("$5.00");
+  (input().element() as HTMLElement).blur();
+  rerender(amount(700));
+  await expect.element(input()).toHaveValue("$7.00");
 });
 
 test("an amount below zero says so, and is left alone until somebody types", async () => {
@@ -62,4 +84,15 @@ test.each([
   expect(change).toHaveBeenLastCalledWith(told);
   (input().element() as HTMLElement).blur();
   await expect.element(input()).toHaveValue(shown);
+});
+
+test("a percentage leaves the room to the name beside it", async () => {
+  renderThemed(
+    <View style={{ width: 390, flexDirection: "row" }}>
+      <View style={{ flex: 1 }} testID="name" />
+      <PercentageTextInput placeholder="0" value={50} />
+    </View>,
+  );
+  await expect.element(input()).toHaveValue("50");
+  expect(page.getByTestId("name").element().clientWidth).toBeGreaterThan(300);
 });

@@ -10,9 +10,7 @@ test.each([
   [".5", "$.5"],
   ["$12.345", "$12.34"],
   ["1.2.3", "$1.23"],
-  ["12,5", "$12.5"], // a German keypad
   ["$1,234.50", "$1234.50"],
-  ["1,234", "$1234"],
   ["1234567890", "$123456789"], // a digit too many never slips into the cents
 ])("%j typed as an amount reads %j", (typed, shown) => {
   expect(applyMask("$[999999999].[00]", typed)).toBe(shown);

@@ -9,7 +9,7 @@ export function applyMask(mask: string, typed: string): string {
   const separators = parts.filter((_, index) => index % 2 === 1);
 
   const groups = [""];
-  for (const character of decimalPoints(typed)) {
+  for (const character of typed) {
     const last = groups.length - 1;
     if (/[0-9]/.test(character)) {
       if (groups[last]!.length < rooms[last]!.length) groups[last] += character;
@@ -20,6 +20,3 @@ export function applyMask(mask: string, typed: string): string {
   if (groups.length === 1 && groups[0] === "") return "";
   return prefix + groups.reduce((text, group, index) => text + separators[index - 1] + group);
 }
-
-/** In many countries the keypad has a comma in place of the point. One with three digits behind it separates thousands. */
-const decimalPoints = (typed: string) => typed.replace(/,(?=\d{0,2}$)/, ".");

@@ -13,17 +13,27 @@ export type AmountRowProps = CurrencyInputBaseProps &
     required?: boolean;
     valueStyleOverride?: StyleProp<TextStyle>;
     emphasized?: boolean;
+    /** When it turns true, `value` takes the place of what is being typed. */
+    resetTextValue?: boolean;
   };
 
 type AmountProps = Omit<AmountRowProps, "style"> & {
   color?: string;
-  resetValue?: boolean;
   entryTestID?: string;
   ref?: Ref<TextInput>;
 };
 
 /** The amount at the right of a row: a text, or an input unless the row opens something or is locked. */
-export function Amount({ onPress, inactive, locked, color, valueStyleOverride, entryTestID, ...props }: AmountProps) {
+export function Amount({
+  onPress,
+  inactive,
+  locked,
+  color,
+  valueStyleOverride,
+  resetTextValue,
+  entryTestID,
+  ...props
+}: AmountProps) {
   const { colors, fonts } = useVessraTheme();
   const isWrong = !!props.validationMessage || props.isInValid || Number(props.value) < 0;
   const style = [
@@ -38,15 +48,20 @@ export function Amount({ onPress, inactive, locked, color, valueStyleOverride, e
   }
   const testID = entryTestID && isWrong ? `${entryTestID} danger` : entryTestID;
   const name = typeof props.title === "string" ? props.title : undefined;
-  return <CurrencyTextInput accessibilityLabel={name} {...props} style={[style, styles.entry]} testID={testID} />;
+  return (
+    <CurrencyTextInput
+      accessibilityLabel={name}
+      {...props}
+      resetValue={resetTextValue}
+      style={[style, styles.entry]}
+      testID={testID}
+    />
+  );
 }
-
-/** React Native has no such style. */
-const contentWidth = { fieldSizing: "content" } as object;
 
 const styles = StyleSheet.create({
   amount: { flexGrow: 1, textAlign: "right", padding: 0 },
   // As wide as what is typed, so that the title keeps its words; where a browser can't do that, with room for
   // $999999999.99.
-  entry: { ...contentWidth, maxWidth: 176, flexShrink: 0, marginLeft: "auto", outlineStyle: "solid", outlineWidth: 0 },
+  entry: { maxWidth: 176, flexShrink: 0, marginLeft: "auto", outlineStyle: "solid", outlineWidth: 0 },
 });

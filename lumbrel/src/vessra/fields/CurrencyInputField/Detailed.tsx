@@ -15,15 +15,13 @@ type DetailedProps = DetailedFormProps & {
   rightSubTitle?: boolean;
   subtitleError?: boolean;
   enforceSingleLineTitle?: boolean;
-  /** When it turns true, the amount is read from `value` again. */
-  resetTextValue?: boolean;
 };
 
 /** Screens slide in before the keyboard opens. */
 const focusDelay = 500;
 
 /** A tall row with an amount to type, which a touch anywhere in the row starts. */
-export function Detailed({ autoFocus, resetTextValue, ...props }: DetailedProps) {
+export function Detailed({ autoFocus, ...props }: DetailedProps) {
   const { title, subtitle, Avatar, inactive, testID, enforceSingleLineTitle = true } = props;
   const { colors } = useVessraTheme();
   const input = useRef<TextInput>(null);
@@ -53,7 +51,7 @@ export function Detailed({ autoFocus, resetTextValue, ...props }: DetailedProps)
             {title}
             {!!subtitle && props.required && <Asterisk />}
           </Text.FieldValueStandard>
-          <Amount {...props} ref={input} entryTestID={testID} resetValue={resetTextValue} />
+          <Amount {...props} ref={input} entryTestID={testID} />
         </View>
         {!!subtitle && (
           <View style={props.rightSubTitle && styles.right}>
