@@ -8,9 +8,11 @@ import { cache } from "./cache";
 import { REMOVE_DEVICE } from "./documents";
 import { errorLink } from "./errorLink";
 import { getClientVersion, getHttpLink } from "./httpLink";
+import { incompleteAnswerLink } from "./incompleteAnswerLink";
 import { lateAnswerLink } from "./lateAnswerLink";
 import { monitoringLink } from "./monitoringLink";
 import { createSearchDebounceLink } from "./searchDebounceLink";
+import { createSharedRequestLink } from "./sharedRequestLink";
 
 export { APOLLO_CLIENT_STARTUP_FRAGMENT } from "./documents";
 export { setCompanyIdApolloHeader, setExOrgIdApolloHeader } from "./httpLink";
@@ -25,6 +27,8 @@ const developmentLog = new ApolloLink((operation, forward) => {
 const getLink = (handleUnauthorized: boolean) =>
   ApolloLink.from([
     lateAnswerLink,
+    incompleteAnswerLink,
+    createSharedRequestLink(),
     searchDebounceLink,
     developmentLog,
     errorLink(handleUnauthorized),
@@ -37,6 +41,7 @@ function createClient(handleUnauthorized: boolean, errorPolicy: "ignore" | "none
   return new ApolloClient({
     link: getLink(handleUnauthorized),
     cache,
+    queryDeduplication: false, // by a link of its own
     clientAwareness: { name: `${applicationName} [Web]`, version: getClientVersion() },
     defaultOptions: { query: { errorPolicy }, watchQuery: { errorPolicy } },
   });

@@ -31,17 +31,28 @@ export function AlertsProvider({ children }: PropsWithChildren) {
     [dropAlerts],
   );
 
-  const alerts = useMemo<Alerts>(
-    () => ({
-      showToast: queueToast,
-      showCriticalAlert: (alert) => queueAlert("alert", alert),
-      showCriticalDecision: (decision) => queueAlert("decision", decision),
-      showConfirmationDialog: (confirmation) => queueAlert("confirmation", confirmation),
-      showInterruptDialog: (interruption) => queueAlert("interruptDialog", interruption),
+  const alerts = useMemo<Alerts>(() => {
+    let isSilent = false;
+    const unlessSilent =
+      <Request,>(show: (request: Request) => void) =>
+      (request: Request) =>
+        isSilent ? undefined : show(request);
+    return {
+      showToast: unlessSilent(queueToast),
+      showCriticalAlert: unlessSilent((alert) => queueAlert("alert", alert)),
+      showCriticalDecision: unlessSilent((decision) => queueAlert("decision", decision)),
+      showConfirmationDialog: unlessSilent((confirmation) => queueAlert("confirmation", confirmation)),
+      showInterruptDialog: unlessSilent((interruption) => queueAlert("interruptDialog", interruption)),
       dismissInterruptDialog: () => void dialog.current?.dismiss?.(),
-    }),
-    [queueToast, queueAlert],
-  );
+      inSilence(work) {
+        isSilent = true;
+        setTimeout(() => {
+          isSilent = false;
+        });
+        work();
+      },
+    };
+  }, [queueToast, queueAlert]);
 
   return (
     <AlertsContext value={alerts}>

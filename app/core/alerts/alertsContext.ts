@@ -33,6 +33,8 @@ export interface Alerts {
   showConfirmationDialog(confirmation: AlertRequests["confirmation"]): void;
   showInterruptDialog(dialog: AlertRequests["interruptDialog"]): void;
   dismissInterruptDialog(): void;
+  /** Runs something, and shows none of what it asks to be shown, also by those who await it. */
+  inSilence(work: () => void): void;
 }
 
 const nothing = () => {};
@@ -44,6 +46,7 @@ export const AlertsContext = createContext<Alerts>({
   showConfirmationDialog: nothing,
   showInterruptDialog: nothing,
   dismissInterruptDialog: nothing,
+  inSilence: (work) => work(),
 });
 
 export const useShowAlerts = () => useContext(AlertsContext);

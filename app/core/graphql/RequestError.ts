@@ -20,6 +20,9 @@ function bodyOf(error: unknown): { message?: string } | undefined {
   }
 }
 
+/** With these a gateway says that the backend behind it gave no answer. */
+const withoutAnswer = [undefined, 502, 504];
+
 /** A failed query or mutation as every screen sees it, whichever GraphQL client runs it. */
 export class RequestError extends Error {
   override readonly name = "RequestError";
@@ -30,6 +33,11 @@ export class RequestError extends Error {
     readonly networkError?: NetworkError,
   ) {
     super(message, { cause: networkError });
+  }
+
+  /** Nobody knows whether the backend has done what it was asked to. */
+  get isUnanswered(): boolean {
+    return this.networkError !== undefined && withoutAnswer.includes(this.networkError.statusCode);
   }
 
   /** Screens compare messages with texts such as "GraphQL error: not_authorized". */

@@ -67,8 +67,11 @@ const renderPerson = ({ item }: { item: { node: { id: string; displayName: strin
   <Text style={{ height: 300 }}>{item.node?.displayName}</Text>
 );
 
-async function openPeople() {
+type Phone = Awaited<ReturnType<typeof openSignedInPhone>>;
+
+async function openPeople(prepare?: (phone: Phone) => void) {
   const phone = await openSignedInPhone();
+  prepare?.(phone);
   renderThemed(
     <ApolloProvider client={getOstrelClient()}>
       <People />
@@ -134,4 +137,42 @@ test("a lost connection takes nothing away, and can be tried again", async () =>
   await page.getByText("Try again").click();
   await shows("Mina Osei");
   expect(page.getByText("Try again").query()).toBeNull();
+});
+
+/** The backend of before, which now fails on this path of its answers. */
+const failOn = (path: string[], { sandbox }: Phone) =>
+  vi.mocked(fetch).mockImplementation(async (...request) => {
+    const answer = await (await sandbox.fetch(...request)).json();
+    const place = ["data", ...path];
+    const last = place.pop()!;
+    place.reduce((value, key) => value[key], answer)[last] = null;
+    return Response.json({ ...answer, errors: [{ message: "The people are lost", path }] });
+  });
+
+const failures = [{ path: [] }, { path: ["currentUser"] }, { path: ["currentUser", "company", "users"] }];
+
+test.each(failures)("a refresh that fails on $path takes nothing away", async ({ path }) => {
+  const phone = await openPeople();
+  await shows("4 people");
+  failOn(path, phone);
+  await page.getByText("Refresh").click();
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+  await shows("Refresh");
+  await shows("4 people");
+});
+
+test.each(failures)("a list that fails on $path at first doesn't look empty", async ({ path }) => {
+  const phone = await openPeople((phone) => failOn(path, phone));
+  await shows("We can't reach our servers");
+  vi.mocked(fetch).mockImplementation(phone.sandbox.fetch);
+  await page.getByText("Try again").click();
+  await shows("4 people");
+});
+
+test("a refresh asks anew while an older request waits for its answer", async () => {
+  const { sandbox } = await openPeople(() => vi.mocked(fetch).mockImplementation(() => new Promise(() => {})));
+  await shows("0 people");
+  vi.mocked(fetch).mockImplementation(sandbox.fetch);
+  await page.getByText("Refresh").click();
+  await shows("4 people");
 });

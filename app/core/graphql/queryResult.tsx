@@ -9,7 +9,10 @@ export interface QueryResult<Data, Variables extends OperationVariables> {
   loading: boolean;
   networkStatus: NetworkStatus;
   error?: RequestError;
-  /** There while the result carries an error: says what is wrong and offers to try again. */
+  /**
+   * Says what is wrong and offers to try again. There while nothing could be loaded; under an error policy of the
+   * screen's own, whenever there is an error.
+   */
   ErrorComponent?: ComponentType;
   refetch(variables?: Partial<Variables>): Promise<{ data?: Data }>;
   fetchMore: FetchMore<Data, Variables>;
@@ -28,13 +31,15 @@ export type ClientResult<Data, Variables extends OperationVariables> = Omit<
 > & { error?: Error; variables: Variables };
 
 /**
- * Under "ignore" the client would also be silent about a lost connection. So it is asked for all errors, and those that
- * came with an answer are dropped here.
+ * Under "ignore" the client would also be silent about a lost connection, and about an answer without any data. So it is
+ * asked for all errors, and those that came with data are dropped here.
  */
 export const askedPolicy = (policy: ErrorPolicy): ErrorPolicy => (policy === "ignore" ? "all" : policy);
 
-export const shownError = (error: Error | undefined, policy: ErrorPolicy): RequestError | undefined =>
-  !error || (policy === "ignore" && CombinedGraphQLErrors.is(error)) ? undefined : RequestError.from(error);
+export function shownError(error: Error | undefined, policy: ErrorPolicy, data: unknown): RequestError | undefined {
+  const isDropped = policy === "ignore" && data && CombinedGraphQLErrors.is(error);
+  return error && !isDropped ? RequestError.from(error) : undefined;
+}
 
 /** The client's result with the errors that the policy shows, and a view for them. */
 export function useQueryResult<Data, Variables extends OperationVariables>(
@@ -43,17 +48,17 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   policy: ErrorPolicy,
 ): QueryResult<Data, Variables> {
   const shown = useMemo(() => {
-    const error = shownError(result.error, policy);
     // A failed refresh must not take away what was there before it.
-    const data = result.data ?? (error && knownData(document, result));
-    return { ...result, data, error };
+    const data = result.data ?? (result.error && knownData(document, result)) ?? undefined;
+    return { ...result, data, error: shownError(result.error, policy, data) };
   }, [document, result, policy]);
 
   const latest = useRef(shown);
   latest.current = shown;
   // One component for as long as the screen lives: a new one on every draw would forget that it is trying again.
   const [View] = useState(() => () => <ErrorComponent result={latest.current} />);
-  return useMemo(() => ({ ...shown, ErrorComponent: shown.error && View }), [shown, View]);
+  const isNeeded = shown.error && (policy !== "ignore" || !shown.data);
+  return useMemo(() => ({ ...shown, ErrorComponent: isNeeded ? View : undefined }), [shown, isNeeded, View]);
 }
 
 const knownData = <Data, Variables extends OperationVariables>(

@@ -23,7 +23,7 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
     async (request) => {
       try {
         const { data, error } = await (execute as unknown as Execute<Data, Variables>)(request).retain();
-        return { data, error: shownError(error, errorPolicy) };
+        return { data, error: shownError(error, errorPolicy, data) };
       } catch (error) {
         return { error: RequestError.from(error as Error) }; // all requests were stopped
       }

@@ -1,13 +1,17 @@
 import { ApolloProvider } from "@apollo/client/react";
+import { useState } from "react";
 import { Text } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { Auth } from "~/authentication/Auth";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import AuthStore from "~/authentication/session/AuthStore";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { render } from "~/testing/render";
+import { shown } from "~/testing/screen";
 import { configuration, urls } from "../../configuration/environment";
 import { setStrings } from "../../configuration/registries";
+import { AlertsProvider, useShowAlerts } from "../alerts";
 import { navigationRef } from "../navigation/navigationRef";
 import { gql } from "./gql";
 import { type MutationCallbacks, useMutation } from "./useMutation";
@@ -73,6 +77,45 @@ test("what is done stays done, even if the screen can't show it", async () => {
   await vi.waitFor(() => expect(heard).toEqual(["success"]));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(heard).toEqual(["success"]);
+});
+
+function Toggle() {
+  const [isSaving, setIsSaving] = useState(false);
+  const [reset] = useMutation(MUTATION_TEST_MUTATION);
+  const { showToast } = useShowAlerts();
+  const press = () => {
+    setIsSaving(true);
+    const onFailure = async () => {
+      setIsSaving(false);
+      await Promise.resolve();
+      showToast({ text: "That failed" });
+    };
+    reset({ userId: "ada" }, { onSuccess: () => {}, onFailure });
+  };
+  return <Text onPress={press}>{isSaving ? "Saving" : "Save"}</Text>;
+}
+
+const lost = () => Promise.reject(new TypeError("Failed to fetch"));
+
+test.each([
+  { what: "an answer that got lost", answer: lost, isOnline: true, says: "Did that work?" },
+  { what: "a gateway's own answer", answer: () => new Response("", { status: 504 }), says: "Did that work?" },
+  { what: "a refusal", answer: () => refusal({ message: "no" }), says: "That failed" },
+  { what: "a request that was never sent", answer: lost, isOnline: false, says: "That failed" },
+])("$what leaves somebody with: $says", async ({ answer, isOnline = true, says }) => {
+  vi.spyOn(navigator, "onLine", "get").mockReturnValue(isOnline);
+  vi.stubGlobal("fetch", async () => answer());
+  renderThemed(
+    <ApolloProvider client={getOstrelClient()}>
+      <AlertsProvider>
+        <Toggle />
+      </AlertsProvider>
+    </ApolloProvider>,
+  );
+  await page.getByText("Save").click();
+  await shown(says);
+  await shown("Save");
+  expect(page.getByText(/^(Did that work\?|That failed)$/).elements()).toHaveLength(1);
 });
 
 test("nobody hears what became of the former person's request", async () => {

@@ -1,10 +1,12 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useMutation as useClientMutation } from "@apollo/client/react";
-import { useCallback } from "react";
+import { useCallback, useRef } from "react";
 import { demandsOf } from "~/authentication/graphql/graphQLErrors";
 import { showIdentityCheck } from "~/authentication/identityCheck/showIdentityCheck";
 import AuthStore from "~/authentication/session/AuthStore";
+import { networkState } from "~/platform/networkState";
 import { APM } from "../APM";
+import { useShowAlerts } from "../alerts";
 import { RequestError } from "./RequestError";
 
 export interface MutationCallbacks<Data> {
@@ -19,19 +21,32 @@ interface MutationState<Data> {
   called: boolean;
 }
 
+const unanswered = {
+  title: "Did that work?",
+  message:
+    "The connection was lost before our servers answered. Check whether your change is there before you try again.",
+};
+
 /**
  * Runs a mutation whose one variable is `input`. The outcome reaches the screen through the callbacks alone; when the
  * backend wants to know who somebody is first, the identity check is shown and neither is called. Nor does anybody hear
- * of what the person before them has asked for.
+ * of what the person before them has asked for. Without an answer, the change may have been made or not: the hook says so
+ * and loads anew what the change would have touched. `onFailure` then ends the screen's waiting, but none of its words are
+ * shown, which would claim a failure.
  */
 export function useMutation<Data, Input>(
   document: TypedDocumentNode<Data, { input: Input }>,
   options?: useClientMutation.Options<Data, { input: Input }>,
 ): [triggerMutation: (input: Input, callbacks: MutationCallbacks<Data>) => void, state: MutationState<Data>] {
   const [mutate, state] = useClientMutation(document, options);
+  const { client } = state;
+  const { showCriticalAlert, inSilence } = useShowAlerts();
+  const touched = useRef(options?.refetchQueries);
+  touched.current = options?.refetchQueries;
   const triggerMutation = useCallback(
     (input: Input, { onSuccess, onFailure }: MutationCallbacks<Data>) => {
       const { session } = AuthStore;
+      const wasOffline = !networkState().isInternetReachable; // nothing leaves the phone then
       const hasLeft = () => session !== AuthStore.session;
       const succeed = (result: { data?: Data }) => {
         if (hasLeft()) return;
@@ -45,12 +60,16 @@ export function useMutation<Data, Input>(
       const fail = (error: Error) => {
         if (hasLeft()) return;
         const { ofacStatus } = demandsOf(error);
-        if (ofacStatus) showIdentityCheck(ofacStatus);
-        else onFailure(RequestError.from(error));
+        if (ofacStatus) return showIdentityCheck(ofacStatus);
+        const failure = RequestError.from(error);
+        if (wasOffline || !failure.isUnanswered) return onFailure(failure);
+        showCriticalAlert(unanswered);
+        inSilence(() => onFailure(failure));
+        if (Array.isArray(touched.current)) void client.refetchQueries({ include: touched.current as never });
       };
       mutate({ variables: { input } }).then(succeed, fail);
     },
-    [mutate],
+    [mutate, client, showCriticalAlert, inSilence],
   );
   return [triggerMutation, state];
 }

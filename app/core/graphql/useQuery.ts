@@ -20,10 +20,14 @@ export function useQuery<Data, Variables extends OperationVariables>(
     errorPolicy: askedPolicy(errorPolicy),
     context: { ...options.context, featureName },
   });
-  const fetchMore = useMemo(() => fetchMoreOf(result.observable), [result.observable]);
+  const { observable } = result;
+  const operations = useMemo(
+    () => ({ refetch: refetchOf(observable), fetchMore: fetchMoreOf(observable) }),
+    [observable],
+  );
   return useQueryResult(
     document,
-    useMemo(() => ({ ...result, fetchMore }), [result, fetchMore]),
+    useMemo(() => ({ ...result, ...operations }), [result, operations]),
     errorPolicy,
   );
 }
@@ -33,6 +37,18 @@ const useWatchedQuery = useClientQuery as unknown as <Data, Variables extends Op
   document: TypedDocumentNode<Data, Variables>,
   options: object,
 ) => ClientResult<Data, Variables> & { observable: ObservableQuery<Data, Variables> };
+
+/** Asks the backend once more, also while an earlier request still waits: the client would wait along with it. */
+const refetchOf =
+  <Data, Variables extends OperationVariables>(query: ObservableQuery<Data, Variables>) =>
+  (variables?: Partial<Variables>) => {
+    const { options } = query;
+    const { context } = options;
+    options.context = { ...context, isRefresh: true };
+    const answer = query.refetch(variables);
+    options.context = context; // the request has its own copy
+    return answer;
+  };
 
 /** Drops a page that arrives after the variables have changed: the client would add it to the new search's list. */
 const fetchMoreOf =

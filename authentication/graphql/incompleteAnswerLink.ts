@@ -1,0 +1,42 @@
+import { ApolloLink } from "@apollo/client";
+import { OperationTypeNode } from "graphql";
+import { map } from "rxjs";
+
+type Value = unknown;
+type Fields = Record<string, Value>;
+
+const isObject = (value: Value): value is Fields =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** The value with what is known in place of the null that an error has left on its path. */
+function completed(value: Value, known: Value, [key, ...inner]: readonly (string | number)[]): Value {
+  if (value === null) return known ?? null; // also further up than the error, where nothing may be null
+  if (key === undefined || !isObject(value) || !isObject(known) || value.id !== known.id) return value;
+  return { ...value, [key]: completed(value[key], known[key], inner) };
+}
+
+const names = ["__typename", "id"];
+
+/** Whether a screen could show anything of it. */
+const tellsAnything = (value: Value): boolean =>
+  isObject(value)
+    ? Object.entries(value).some(([name, field]) => !names.includes(name) && tellsAnything(field))
+    : value != null;
+
+/**
+ * Where something failed, a query's answer has null, as where there is nothing. So that the cache never takes one for
+ * the other, what is known already stays, and an answer that then tells nothing at all is a failure.
+ */
+export const incompleteAnswerLink = new ApolloLink((operation, forward) => {
+  const { operationType, client, query, variables } = operation;
+  if (operationType !== OperationTypeNode.QUERY) return forward(operation);
+  return forward(operation).pipe(
+    map((result) => {
+      const { errors, data } = result as ApolloLink.Result<Fields>;
+      if (!errors?.length || !data) return result;
+      const known = client.readQuery<Fields>({ query, variables });
+      const kept = errors.reduce<Value>((value, { path = [] }) => completed(value, known, path), data);
+      return { ...result, data: tellsAnything(kept) ? (kept as Fields) : null };
+    }),
+  );
+});
