@@ -1,5 +1,5 @@
-import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 import { failOnItsOwn } from "~/platform/failOnItsOwn";
+import type { navigationRef } from "./core/navigation/navigationRef";
 import type { StartupUser } from "./user/startupQuery";
 
 export enum GlobalEventName {
@@ -17,7 +17,7 @@ export enum GlobalEventName {
 interface Payloads {
   [GlobalEventName.UserDataSuccess]: StartupUser;
   [GlobalEventName.UserDataFailure]: unknown;
-  [GlobalEventName.NavReady]: NavigationContainerRef<ParamListBase>;
+  [GlobalEventName.NavReady]: typeof navigationRef;
 }
 
 /** Every state of the sign-in machine is told as "auth/" and its name. */

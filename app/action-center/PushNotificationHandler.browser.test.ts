@@ -5,6 +5,7 @@ import { keepTappedNotification, type PushNews } from "~/platform/serviceWorker/
 import { setCodePushManager } from "../configuration/registries";
 import { BadgeHandler } from "../core/badge/BadgeHandler";
 import { navigationRef } from "../core/navigation/navigationRef";
+import { catchOpenedScreens } from "../core/testing/catchOpenedScreens";
 import { initPushNotifications } from "../startup/pushNotifications";
 import { openStartedPhone } from "../user/testing/openStartedPhone";
 
@@ -66,15 +67,14 @@ test("somebody else's notification waits until they sign in", async () => {
 test("what needs a newer app leads to the update, and is opened after it", async () => {
   const phone = await openSignedIn();
   vi.spyOn(navigationRef, "canGoBack").mockReturnValue(false);
-  const navigate = vi.spyOn(navigationRef, "navigate").mockReturnValue();
+  const screens = catchOpenedScreens();
   const checkForUpdate = vi.fn().mockResolvedValue({ failedInstall: false });
   setCodePushManager({ checkForUpdate });
   onTestFinished(() => setCodePushManager({}));
 
   await tap({ min_client_version: "999.0", fallback_url: "https://corvena.test/cards" });
-  await vi.waitFor(() => expect(navigate).toHaveBeenCalledWith("securityUpdateBottomSheet", expect.anything()));
-  const [, sheet] = navigate.mock.lastCall as unknown as [string, { callback(): void }];
-  sheet.callback();
+  await vi.waitFor(() => expect(screens).toEqual([["securityUpdateBottomSheet", expect.anything()]]));
+  (screens[0]![1] as { callback(): void }).callback();
   checkForUpdate.mockResolvedValue(undefined);
   expect(opened).not.toHaveBeenCalled();
   await phone.send({ type: "COMPANY_SWITCHED" }, "loggedIn"); // which loads the app anew as well

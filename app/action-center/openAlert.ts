@@ -3,20 +3,20 @@ import type { PushData } from "~/platform/pushMessaging";
 import { APM } from "../core/APM";
 import { maybeUpdateApp } from "../core/appUpdate/availableUpdate";
 import { shouldCheckForUpdate } from "../core/appUpdate/versions";
-import { navigationRef } from "../core/navigation/navigationRef";
+import { wayTo } from "../core/navigation/openScreen";
 import { localPushNotification, localThreeDS } from "../core/records/localRecords";
 import type { AlertType } from "../core/schemaEnums";
 
 /** The screens on which alerts are answered. One whose feature this app lacks isn't opened. */
-const alertScreens: { [type in AlertType]?: (alert: PushData) => { route: string; parameters: object } } = {
-  SUSPICIOUS_TRANSACTION: ({ alert_id: alertId = "" }) => ({
-    route: "transactionVerifyFlow",
-    parameters: { screen: "transactionVerify", params: { alertId } },
-  }),
-  THREE_DS_CHALLENGE: ({ alert_id: alertId = "", resource_id: acsTransactionId = "", foreground }) => ({
-    route: foreground ? "transactionVerify3dsBottomSheet" : "transactionVerify3dsScreen",
-    parameters: { acsTransactionId, alertId },
-  }),
+const waysToAlerts: { [type in AlertType]?: (alert: PushData) => (() => void) | undefined } = {
+  SUSPICIOUS_TRANSACTION({ alert_id: alertId = "" }) {
+    const open = wayTo("transactionVerifyFlow");
+    return open && (() => open({ screen: "transactionVerify", params: { alertId } }));
+  },
+  THREE_DS_CHALLENGE({ alert_id: alertId = "", resource_id: acsTransactionId = "", foreground }) {
+    const open = wayTo(foreground ? "transactionVerify3dsBottomSheet" : "transactionVerify3dsScreen");
+    return open && (() => open({ acsTransactionId, alertId }));
+  },
 };
 
 /** Opens the alert's screen, or the way to an update when this app is too old for it. False when there is neither. */
@@ -28,10 +28,10 @@ export async function openAlert(userId: string, alert: PushData): Promise<boolea
     return true;
   }
 
-  const screen = alertScreens[alert.alert_type as AlertType]?.(alert);
-  if (!screen || !navigationRef.getRootState()?.routeNames.includes(screen.route)) return false;
+  const open = waysToAlerts[alert.alert_type as AlertType]?.(alert);
+  if (!open) return false;
   const isAnswering = alert.alert_type === "THREE_DS_CHALLENGE" && (await localThreeDS.getIsStarted());
-  if (!isAnswering) navigationRef.navigate(screen.route, screen.parameters);
+  if (!isAnswering) open();
   return true;
 }
 

@@ -13,7 +13,7 @@ import { copyToClipboard } from "~/platform/clipboard";
 import { useFeatureAPM } from "../core/APMProvider";
 import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
-import { useCoreNavigation } from "../core/navigation/useCoreNavigation";
+import { openScreen } from "../core/navigation/openScreen";
 import { type ConsolePage, consoleLink } from "./consoleLink";
 import type { EditableObject } from "./ObjectEditor";
 
@@ -142,12 +142,11 @@ function Spans({ userId }: SectionProps) {
 type MetadataProps = { label: string; object: EditableObject; setObject(object: EditableObject): void };
 
 function MetadataField({ label, ...parameters }: MetadataProps) {
-  const { navToObjectEditor } = useCoreNavigation();
   return (
     <SelectionField
       label={label}
       value={JSON.stringify(parameters.object)}
-      onPress={() => navToObjectEditor(parameters)}
+      onPress={() => openScreen("ObjectEditor", parameters)}
     />
   );
 }

@@ -6,8 +6,7 @@ import { button } from "~/testing/screen";
 import { developerSpaceStorageKey } from "../configuration/developmentDebugger";
 import { configuration, urls } from "../configuration/environment";
 import { setCodePushManager, setStrings } from "../configuration/registries";
-import { buildDefaults, setCoreBoundaryDependencies } from "../core/navigation/coreBoundary";
-import { navigationRef } from "../core/navigation/navigationRef";
+import { openScreen } from "../core/navigation/openScreen";
 import { currentRoute, openCoreApp } from "../core/testing/openCoreApp";
 import { BackendUrl } from "./BackendUrl";
 import { CodePushSwitcherTab } from "./CodePushSwitcherTab";
@@ -73,13 +72,11 @@ test("only code for this version of the app can be chosen, the latest first", as
 });
 
 test("an edited object holds numbers and flags where they were typed", async () => {
-  setCoreBoundaryDependencies({ externalNav: { ...buildDefaults().externalNav, useIsScreenAModal: () => false } });
-  onTestFinished(() => setCoreBoundaryDependencies({}));
   const setObject = vi.fn();
   await openCoreApp();
   const typed = { a: "42", b: "-3.5", c: "true", d: "false", e: "007", f: "1e3", g: "Infinity", h: " " };
   const object = Object.fromEntries(Object.keys(typed).map((key) => [key, "old"]));
-  navigationRef.navigate("ObjectEditor", { object: { ...object, gone: 1 }, setObject });
+  openScreen("ObjectEditor", { object: { ...object, gone: 1 }, setObject });
   for (const [key, text] of Object.entries(typed)) await page.getByLabelText(key, { exact: true }).fill(text);
   await button("delete").last().click();
   await page.getByPlaceholder("Enter key").fill("a");

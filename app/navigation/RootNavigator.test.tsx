@@ -3,6 +3,7 @@ import { openSignInScreens } from "~/authentication/testing/openSignInScreens";
 import { signedInUser } from "~/testing/signedInUser";
 import { setFeatureFlagsService } from "../configuration/registries";
 import { navigationRef } from "../core/navigation/navigationRef";
+import { openScreen } from "../core/navigation/openScreen";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
 const root = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -16,6 +17,6 @@ test("the splash stands alone while the user is loaded, and every load ends in n
     expect(root()).toEqual(["splashScreen"]); // at once: the answer may open another screen in its place
     GlobalEventEmitter.emit(GlobalEventName.UserDataSuccess, signedInUser);
     expect(root()).toEqual(["tabs"]);
-    navigationRef.navigate("pinTipsBottomSheet");
+    openScreen("pinTipsBottomSheet");
   }
 });

@@ -1,17 +1,18 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
 import { setNavigatorBack } from "~/platform/backKey";
+import { useObservable } from "~/platform/observable";
 import { createStackNavigator } from "~/platform/stackNavigator";
 import { lazyScreen, preloadScreens } from "../core/navigation/lazyScreen";
 import { navigationRef } from "../core/navigation/navigationRef";
 import type { ScreenRoute } from "../core/navigation/screens";
 import { useCardStyle } from "../core/navigation/useCardStyle";
+import { asModal } from "../core/navigation/useIsScreenAModal";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 import { useUserState } from "../user/useUserState";
-import { configureCoreFeature } from "./configureCoreFeature";
 import { configureLoginFeature, configureSplashFeature } from "./configureStartFeatures";
 import { lockOnTop } from "./lockOnTop";
-import { RootModals, RootOverlays, RootScreens } from "./routes";
+import { rootRoutes } from "./routes";
 import { useLoginFlow } from "./useLoginFlow";
 import { useSharedIn } from "./useSharedIn";
 
@@ -21,7 +22,6 @@ const TabsNavigation = lazyScreen(() => import("../tabs/TabsNavigation").then((f
   feature: "login", // which ends there
 });
 
-configureCoreFeature();
 configureLoginFeature();
 configureSplashFeature();
 
@@ -56,6 +56,7 @@ function followLoading() {
 export function RootNavigator() {
   const cardStyle = useCardStyle();
   const { signedIn } = useUserState().userState;
+  const { screens, overlays, modals } = useObservable(rootRoutes);
   useLoginFlow();
   useSharedIn(signedIn);
   useEffect(() => setNavigatorBack(goBackInApp), []);
@@ -68,9 +69,13 @@ export function RootNavigator() {
   return (
     <Stack.Navigator initialRouteName="login" UNSTABLE_router={lockOnTop}>
       <Stack.Screen name="tabs" component={TabsNavigation} options={{ cardStyle }} />
-      <Stack.Group screenOptions={{ presentation: "card", cardStyle }}>{screensOf(RootScreens)}</Stack.Group>
-      <Stack.Group screenOptions={overlay}>{screensOf(RootOverlays)}</Stack.Group>
-      <Stack.Group screenOptions={{ presentation: "modal", cardStyle }}>{screensOf(RootModals)}</Stack.Group>
+      <Stack.Group screenOptions={{ presentation: "card", cardStyle }}>{screensOf(screens)}</Stack.Group>
+      <Stack.Group screenOptions={overlay} screenLayout={asModal}>
+        {screensOf(overlays)}
+      </Stack.Group>
+      <Stack.Group screenOptions={{ presentation: "modal", cardStyle }} screenLayout={asModal}>
+        {screensOf(modals)}
+      </Stack.Group>
     </Stack.Navigator>
   );
 }

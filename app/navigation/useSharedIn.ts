@@ -1,8 +1,7 @@
 import { useEffect } from "react";
 import { FeatureFlagsService } from "../configuration/registries";
-import type { DocumentViewerProps } from "../core/components/document-viewer/DocumentViewer";
 import { localPath, type PickerFile } from "../core/filePicker/PickerFile";
-import { navigationRef } from "../core/navigation/navigationRef";
+import { openScreen } from "../core/navigation/openScreen";
 
 const readsReceipts = "rollout-mobile-ferrow-quenlo";
 
@@ -14,8 +13,7 @@ function showDocuments({ documents }: { documents: PickerFile[] }) {
     filename: file.name,
     filetype: file.type,
   }));
-  const viewer: DocumentViewerProps = { items, cropDisabled: true, deleteDisabled: true };
-  navigationRef.navigate("DocumentViewer", viewer);
+  openScreen("DocumentViewer", { items, cropDisabled: true, deleteDisabled: true });
 }
 
 /** Takes what other apps and the app's icon bring in, for as long as somebody is signed in. */

@@ -1,5 +1,5 @@
 import { setCustomerSupport } from "../configuration/registries";
-import { navigationRef } from "../core/navigation/navigationRef";
+import { wayTo } from "../core/navigation/openScreen";
 
 const nothing = async () => {};
 
@@ -13,6 +13,6 @@ export function initCustomerSupport(): void {
     displayArticle: nothing,
     contactSupport: nothing,
     logEvent: nothing,
-    openHelpArticles: () => navigationRef.navigate("helpCenter", {}),
+    openHelpArticles: () => wayTo("helpCenter")?.(),
   });
 }

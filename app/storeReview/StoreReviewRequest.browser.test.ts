@@ -3,7 +3,7 @@ import { keyValueStore } from "~/platform/keyValueStore";
 import { takeRecorded } from "~/testing/recorded";
 import { configuration } from "../configuration/environment";
 import { setProductAnalytics, setStrings } from "../configuration/registries";
-import { navigationRef } from "../core/navigation/navigationRef";
+import { catchOpenedScreens } from "../core/testing/catchOpenedScreens";
 import { StoreReviewRequest } from "./StoreReviewRequest";
 
 const keys = ["storeReviewEvents", "storeReviewPromptQualifyingEvents"];
@@ -64,11 +64,10 @@ test("who opens the store's page is never asked", async () => {
 });
 
 test("a store that can't be opened is told, and nothing is kept", async () => {
-  vi.spyOn(navigationRef, "isReady").mockReturnValue(true);
-  const navigate = vi.spyOn(navigationRef, "navigate").mockReturnValue(undefined);
+  const opened = catchOpenedScreens();
   vi.spyOn(window, "open").mockReturnValue(null);
   await StoreReviewRequest.requestReview();
   const title = "Looks like we can't open the Play Store right now";
-  expect(navigate).toHaveBeenCalledWith("CorvenaAlertDialog", expect.objectContaining({ title }), { pop: true });
+  expect(opened).toEqual([["CorvenaAlertDialog", expect.objectContaining({ title })]]);
   expect([tracked, await kept()]).toEqual([[], [[], []]]);
 });

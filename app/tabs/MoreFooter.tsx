@@ -2,12 +2,11 @@ import { StyleSheet, View } from "react-native";
 import { InformationIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/InformationIcon";
 import { IconButton } from "~/lumbrel/src/orvane/patterns/icon-button/IconButton";
 import { useThemeImages } from "~/lumbrel/src/theme/theme";
-import { useCoreNavigation } from "../core/navigation/useCoreNavigation";
+import { openScreen } from "../core/navigation/openScreen";
 
 /** Whose app this is, and the way to what it says of itself. */
 export function MoreFooter() {
   const { more } = useThemeImages();
-  const { navToAppInfoBottomSheet } = useCoreNavigation();
   return (
     <View style={styles.row}>
       <View>{more?.companyLogo()}</View>
@@ -15,7 +14,7 @@ export function MoreFooter() {
         Icon={InformationIcon}
         iconSize={18}
         accessibilityLabel="app information icon"
-        onPress={() => navToAppInfoBottomSheet({})}
+        onPress={() => openScreen("AppInfoBottomSheet")}
       />
     </View>
   );

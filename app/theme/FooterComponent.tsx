@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { Pressable } from "react-native";
 import { TesmerLogoWordmark } from "~/lumbrel/src/vessra/resources/icons/TesmerLogoWordmark";
-import { navigationRef } from "../core/navigation/navigationRef";
+import { openScreen } from "../core/navigation/openScreen";
 
 const tapsBefore = 11;
 
@@ -9,7 +9,7 @@ const tapsBefore = 11;
 export function FooterComponent() {
   const taps = useRef(0);
   const tap = () => {
-    if (taps.current === tapsBefore) navigationRef.navigate("storybook", {});
+    if (taps.current === tapsBefore) openScreen("storybook");
     else taps.current += 1;
   };
   return (

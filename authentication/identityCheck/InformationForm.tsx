@@ -4,6 +4,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { HelpLinks } from "~/app/core/appEnums";
 import { FormScreen } from "~/app/core/components/FormScreen";
 import { DateOfBirthField } from "~/app/core/fields/DateOfBirthField";
+import { openScreen } from "~/app/core/navigation/openScreen";
 import type { OfacInfoCollectionQuery } from "~/generated/api";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
@@ -16,7 +17,6 @@ import { useOpenLink } from "../screens/useOpenLink";
 import type { OfacCountry } from "./ofacCountriesList";
 import { SocialSecurityNumberField } from "./SocialSecurityNumberField";
 import { useProvideOfacInfo } from "./useProvideOfacInfo";
-import { useSecurityNavigation } from "./useSecurityNavigation";
 
 type InformationFormProps = { user: NonNullable<OfacInfoCollectionQuery["ofacCurrentUser"]>; header: ReactNode };
 
@@ -27,7 +27,6 @@ const shownDate = (date: string) => date.replace(/(\d+)-(\d+)-(\d+)/, "$2/$3/$1"
 const sentDate = (date: string) => date.replace(/(\d+)\/(\d+)\/(\d+)/, "$3-$1-$2");
 
 export function InformationForm({ user, header }: InformationFormProps) {
-  const { navToOfacCountrySelector, navToOfacStatusInfo, navToOfacSubmitConfirmation } = useSecurityNavigation();
   const { showCriticalAlert } = useShowAlerts();
   const [provideInfo, { loading: isSending }] = useProvideOfacInfo();
   const [birthDate, setBirthDate] = useState({ text: "", isValid: false });
@@ -58,7 +57,7 @@ export function InformationForm({ user, header }: InformationFormProps) {
     provideInfo(
       { ...person, ...identity },
       {
-        onSuccess: () => navToOfacStatusInfo({ ofacStatus: "REVIEWING" }),
+        onSuccess: () => openScreen("ofacStatusInfo", { ofacStatus: "REVIEWING" }),
         onFailure: () =>
           showCriticalAlert({
             title: "Submission failed",
@@ -70,7 +69,7 @@ export function InformationForm({ user, header }: InformationFormProps) {
 
   function confirm() {
     Keyboard.dismiss();
-    navToOfacSubmitConfirmation({
+    openScreen("ofacSubmitConfirmation", {
       onConfirm: send,
       name,
       birthDate: shownDate(knownDate) || birthDate.text,
@@ -136,7 +135,11 @@ export function InformationForm({ user, header }: InformationFormProps) {
               placeholder="Select country"
               value={country?.name}
               onPress={() =>
-                navToOfacCountrySelector({ onSelectedCountry: setCountry, selectedCountry: country, removeUSA: true })
+                openScreen("ofacCountrySelector", {
+                  onSelectedCountry: setCountry,
+                  selectedCountry: country,
+                  removeUSA: true,
+                })
               }
             />
           </>

@@ -1,10 +1,16 @@
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { CountryPicker } from "../screens/countries/CountryPicker";
-import { ofacCountriesList } from "./ofacCountriesList";
-import { type OfacCountryChoice, useSecurityNavigation } from "./useSecurityNavigation";
+import { type OfacCountry, ofacCountriesList } from "./ofacCountriesList";
+
+type OfacCountryChoice = {
+  onSelectedCountry(country: OfacCountry): void;
+  selectedCountry?: OfacCountry;
+  removeUSA?: boolean;
+};
 
 /** The country that issued a passport. */
 export function OfacCountrySelector({ onSelectedCountry, selectedCountry, removeUSA = false }: OfacCountryChoice) {
-  const { goBack } = useSecurityNavigation();
+  const { goBack } = useCoreNavigation();
   return (
     <CountryPicker
       title="Country"

@@ -1,16 +1,16 @@
 import { FormScreen } from "~/app/core/components/FormScreen";
 import { useQuery } from "~/app/core/graphql/useQuery";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { InformationForm } from "./InformationForm";
 import { OFAC_INFO_COLLECTION_QUERY } from "./identityQueries";
-import { useSecurityNavigation } from "./useSecurityNavigation";
 
 /** Asks for the personal data that the identity check needs. */
 export function OfacInfoCollection() {
-  const { goBack } = useSecurityNavigation();
+  const { goBack } = useCoreNavigation();
   const { data, ErrorComponent } = useQuery(OFAC_INFO_COLLECTION_QUERY);
   const user = data?.ofacCurrentUser;
   const header = <SubPageHeader title="Security check" LeftComponent={<NavigationButton.Back onPress={goBack} />} />;

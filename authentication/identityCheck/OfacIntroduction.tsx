@@ -3,6 +3,7 @@ import { customText } from "~/app/configuration/registries";
 import { HelpLinks } from "~/app/core/appEnums";
 import { FormScreen } from "~/app/core/components/FormScreen";
 import { LockedScreen } from "~/app/core/navigation/LockedScreen";
+import { openScreen } from "~/app/core/navigation/openScreen";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
@@ -11,11 +12,9 @@ import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { Auth } from "../Auth";
 import { useOpenLink } from "../screens/useOpenLink";
 import { SecurityMessage } from "./SecurityMessage";
-import { useSecurityNavigation } from "./useSecurityNavigation";
 
 /** Says why the app wants to know who somebody is. */
 export function OfacIntroduction() {
-  const { navToOfacInfoCollection } = useSecurityNavigation();
   const openLink = useOpenLink();
   const logOut = () => Auth.stateMachineService.send({ type: "LOG_OUT" });
   return (
@@ -37,7 +36,7 @@ export function OfacIntroduction() {
         />
         <View style={styles.bottom}>
           <Divider />
-          <SentenceButton.Action onPress={() => navToOfacInfoCollection({})}>Continue</SentenceButton.Action>
+          <SentenceButton.Action onPress={() => openScreen("ofacInfoCollection")}>Continue</SentenceButton.Action>
           <Divider />
           <SentenceButton.Neutral
             onPress={() =>

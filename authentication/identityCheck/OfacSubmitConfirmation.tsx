@@ -1,12 +1,23 @@
 import { useRef } from "react";
 import { DateOfBirthField } from "~/app/core/fields/DateOfBirthField";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { SelectionField } from "~/lumbrel/src/vessra/fields/SelectionField";
 import { TextInputField } from "~/lumbrel/src/vessra/fields/TextInputField";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { BottomSheet } from "~/lumbrel/src/vessra/modals/BottomSheet";
 import type { OverlayHandle } from "~/lumbrel/src/vessra/modals/useRouteOverlay";
-import { type OfacSubmission, useSecurityNavigation } from "./useSecurityNavigation";
+
+type OfacSubmission = {
+  onConfirm(): void;
+  name: string;
+  /** MM/DD/YYYY */
+  birthDate: string;
+  /** Of the numbers only the last characters are readable. */
+  ssn?: string;
+  passportNumberLastFour?: string;
+  issuingCountry?: string;
+};
 
 /** Shows once more what will be sent. */
 export function OfacSubmitConfirmation({
@@ -17,7 +28,7 @@ export function OfacSubmitConfirmation({
   passportNumberLastFour,
   issuingCountry,
 }: OfacSubmission) {
-  const { goBack } = useSecurityNavigation();
+  const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
   const close = () => sheet.current?.dismiss();
   return (

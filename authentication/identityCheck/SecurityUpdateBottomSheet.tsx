@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import { CodePushManager } from "~/app/configuration/registries";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { BottomSheet } from "~/lumbrel/src/vessra/modals/BottomSheet";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { SecurityMessage } from "./SecurityMessage";
-import { useSecurityNavigation } from "./useSecurityNavigation";
 
 /** A failed update ends the wait as well: the app can still be started anew. */
 const finalStatuses = ["UPDATE_INSTALLED", "UP_TO_DATE", "UNKNOWN_ERROR"];
@@ -29,7 +29,7 @@ function useUpdate(): boolean {
 
 /** Fetches an update that can't wait, and starts the app anew with it. */
 export function SecurityUpdateBottomSheet({ callback }: { callback?(): void }) {
-  const { goBack } = useSecurityNavigation();
+  const { goBack } = useCoreNavigation();
   const isDone = useUpdate();
   useHardwareBackPress(() => true); // asked before the sheet, which would close
 

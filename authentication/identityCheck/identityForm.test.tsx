@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { openScreen } from "~/app/core/navigation/openScreen";
 import { button } from "~/testing/screen";
 import { openSignInScreens } from "../testing/openSignInScreens";
 
@@ -8,7 +8,7 @@ test("a submission that fails can be repeated, and sends a passport or a number,
   const phone = await openSignInScreens();
   await phone.logIn("identity-failed@corvena.test", "chooseSecondaryAuth");
   await expect.element(page.getByText("Sign in options")).toBeVisible(); // or it would open over the form
-  navigationRef.navigate("ofacInfoCollection");
+  openScreen("ofacInfoCollection");
   await page.getByLabelText("Date of birth").fill("04121990");
   await page.getByLabelText("Social security number").fill("123456789");
   await page.getByLabelText("I do not have a SSN").click();

@@ -1,5 +1,5 @@
 import { LockedScreenOptions } from "~/app/core/navigation/LockedScreen";
-import { featureScreens } from "~/app/core/navigation/screens";
+import { featureScreens, type ScreensOf } from "~/app/core/navigation/screens";
 
 /** The identity check. Nothing but a logout or a lock leads out of it. */
 export const SecurityScreens = featureScreens("core", {
@@ -19,3 +19,7 @@ export const SecurityOverlays = featureScreens("core", {
   ofacSubmitConfirmation: () => import("./OfacSubmitConfirmation").then((file) => file.OfacSubmitConfirmation),
   securityUpdateBottomSheet: () => import("./SecurityUpdateBottomSheet").then((file) => file.SecurityUpdateBottomSheet),
 });
+
+declare module "~/app/core/navigation" {
+  interface Screens extends ScreensOf<typeof SecurityScreens>, ScreensOf<typeof SecurityOverlays> {}
+}

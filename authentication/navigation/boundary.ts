@@ -1,10 +1,7 @@
 /** What the host decides for the sign-in screens. */
-export type LoginBoundary = {
-  externalNav?: { navToAppInfoSheet(): void };
-  showApplyButton?: boolean;
-};
+export type LoginBoundary = { showApplyButton?: boolean };
 
-let boundary: LoginBoundary = { externalNav: { navToAppInfoSheet() {} }, showApplyButton: true };
+let boundary: LoginBoundary = { showApplyButton: true };
 
 export function setLoginBoundaryDependencies(dependencies: LoginBoundary) {
   boundary = dependencies;

@@ -1,5 +1,5 @@
 import { LockedScreenOptions } from "~/app/core/navigation/LockedScreen";
-import { featureScreens } from "~/app/core/navigation/screens";
+import { featureScreens, type ScreensOf } from "~/app/core/navigation/screens";
 import { LoginScreen } from "../screens/login/LoginScreen";
 
 const chooseAuth = () => import("../screens/chooseAuth/ChooseAuthTypeScreen");
@@ -59,3 +59,11 @@ export const AuthModals = featureScreens("login", {
   compromisedPassword: () =>
     import("../screens/password/CompromisedPasswordScreen").then((file) => file.CompromisedPasswordScreen),
 });
+
+declare module "~/app/core/navigation" {
+  interface Screens
+    extends ScreensOf<typeof AuthScreens>,
+      ScreensOf<typeof AuthTabScreens>,
+      ScreensOf<typeof AuthOverlays>,
+      ScreensOf<typeof AuthModals> {}
+}

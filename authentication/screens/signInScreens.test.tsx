@@ -3,6 +3,7 @@ import { page, userEvent } from "vitest/browser";
 import { CorvenaAlert } from "~/app/core/alertDialog/CorvenaAlert";
 import { FilePicker } from "~/app/core/filePicker/FilePicker";
 import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { openScreen } from "~/app/core/navigation/openScreen";
 import { onCloseOverlays } from "~/lumbrel/src/overlay/closeOverlays";
 import { type BiometryFailure, simulateBiometry } from "~/platform/biometry";
 import { copyToCaches } from "~/platform/files";
@@ -148,7 +149,7 @@ async function openLockedApp(whileInUse: () => unknown = () => {}) {
 test("nothing but the PIN leads past the lock, and what opened meanwhile waited under it", async () => {
   const phone = await openLockedApp();
   await userEvent.keyboard("{Escape}"); // as the phone's back key
-  navigationRef.navigate("CalendarPicker", {});
+  openScreen("CalendarPicker");
   navigationRef.goBack();
   await enterPin("Enter PIN", "1379");
   await phone.until("loggedIn");
@@ -173,7 +174,7 @@ test("a new PIN that somebody was choosing ends with the lock", async () => {
   simulateBiometry({ type: "fingerprint", answer: () => "User canceled the operation." });
   await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
   await expect.element(button("Unlock")).toBeVisible();
-  navigationRef.navigate("CalendarPicker", {}); // which puts the lock on top again
+  openScreen("CalendarPicker"); // which puts the lock on top again
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(["tabs", "CalendarPicker", "login"]);
 });
 

@@ -1,19 +1,16 @@
-import { ApolloProvider } from "@apollo/client/react";
-import { NavigationContainer } from "@react-navigation/native";
 import { useEffect } from "react";
 import { Text } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { getOstrelClient } from "~/authentication/graphql/client";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
-import { createStackNavigator } from "~/platform/stackNavigator";
-import { render } from "~/testing/render";
 import { AlertsContext } from "../alerts";
 import { navigationRef } from "../navigation/navigationRef";
+import { featureScreens } from "../navigation/screens";
+import { currentRoute, openCoreApp } from "../testing/openCoreApp";
 import { type Address, AddressType, emptyAddress } from "./addressFormats";
 import { type CheckedAddress, useAddressVerification } from "./useAddressVerification";
 
-const Stack = createStackNavigator();
+const question = featureScreens("core", { VerifyAddressPopsheet: { Component: () => null } });
 const millCreek = { ...emptyAddress, street1: "52 Mill Creek Rd", city: "Portland", state: "ME", zipCode: "04106" };
 
 /** Takes an address as the picker does: a press checks it, and the answer decides what happens. */
@@ -29,17 +26,11 @@ async function take(address: Address) {
   await openSignedInPhone();
   const taken = vi.fn();
   const showToast = vi.fn();
-  render(
-    <ApolloProvider client={getOstrelClient()}>
-      <AlertsContext value={{ showToast } as never}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name="picker">{() => <Picker address={address} onTaken={taken} />}</Stack.Screen>
-            <Stack.Screen name="VerifyAddressPopsheet">{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-      </AlertsContext>
-    </ApolloProvider>,
+  await openCoreApp(
+    <AlertsContext value={{ showToast } as never}>
+      <Picker address={address} onTaken={taken} />
+    </AlertsContext>,
+    { overlays: question },
   );
   const press = () => page.getByText("Take").click();
   return { taken, showToast, press };
@@ -79,7 +70,7 @@ test("a check that fails is told, and takes nothing", async () => {
 
 test("an address can be checked again after the question was left open", async () => {
   const { press } = await take({ ...millCreek, street1: "52 mill creek road" });
-  const isAsked = () => vi.waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("VerifyAddressPopsheet"));
+  const isAsked = () => vi.waitFor(() => expect(currentRoute()).toBe("VerifyAddressPopsheet"));
   await press();
   await isAsked();
   navigationRef.goBack();

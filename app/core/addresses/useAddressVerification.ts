@@ -1,5 +1,6 @@
 import { ToastType, useShowToast } from "../alerts";
 import { useLazyQuery } from "../graphql/useLazyQuery";
+import { wayTo } from "../navigation/openScreen";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
 import { AddressDeliverabilityStatus, SuggestedAddressAction } from "../schemaEnums";
 import { type Address, type AddressType, addressesAreDifferent, formatLobAddress } from "./addressFormats";
@@ -20,7 +21,7 @@ export function useAddressVerification() {
     fetchPolicy: "network-only",
   });
   const { companyAddress, companyId } = useAddress();
-  const { goBack, navToVerifyAddress } = useCoreNavigation();
+  const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   // The earlier answer goes with the next check: screens act on each one that comes, also on the same one again.
   const { deliverability, components } = (!loading && data?.validateAddressablePayload) || {};
@@ -72,7 +73,7 @@ export function useAddressVerification() {
       take(address, SuggestedAddressAction.NOT_PROVIDED);
       return;
     }
-    navToVerifyAddress({
+    wayTo("VerifyAddressPopsheet")?.({
       companyId,
       address,
       existingAddressToShip,

@@ -1,7 +1,7 @@
-import { type ReactElement, useCallback } from "react";
+import type { ReactElement } from "react";
 import { windowSize } from "~/platform/windowSize";
 import { navigationRef } from "../navigation/navigationRef";
-import { useCoreNavigation } from "../navigation/useCoreNavigation";
+import { openScreen } from "../navigation/openScreen";
 
 export interface CorvenaAlertButton {
   /** An entry without a label isn't shown. */
@@ -36,17 +36,9 @@ function hasWindow() {
  */
 export function CorvenaAlert(...[title, message, buttons]: Arguments): boolean {
   if (!hasWindow() || !navigationRef.isReady()) return false;
-  navigationRef.navigate("CorvenaAlertDialog", { title, message, buttons }, { pop: true });
+  openScreen("CorvenaAlertDialog", { title, message, buttons });
   return true;
 }
 
-/** The same for screens, through their own navigation. */
-export function useCorvenaAlert(): (...alert: Arguments) => void {
-  const { navToCorvenaAlert } = useCoreNavigation();
-  return useCallback(
-    (title, message, buttons) => {
-      if (hasWindow()) navToCorvenaAlert({ title, message, buttons });
-    },
-    [navToCorvenaAlert],
-  );
-}
+/** The same for screens. */
+export const useCorvenaAlert = (): ((...alert: Arguments) => void) => CorvenaAlert;

@@ -4,6 +4,7 @@ import { CodePushManager, customText } from "../../configuration/registries";
 import { storeIds } from "../../configuration/settings";
 import { CorvenaAlert } from "../alertDialog/CorvenaAlert";
 import { navigationRef } from "../navigation/navigationRef";
+import { openScreen } from "../navigation/openScreen";
 import { openStore } from "./openStore";
 
 export const checkNativeVersion = async () => (await checkStoreVersion(storeIds.app.playStore))?.needsUpdate ?? false;
@@ -51,9 +52,9 @@ export async function maybeUpdateApp(callback?: () => void): Promise<boolean | u
     if (navigationRef.canGoBack()) navigationRef.goBack();
     if (needsNativeUpdate) {
       const subtitle = `We need you to update the ${customText.appNameVerbose} app to continue to take action on this important alert.`;
-      navigationRef.navigate("ErrorForcedUpdate", { canDismiss: true, callback, subtitle });
+      openScreen("ErrorForcedUpdate", { canDismiss: true, callback, subtitle });
     } else {
-      navigationRef.navigate("securityUpdateBottomSheet", { callback });
+      openScreen("securityUpdateBottomSheet", { callback });
     }
     return true;
   } catch {

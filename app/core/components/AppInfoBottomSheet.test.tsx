@@ -4,7 +4,7 @@ import type { UpdateStatus } from "~/platform/codeUpdates";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { observable } from "~/platform/observable";
 import { setCodePushManager, setStrings } from "../../configuration/registries";
-import { navigationRef } from "../navigation/navigationRef";
+import { openScreen } from "../navigation/openScreen";
 import { openCoreApp } from "../testing/openCoreApp";
 
 const status = observable<UpdateStatus | undefined>(undefined);
@@ -14,7 +14,7 @@ const betaKey = "beta";
 async function openSheet(initial: UpdateStatus) {
   status.set(initial);
   await openCoreApp();
-  navigationRef.navigate("AppInfoBottomSheet", {});
+  openScreen("AppInfoBottomSheet", {});
   await expect.element(page.getByText("App info")).toBeVisible();
 }
 

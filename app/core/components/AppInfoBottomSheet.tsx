@@ -14,20 +14,21 @@ import { Strings, Urls } from "../../configuration/registries";
 import { useFeatureAPM } from "../APMProvider";
 import { useShowAlerts } from "../alerts";
 import { useAppVersion } from "../appUpdate/useAppVersion";
+import { openScreen } from "../navigation/openScreen";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
 
 /** Which version of the app runs, where its data come from, and the way to a newer one. */
 export function AppInfoBottomSheet() {
   const styles = useStyles();
   const sheet = useRef<OverlayHandle>(null);
-  const { goBack, navToVeylGateway } = useCoreNavigation();
+  const { goBack } = useCoreNavigation();
   const { version, help, isUpdating, isUpdateReady, isBeta, update, turnOffBeta } = useAppVersion();
   const hasUpdateButton = isUpdating || isUpdateReady;
   const isForDevelopers = DevelopmentDebugger.getIsVeylGatewayEnabled();
 
   async function openGateway() {
     await sheet.current?.dismiss();
-    navToVeylGateway({});
+    openScreen("VeylGateway");
   }
 
   return (

@@ -1,8 +1,7 @@
 import type dayjs from "dayjs";
-import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
-import { buildDefaults, setCoreBoundaryDependencies } from "../navigation/coreBoundary";
-import { navigationRef } from "../navigation/navigationRef";
+import { openScreen } from "../navigation/openScreen";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
 
 beforeEach(() => openCoreApp());
@@ -13,7 +12,7 @@ test.each([
   ["a press beside it", 5000, () => page.getByTestId("BottomSheet Overlay").click({ position: { x: 9, y: 9 } }), 0],
 ])("a confirmation that is closed by %s", async (_, timeout, close, told) => {
   const onDismiss = vi.fn();
-  navigationRef.navigate("AddressRequestConfirmationSheet", { timeout, onDismiss });
+  openScreen("AddressRequestConfirmationSheet", { timeout, onDismiss });
   await expect.element(page.getByText("Address saved")).toBeVisible();
   await close();
   await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
@@ -21,10 +20,8 @@ test.each([
 });
 
 test("the calendar has gone back before it tells the chosen day", async () => {
-  setCoreBoundaryDependencies({ externalNav: { ...buildDefaults().externalNav, useIsScreenAModal: () => false } });
-  onTestFinished(() => setCoreBoundaryDependencies({}));
   const heard: unknown[] = [];
-  navigationRef.navigate("CalendarPicker", {
+  openScreen("CalendarPicker", {
     startDate: new Date(2026, 2, 14),
     onDateChange: (day: dayjs.Dayjs) => heard.push(currentRoute(), day.format("YYYY-MM-DD")),
   });

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { navigationRef } from "../navigation/navigationRef";
-import { FilePicker, FilePickerType } from "./FilePicker";
+import { catchOpenedScreens } from "../testing/catchOpenedScreens";
+import { FilePicker, type FilePickerSheetParams, FilePickerType } from "./FilePicker";
 import type { PickerFile } from "./PickerFile";
 
 const sources = ["openCamera", "pickPhoto", "pickDocument", "openOCRScanner"] as const;
@@ -13,14 +13,6 @@ beforeEach(() => {
 
 afterEach(() => vi.restoreAllMocks());
 
-/** The user taps this row of the sheet. */
-function choose(choice: FilePickerType) {
-  vi.spyOn(navigationRef, "isReady").mockReturnValue(true);
-  vi.spyOn(navigationRef, "navigate").mockImplementation((...[, params]: unknown[]) =>
-    (params as { onChange(choice: FilePickerType): void }).onChange(choice),
-  );
-}
-
 test.each([
   [FilePickerType.CAMERA, false, "openCamera"],
   [FilePickerType.CAMERA, true, "openCamera"],
@@ -30,8 +22,11 @@ test.each([
   [FilePickerType.DOCUMENT, false, "pickDocument"],
   [FilePickerType.DOC_SCANNER, false, "openOCRScanner"],
 ])("row %i with images only %s gets the file by %s", async (choice, isOnlyImage, source) => {
-  choose(choice);
-  expect((await FilePicker.getFile(isOnlyImage)).name).toBe(source);
+  const opened = catchOpenedScreens();
+  const file = FilePicker.getFile(isOnlyImage);
+  const [[, sheet] = []] = opened;
+  (sheet as FilePickerSheetParams).onChange(choice); // as a tap on this row of the sheet
+  expect((await file).name).toBe(source);
 });
 
 test("without a navigation to open the sheet the caller isn't left waiting", async () => {

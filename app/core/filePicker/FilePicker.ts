@@ -4,6 +4,7 @@ import { pickPicture, takePicture } from "~/platform/pictures";
 import { APM } from "../APM";
 import { MimeTypes } from "../appEnums";
 import { navigationRef } from "../navigation/navigationRef";
+import { openScreen } from "../navigation/openScreen";
 import { OCRExtractionHelper } from "../receiptExtraction/OCRExtractionHelper";
 import { type PickerFile, pickerFile } from "./PickerFile";
 
@@ -50,7 +51,7 @@ class Picker {
         else resolve(this.pickDocument(crop));
       };
       const params: FilePickerSheetParams = { isOnlyImage, isOCRFlow, onChange, onCancel };
-      if (navigationRef.isReady()) navigationRef.navigate("FilePickerBottomSheet", params);
+      if (navigationRef.isReady()) openScreen("FilePickerBottomSheet", params);
       else reject(new Error("Failed to open File Picker Bottom Sheet"));
     });
   }

@@ -1,6 +1,6 @@
 import { CorvenaAlertDialog } from "../alertDialog/CorvenaAlertDialog";
 import { ErrorForcedUpdate } from "../errorViews/ErrorForcedUpdate";
-import { featureScreens } from "./screens";
+import { featureScreens, type ScreensOf } from "./screens";
 
 /** The screens that every feature opens. An app that is too old may find no code of its own to load any more. */
 export const CoreScreens = featureScreens("core", {
@@ -32,3 +32,10 @@ export const CoreOverlays = featureScreens("core", {
   AddressRequestConfirmationSheet: () => confirmationSheets().then((sheets) => sheets.AddressRequest),
   CardRequestConfirmationSheet: () => confirmationSheets().then((sheets) => sheets.CardRequest),
 });
+
+declare module "~/app/core/navigation" {
+  interface Screens
+    extends ScreensOf<typeof CoreScreens>,
+      ScreensOf<typeof CoreModals>,
+      ScreensOf<typeof CoreOverlays> {}
+}

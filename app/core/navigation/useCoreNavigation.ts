@@ -1,58 +1,50 @@
-import { useNavigation } from "@react-navigation/native";
-import { useMemo } from "react";
-import type { StackNavigation } from "~/platform/stackNavigator";
-import type { ObjectEditorProps } from "../../developerGateway/ObjectEditor";
-import type { CorvenaAlertParams } from "../alertDialog/CorvenaAlert";
-import type { CalendarPickerParams } from "../components/CalendarPickerScreen";
-import type { DocumentViewerProps } from "../components/document-viewer/DocumentViewer";
-import type { ErrorForcedUpdateProps } from "../errorViews/ErrorForcedUpdate";
-import { type CoreExternalNavigation, useCoreBoundary } from "./coreBoundary";
-import { openerOf } from "./openerOf";
-import { useLeaveScreen } from "./useLeaveScreen";
+import {
+  type NavigationProp,
+  NavigationRouteContext,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from "@react-navigation/native";
+import { use, useMemo } from "react";
 
-/** All ways to the app's common screens, and to those of the features that common parts open. */
-function coreNavigation(navigation: StackNavigation, goBack: () => void, externalNav: CoreExternalNavigation) {
-  const to = openerOf(navigation);
-  return {
-    ...externalNav,
-    canGoBack: () => navigation.getState().index > 0,
-    goBack,
-    popToTop: () => navigation.popToTop(),
-    navToErrorForcedUpdate: to<ErrorForcedUpdateProps>("ErrorForcedUpdate"),
-    navToAutoRetirePicker: (params: object) => to("AutoRetire")({ screen: "AutoRetirePicker", params }),
-    navToCalendarPicker: to<CalendarPickerParams>("CalendarPicker"),
-    navToVeylGateway: to("VeylGateway"),
-    navToButtonBottomSheet: to<{
-      actions: { label: string; onPress(): void; isDestructive?: boolean }[];
-      cancelText?: string;
-    }>("ButtonBottomSheet"),
-    navToCorvenaAlert: to<CorvenaAlertParams>("CorvenaAlertDialog"),
-    navToCustomTagSelector: to("CustomTagSelector"),
-    navToDocumentViewer: to<DocumentViewerProps>("DocumentViewer"),
-    navToAppInfoBottomSheet: to("AppInfoBottomSheet"),
-    navToShippingAddressForm: to("ShippingAddressForm"),
-    navToVerifyAddress: to("VerifyAddressPopsheet"),
-    navToAddressAutocomplete: to("AddressAutocomplete"),
-    navToStateRegionSelector: to<{ initialRegion: string; country?: string; onChange(region: string): void }>(
-      "StateRegionSelector",
-    ),
-    navToObjectEditor: to<ObjectEditorProps>("ObjectEditor"),
-    navToTagNoteInput: to("TagNoteInput"),
-    navToPeopleTagSelector: to("PeopleTagSelector"),
-    navToPendingInfoBottomSheet: (params: object = {}) => to("PendingInfoBottomSheet")(params),
-    navToBillableSelect: to("BillableSelect"),
-    navToDisputeUpdatedInfoSheet: to("DisputeUpdatedInfoSheet"),
-    navToDisputedInfoBottomSheet: to("DisputedInfoBottomSheet"),
-    navToUserRestrictedPermissionsBottomSheet: () => to("userRestrictedPermissionsBottomSheet")({}),
-    navToRecentTagsBottomSheet: to<{ setNote(note: string): void }>("recentTagsBottomSheet"),
-  };
+type Navigation = NavigationProp<ParamListBase>;
+type Place = { navigation: Navigation; key: string | undefined };
+
+/** The flow's own screen, when the place is inside a stack that another stack shows. */
+function flowAround({ navigation }: Place): Place | undefined {
+  const outer = navigation.getParent<Navigation>();
+  const { key, type } = navigation.getState();
+  const flow = outer?.getState().routes.find(({ state }) => state?.key === key);
+  return outer && flow && type === "stack" && outer.getState().type === "stack"
+    ? { navigation: outer, key: flow.key }
+    : undefined;
 }
 
-type CoreNavigation = ReturnType<typeof coreNavigation>;
+/** Takes one screen away, wherever it lies. With its first screen a flow goes too. */
+function close(place: Place): void {
+  const { key: target, routes, index } = place.navigation.getState();
+  const source = place.key ?? routes[index]?.key;
+  const own = routes.findIndex(({ key }) => key === source);
+  const flow = flowAround(place);
+  if (own > 0) place.navigation.dispatch({ ...StackActions.pop(), source, target });
+  else if (own === 0 && flow) close(flow);
+}
 
-export function useCoreNavigation(): CoreNavigation {
-  const navigation = useNavigation<StackNavigation>();
-  const goBack = useLeaveScreen();
-  const { externalNav } = useCoreBoundary();
-  return useMemo(() => coreNavigation(navigation, goBack, externalNav), [navigation, goBack, externalNav]);
+/**
+ * The ways back from the screen that holds the component. They take away what belongs to it and nothing else: the
+ * navigator's own would take whichever screen is in front, also one that has opened while a sheet was closing, and the
+ * next one when somebody presses twice.
+ */
+export function useCoreNavigation() {
+  const navigation = useNavigation<Navigation>();
+  const key = use(NavigationRouteContext)?.key;
+  return useMemo(() => {
+    const place = { navigation, key };
+    return {
+      /** Closes this screen alone. From the first screen of a flow that is the flow. */
+      goBack: () => close(place),
+      /** Closes the whole flow that this screen belongs to, or this screen when it belongs to none. */
+      closeFlow: () => close(flowAround(place) ?? place),
+    };
+  }, [navigation, key]);
 }

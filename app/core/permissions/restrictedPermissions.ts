@@ -1,6 +1,5 @@
-import { useCallback } from "react";
 import { gql } from "../graphql/gql";
-import { useCoreNavigation } from "../navigation/useCoreNavigation";
+import { wayTo } from "../navigation/openScreen";
 
 export const USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT = gql<"UserHasRestrictedPermissionsFragment">`
   fragment UserHasRestrictedPermissionsFragment on User {
@@ -19,25 +18,20 @@ export const UPDATED_USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT = gql<"UpdatedUser
 
 type Frozen = boolean | null | undefined;
 
+const forState = {
+  onShowUserRestrictedPermissionsDialog(isFrozen?: Frozen, action?: () => void) {
+    if (isFrozen) wayTo("userRestrictedPermissionsDialog")?.();
+    else action?.();
+  },
+};
+
+const forUser = {
+  onShowUserRestrictedPermissionsDialog: (user?: { frozen?: Frozen } | null, action?: () => void) =>
+    forState.onShowUserRestrictedPermissionsDialog(user?.frozen, action),
+};
+
 /** Runs an action, or tells a frozen user in its place why they can't. */
-export function useUpdatedRestrictedPermissions() {
-  const { navToUserRestrictedPermissionsDialog } = useCoreNavigation();
-  const onShowUserRestrictedPermissionsDialog = useCallback(
-    (isFrozen?: Frozen, action: () => void = () => {}) => {
-      if (isFrozen) navToUserRestrictedPermissionsDialog();
-      else action();
-    },
-    [navToUserRestrictedPermissionsDialog],
-  );
-  return { onShowUserRestrictedPermissionsDialog };
-}
+export const useUpdatedRestrictedPermissions = () => forState;
 
 /** The same for screens that hold the user's record. */
-export function useRestrictedPermissions() {
-  const { onShowUserRestrictedPermissionsDialog: guard } = useUpdatedRestrictedPermissions();
-  const onShowUserRestrictedPermissionsDialog = useCallback(
-    (user?: { frozen?: Frozen } | null, action?: () => void) => guard(user?.frozen, action),
-    [guard],
-  );
-  return { onShowUserRestrictedPermissionsDialog };
-}
+export const useRestrictedPermissions = () => forUser;

@@ -4,17 +4,20 @@ import {
   NavigationIndependentTree,
   type ParamListBase,
 } from "@react-navigation/native";
+import { uniqBy } from "es-toolkit";
 import type { ReactNode } from "react";
 import { createStackNavigator } from "~/platform/stackNavigator";
 import { AlertsProvider } from "../alerts";
 import { navigationRef } from "../navigation/navigationRef";
 import { CoreModals, CoreOverlays, CoreScreens } from "../navigation/routes";
-import type { ScreenRoute } from "../navigation/screens";
+import type { FeatureRoutes, ScreenRoute } from "../navigation/screens";
 import { useCardStyle } from "../navigation/useCardStyle";
 
 const Stack = createStackNavigator<ParamListBase>();
 
-const screensOf = (routes: ScreenRoute[]) => routes.map((route) => <Stack.Screen key={route.name} {...route} />);
+/** A screen of the tabs may be a modal too. */
+const screensOf = (routes: ScreenRoute[]) =>
+  uniqBy(routes, ({ name }) => name).map((route) => <Stack.Screen key={route.name} {...route} />);
 
 /** The app that a story belongs to may be open around it, and gets its reference back. */
 function takeOver(container: NavigationContainerRef<ParamListBase> | null) {
@@ -25,9 +28,12 @@ function takeOver(container: NavigationContainerRef<ParamListBase> | null) {
   };
 }
 
-/** One screen with everything that the core opens over it. For tests and stories. */
-export function CoreApp({ children }: { children: ReactNode }) {
+type Props = { children: ReactNode; routes?: FeatureRoutes };
+
+/** One screen with everything that the core opens over it, and what the given routes open. For tests and stories. */
+export function CoreApp({ children, routes = {} }: Props) {
   const cardStyle = useCardStyle();
+  const { tabScreens = [], screens = [], modals = [], overlays = [] } = routes;
   return (
     <NavigationIndependentTree>
       <BaseNavigationContainer ref={takeOver}>
@@ -36,8 +42,12 @@ export function CoreApp({ children }: { children: ReactNode }) {
             <Stack.Screen name="screen" options={{ cardStyle }}>
               {() => children}
             </Stack.Screen>
-            <Stack.Group screenOptions={{ cardStyle }}>{screensOf([...CoreScreens, ...CoreModals])}</Stack.Group>
-            <Stack.Group screenOptions={{ presentation: "transparentModal" }}>{screensOf(CoreOverlays)}</Stack.Group>
+            <Stack.Group screenOptions={{ cardStyle }}>
+              {screensOf([...CoreScreens, ...CoreModals, ...tabScreens, ...screens, ...modals])}
+            </Stack.Group>
+            <Stack.Group screenOptions={{ presentation: "transparentModal" }}>
+              {screensOf([...CoreOverlays, ...overlays])}
+            </Stack.Group>
           </Stack.Navigator>
         </AlertsProvider>
       </BaseNavigationContainer>

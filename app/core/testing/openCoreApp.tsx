@@ -4,13 +4,17 @@ import { vi } from "vitest";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { navigationRef } from "../navigation/navigationRef";
+import type { FeatureRoutes } from "../navigation/screens";
 import { CoreApp } from "./CoreApp";
 
-/** Shows a screen in `CoreApp`, and resolves once others can be opened over it. Its queries need an `openPhone` first. */
-export async function openCoreApp(screen: ReactNode = null): Promise<void> {
+/**
+ * Shows a screen in `CoreApp`, and resolves once others can be opened over it. Its queries need an `openPhone` first.
+ * To go on to the feature's other screens, give its routes along: `import * as routes from "./routes"`.
+ */
+export async function openCoreApp(screen: ReactNode = null, routes?: FeatureRoutes): Promise<void> {
   renderThemed(
     <ApolloProvider client={getOstrelClient()}>
-      <CoreApp>{screen}</CoreApp>
+      <CoreApp routes={routes}>{screen}</CoreApp>
     </ApolloProvider>,
   );
   await vi.waitUntil(() => navigationRef.isReady(), { timeout: 10_000 });

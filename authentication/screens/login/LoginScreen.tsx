@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { Image, Keyboard, Pressable, StyleSheet, View } from "react-native";
+import { openScreen } from "~/app/core/navigation/openScreen";
 import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
 import { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
 import { useThemeImages } from "~/lumbrel/src/theme/theme";
@@ -8,7 +9,6 @@ import { platformVariant } from "~/platform/device";
 import { useWindowSize } from "~/platform/windowSize";
 import { Auth } from "../../Auth";
 import type { CredsStorageType } from "../../machine/vocabulary";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents } from "../../useSignInMachine";
 import { InfoIconButton } from "./buttons";
 import { ReAuth } from "./ReAuth";
@@ -19,7 +19,6 @@ type LoginScreenProps = { credsType?: CredsStorageType; username?: string };
 /** Signs in with e-mail and password, or unlocks the session that the phone has stored. */
 export function LoginScreen({ credsType = "NONE", username }: LoginScreenProps) {
   const { loginBackground, reAuthBackground, loginSplotch } = useThemeImages().login ?? {};
-  const { navToAppInfoSheet } = useLoginNavigation();
   const keyboard = useKeyboard();
   const hasRoom = useWindowSize().height >= 640; // on lower phones the form reaches down to the corner
   const isLocked = credsType !== "NONE";
@@ -30,7 +29,7 @@ export function LoginScreen({ credsType = "NONE", username }: LoginScreenProps) 
       {!keyboard.isShown && (
         <View style={styles.corner}>
           {loginSplotch && hasRoom && <Image source={loginSplotch} style={styles.splotch} />}
-          <InfoIconButton onPress={() => navToAppInfoSheet?.()} />
+          <InfoIconButton onPress={() => openScreen("AppInfoBottomSheet")} />
         </View>
       )}
     </Pressable>

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, type TextInput, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { validateEmail } from "~/app/core/formatting/values";
+import { openScreen } from "~/app/core/navigation/openScreen";
 import { useCoveredHeight } from "~/lumbrel/src/interaction/useKeyboard";
 import { useTheme, useThemeImages } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
@@ -11,7 +12,6 @@ import { Auth } from "../../Auth";
 import { TypedError } from "../../errors/TypedError";
 import type { AuthState } from "../../machine/vocabulary";
 import { useLoginBoundary } from "../../navigation/boundary";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
 import { LoginButton, ResetPasswordButton, SignUpButton } from "./buttons";
 import { EmailInputField } from "./EmailInputField";
@@ -33,7 +33,6 @@ export function SignInForm({ username = "" }: { username?: string }) {
   // Above a keyboard, or on a phone that lies on its side, the form needs the picture's place.
   const isLow = useWindowSize().height - covered < 480;
   const { value: state, context } = useSignInMachine();
-  const { navToSignUp } = useLoginNavigation();
   const { showApplyButton } = useLoginBoundary();
 
   const [email, setEmail] = useState(username);
@@ -105,7 +104,7 @@ export function SignInForm({ username = "" }: { username?: string }) {
         <View style={styles.action}>
           <ResetPasswordButton email={email} disabled={isDisabled || isLoading} onPress={() => setPassword("")} />
         </View>
-        {showApplyButton && !isDisabled && <SignUpButton onPress={navToSignUp} />}
+        {showApplyButton && !isDisabled && <SignUpButton onPress={() => openScreen("signupWebView")} />}
       </View>
     </ScrollView>
   );

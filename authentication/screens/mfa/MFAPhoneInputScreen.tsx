@@ -5,6 +5,7 @@ import { FormScreen } from "~/app/core/components/FormScreen";
 import { defaultSmsCountry } from "~/app/core/fields/countriesList";
 import { PhoneNumberField } from "~/app/core/fields/PhoneNumberField";
 import { getRawNumber } from "~/app/core/formatting/phoneNumber";
+import { openScreen } from "~/app/core/navigation/openScreen";
 import { useNavigationComponentDidAppear } from "~/app/core/screenHooks/screenFocus";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -21,7 +22,7 @@ import { useOpenLink } from "../useOpenLink";
 
 /** Asks for the phone that will get the codes. */
 export function MFAPhoneInputScreen() {
-  const { goBack, navToCountrySelector } = useLoginNavigation();
+  const { goBack } = useLoginNavigation();
   const isBusy = useSignInMachine().value === "mfaSetupInProgress";
   const [country, setCountry] = useState(defaultSmsCountry);
   const [phone, setPhone] = useState({ number: "", isValid: false });
@@ -51,7 +52,7 @@ export function MFAPhoneInputScreen() {
       <SelectionField
         label="Location"
         value={`${country.name} ${country.countryCode}`}
-        onPress={() => navToCountrySelector({ selectedCountry: country, onSelectedCountry: setCountry })}
+        onPress={() => openScreen("countrySelector", { selectedCountry: country, onSelectedCountry: setCountry })}
       />
       <PhoneNumberField
         ref={input}

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { ToastType, useShowToast } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components/FormScreen";
+import { openScreen } from "~/app/core/navigation/openScreen";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
@@ -25,7 +26,7 @@ const statesElsewhere: AuthState[] = ["loggedOut", "forgotPassword", "needsSecon
 
 /** Sets the first password of somebody who was invited, or a new one, after a link was opened. */
 export function SetPasswordScreen() {
-  const { goBack, navToPasswordTips } = useLoginNavigation();
+  const { goBack } = useLoginNavigation();
   const { value: state, context } = useSignInMachine();
   const [title] = useState(titles[context.tokenType ?? "SetPassword"]);
   const [password, setPassword] = useState("");
@@ -97,14 +98,13 @@ export function SetPasswordScreen() {
           <Text.BodyStandard>checking token...</Text.BodyStandard>
         </View>
       )}
-      <SentenceButton.Neutral onPress={navToPasswordTips}>Need tips?</SentenceButton.Neutral>
+      <SentenceButton.Neutral onPress={() => openScreen("passwordTipsBottomSheet")}>Need tips?</SentenceButton.Neutral>
     </FormScreen>
   );
 }
 
 /** Shows where the link or the new password has led: a sheet, a dialog or a toast. */
 function useOutcome() {
-  const { navToRequestExpired, navToLoginAfterPasswordSet } = useLoginNavigation();
   const showToast = useShowToast();
   const { value: state, context } = useSignInMachine();
   const { tokenType } = context;
@@ -113,9 +113,9 @@ function useOutcome() {
   useEffect(() => {
     if (state === "requestResetPasswordPrompt") {
       Keyboard.dismiss();
-      navToRequestExpired({ tokenType });
+      openScreen("requestExpiredBottomSheet", { tokenType });
     } else if (state === "loginAfterPasswordSet") {
-      navToLoginAfterPasswordSet({ tokenType });
+      openScreen("loginAfterPasswordSetDialog", { tokenType });
     }
   }, [state]);
 

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { openScreen } from "~/app/core/navigation/openScreen";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { PIN_TRIES_KEY } from "../../credentials/pinCredential";
@@ -16,7 +17,7 @@ const statesBefore: AuthState[] = ["setupSecondaryAuth", "setupSecondaryAuthInPr
 
 /** Takes a new PIN, unless it is too easy to guess. */
 export function PinSetScreen() {
-  const { goBack, navToPinConfirm, navToPinTips } = useLoginNavigation();
+  const { goBack } = useLoginNavigation();
   const { value: state } = useSignInMachine();
   const [refusal, setRefusal] = useState<string>();
   const [isReading, setReading] = useState(false);
@@ -35,7 +36,7 @@ export function PinSetScreen() {
   useTimeoutInFront(check, phase === "complete" ? 100 : null);
   useTimeoutInFront(
     () => {
-      navToPinConfirm({ pinToConfirm: pin });
+      openScreen("pinConfirm", { pinToConfirm: pin });
       clear();
     },
     phase === "checking" ? 300 : null,
@@ -44,7 +45,7 @@ export function PinSetScreen() {
   function showTips() {
     setReading(true);
     clear();
-    navToPinTips({ onDismiss: () => setReading(false) });
+    openScreen("pinTipsBottomSheet", { onDismiss: () => setReading(false) });
   }
 
   return (

@@ -6,7 +6,7 @@ import { FilePicker } from "../../filePicker/FilePicker";
 import type { PickerFile } from "../../filePicker/PickerFile";
 import { useDownloadFile, useShareFile } from "../../fileSharing/fileSharing";
 import { displayUploadErrorAlert } from "../../fileUpload/displayUploadErrorAlert";
-import { useCoreNavigation } from "../../navigation/useCoreNavigation";
+import { openScreen } from "../../navigation/openScreen";
 import { type DocumentItem, keyOfDocument } from "../documents/DocumentItem";
 import type { DocumentViewerProps } from "./DocumentViewer";
 
@@ -24,7 +24,6 @@ const cropping = "mobile-picture-cropping";
 
 /** Returns the function that opens the sheet of what can be done to a document. */
 export function useDocumentActions(viewer: Viewer) {
-  const { navToButtonBottomSheet } = useCoreNavigation();
   const { flags } = useFeatureFlags({ [cropping]: false });
   const { APM } = useFeatureAPM();
   const downloadFile = useDownloadFile();
@@ -92,6 +91,6 @@ export function useDocumentActions(viewer: Viewer) {
       viewer.showDeleteBankDoc &&
         !canDelete && { label: "Delete file", isDestructive: true, onPress: () => dropBankDocument(item) },
     ];
-    navToButtonBottomSheet({ actions: actions.filter((action) => !!action) });
+    openScreen("ButtonBottomSheet", { actions: actions.filter((action) => !!action) });
   };
 }

@@ -4,7 +4,7 @@ import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { FilledLightningIcon } from "~/lumbrel/src/vessra/resources/icons/FilledLightningIcon";
 import type { PickerFile } from "../../filePicker/PickerFile";
-import { useCoreNavigation } from "../../navigation/useCoreNavigation";
+import { openScreen } from "../../navigation/openScreen";
 import type { DocumentViewerProps } from "../document-viewer/DocumentViewer";
 import { Document, thumbnailDimensions } from "./Document";
 import { type DocumentItem, keyOfDocument } from "./DocumentItem";
@@ -59,7 +59,6 @@ export function DocumentList({
   ...settings
 }: Props) {
   const { colors } = useTheme();
-  const { navToDocumentViewer } = useCoreNavigation();
   const isBusy = loading || uploadProgress !== undefined;
   const progress = isBusy && <UploadProgressIndicator loading={loading} progress={uploadProgress} />;
   const frame = [styles.frame, { borderColor: colors.neutralSoft, backgroundColor: colors.alternateBackground }];
@@ -73,7 +72,7 @@ export function DocumentList({
     : onDelete && ((_, item) => new Promise((resolve, reject) => owner.current.onDelete!(item, resolve, reject)));
 
   const open = (selectedIndex: number) =>
-    navToDocumentViewer({
+    openScreen("DocumentViewer", {
       ...settings,
       items,
       selectedIndex,

@@ -11,7 +11,7 @@ import { pdfOf } from "~/testing/pdf";
 import { sendUploadsThroughFetch } from "~/testing/uploads";
 import { configuration, urls } from "../../../configuration/environment";
 import { setFeatureFlagsService, setStrings } from "../../../configuration/registries";
-import { navigationRef } from "../../navigation/navigationRef";
+import { openScreen } from "../../navigation/openScreen";
 import { currentRoute, openCoreApp } from "../../testing/openCoreApp";
 import type { DocumentViewerProps } from "../document-viewer/DocumentViewer";
 import { Receipts as ReceiptsStory } from "./__stories__/Documents.stories";
@@ -122,7 +122,7 @@ test("a receipt is picked, read, uploaded, opened and deleted", async () => {
 
 async function showViewer(params: DocumentViewerProps) {
   await openCoreApp();
-  navigationRef.navigate("DocumentViewer", params);
+  openScreen("DocumentViewer", params);
   await expect.element(page.getByRole("button", { name: "close button" })).toBeVisible();
 }
 

@@ -1,0 +1,7 @@
+/** How a feature brings its screens, opens others, and goes back. */
+
+export { holderBoundary, unfilled } from "./holderBoundary";
+export { LockedScreen, LockedScreenOptions } from "./LockedScreen";
+export { openInTab, openScreen, wayTo } from "./openScreen";
+export { featureScreens, type Screens, type ScreensOf } from "./screens";
+export { useCoreNavigation } from "./useCoreNavigation";

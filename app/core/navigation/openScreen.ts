@@ -1,0 +1,74 @@
+import { CommonActions, type NavigationState, type PartialState } from "@react-navigation/native";
+import { navigationRef } from "./navigationRef";
+import { routeNames } from "./routeNames";
+import type { Screens } from "./screens";
+
+/** What the route's screen asks for. Of one whose feature isn't there yet, nothing is known. */
+type Parameters<Name> = Name extends keyof Screens ? Screens[Name] : object;
+// biome-ignore lint/complexity/noBannedTypes: an object without anything in it will do
+type Given<Name> = {} extends Parameters<Name> ? [parameters?: Parameters<Name>] : [parameters: Parameters<Name>];
+
+type State = NavigationState | PartialState<NavigationState>;
+
+const indexOf = ({ index, routes }: State) => index ?? routes.length - 1;
+
+/** Whether one of the navigators in front knows the route: the root's, the one inside its front screen, and so on. */
+function isInFront(name: string): boolean {
+  let state: State | undefined = navigationRef.getRootState();
+  while (state && !state.routeNames?.includes(name)) state = state.routes[indexOf(state)]?.state;
+  return state !== undefined;
+}
+
+type Way = { name: string; parameters?: object };
+
+/** The way to a route through the screens that are open, the one in front first. */
+function findWay(state: State | undefined, target: Way): Way | undefined {
+  if (!state || state.routeNames?.includes(target.name)) return state && target;
+  const front = indexOf(state);
+  for (const route of [...state.routes.slice(front), ...state.routes.slice(0, front).reverse()]) {
+    const way = findWay(route.state, target);
+    const inside = way && { state: undefined, screen: way.name, params: way.parameters, pop: true };
+    if (inside) return { name: route.name, parameters: { ...route.params, ...inside } };
+  }
+}
+
+const navigate = ({ name, parameters: params }: Way) =>
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+
+function open(target: Way) {
+  const way = isInFront(target.name) ? target : findWay(navigationRef.getRootState(), target);
+  navigate(way ?? target);
+}
+
+/**
+ * Opens a route of any feature, from anywhere in the app. One that is open already is returned to, and gets the new
+ * parameters. When none of the navigators in front knows the route, what lies above the nearest one that does is closed:
+ * so a dialog can open a screen of the tabs, which then lies in the tab that somebody sees.
+ */
+export function openScreen<Name extends keyof Screens>(name: Name, ...[parameters]: Given<Name>): void {
+  open({ name, parameters });
+}
+
+/**
+ * The same for a route whose feature may still be missing: undefined then, so that no way is offered that leads nowhere.
+ *
+ *     const orderCard = wayTo("cardOrderScreen");
+ *     return orderCard && <Row title="Order a card" onPress={() => orderCard({ isFraud: false })} />;
+ */
+export function wayTo<Name extends string>(name: Name): ((...parameters: Given<Name>) => void) | undefined {
+  return routeNames.has(name) ? (...[parameters]) => open({ name, parameters }) : undefined;
+}
+
+/**
+ * Brings a tab to the front with these screens, the first one lowest, and closes what lies above the tabs.
+ *
+ *     openInTab("CardsTab", ["walletScreen"], ["cardDetailsScreen", { cardId }]);
+ */
+export function openInTab<Names extends string[]>(
+  tab: string,
+  ...screens: { [Place in keyof Names]: [name: Names[Place], ...Given<Names[Place]>] }
+): void {
+  const routes = screens.map(([name, params]) => ({ name, params }));
+  const hasTabs = navigationRef.getRootState()?.routes.some(({ name }) => name === "tabs");
+  if (hasTabs) navigate({ name: "tabs", parameters: { screen: tab, params: { state: { routes } } } });
+}
