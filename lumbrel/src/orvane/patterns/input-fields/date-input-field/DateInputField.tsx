@@ -1,8 +1,7 @@
 import dayjs from "dayjs";
 import { useState } from "react";
-import { View } from "react-native";
+import { Pressable, View } from "react-native";
 import { DatePicker } from "~/platform/DatePicker";
-import { PressableHighlight } from "../../../../interaction/PressableHighlight";
 import { createOrvaneThemedStyles, useOrvaneTheme } from "../../../theme/orvaneTheme";
 import { StyledText } from "../../styled-text/StyledText";
 
@@ -28,58 +27,50 @@ export function DateInputField({
   const { colors } = useOrvaneTheme();
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
-  const [pickedDate, setPickedDate] = useState(value);
   const testID = `date-input-field-${id}`;
-
-  const pick = (date: Date) => {
-    setOpen(false);
-    setPickedDate(date);
-    onValueChange(date);
-  };
-
   return (
-    <View>
-      <PressableHighlight
-        testID="date-input-field"
-        underlayColor={colors.interactiveBackgroundActionHover}
-        onPress={() => setOpen(!isOpen)}
-        style={styles.row}
+    // The picker over it is what fingers, keys and screen readers find.
+    <Pressable
+      testID="date-input-field"
+      accessibilityRole="none"
+      tabIndex={-1}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View aria-hidden style={styles.texts}>
+        <StyledText.LabelSmall testID={`${testID}-label`} numberOfLines={2} color={colors.textSecondary}>
+          {label}
+        </StyledText.LabelSmall>
+        {helpText ? (
+          <StyledText.CaptionLarge testID={`${testID}-caption`} color={colors.textSecondary}>
+            {helpText}
+          </StyledText.CaptionLarge>
+        ) : null}
+      </View>
+      <View
+        aria-hidden
+        testID={`date-input-field-selector-${id}-container`}
+        style={[styles.box, isOpen && styles.openBox]}
       >
-        <View style={styles.texts}>
-          <StyledText.LabelSmall testID={`${testID}-label`} numberOfLines={2} color={colors.textSecondary}>
-            {label}
-          </StyledText.LabelSmall>
-          {helpText ? (
-            <StyledText.CaptionLarge testID={`${testID}-caption`} color={colors.textSecondary}>
-              {helpText}
-            </StyledText.CaptionLarge>
-          ) : null}
-        </View>
-        <View testID={`date-input-field-selector-${id}-container`} style={[styles.box, isOpen && styles.openBox]}>
-          <StyledText.BodyMedium
-            testID={`${testID}-value`}
-            numberOfLines={1}
-            color={isOpen ? colors.interactiveForegroundActionNormal : colors.textPrimary}
-            style={styles.value}
-          >
-            {dayjs(value).format("MMM D, YYYY")}
-          </StyledText.BodyMedium>
-        </View>
-      </PressableHighlight>
-      {isOpen && (
-        <View style={styles.picker}>
-          <DatePicker
-            testID={`${id}-date-picker`}
-            date={pickedDate}
-            minimumDate={new Date(firstYear, 0, 1)}
-            maximumDate={new Date(lastYear, 11, 31)}
-            accentColor={colors.interactiveForegroundActionNormal}
-            onPick={pick}
-            onCancel={() => setOpen(false)}
-          />
-        </View>
-      )}
-    </View>
+        <StyledText.BodyMedium
+          testID={`${testID}-value`}
+          numberOfLines={1}
+          color={isOpen ? colors.interactiveForegroundActionNormal : colors.textPrimary}
+          style={styles.value}
+        >
+          {dayjs(value).format("MMM D, YYYY")}
+        </StyledText.BodyMedium>
+      </View>
+      <DatePicker
+        testID={`${id}-date-picker`}
+        accessibilityLabel={label}
+        date={value}
+        minimumDate={new Date(firstYear, 0, 1)}
+        maximumDate={new Date(lastYear, 11, 31)}
+        accentColor={colors.interactiveForegroundActionNormal}
+        onPick={onValueChange}
+        onFocusChange={setOpen}
+      />
+    </Pressable>
   );
 }
 
@@ -94,6 +85,7 @@ const useStyles = createOrvaneThemedStyles(({ colors, spacing }) => ({
     paddingVertical: spacing.spacing1nHalf,
     overflow: "hidden",
   },
+  pressed: { backgroundColor: colors.interactiveBackgroundActionHover },
   texts: { minWidth: "33.3%", maxWidth: "50%" },
   box: {
     borderWidth: 1,
@@ -105,12 +97,4 @@ const useStyles = createOrvaneThemedStyles(({ colors, spacing }) => ({
   // The box keeps its size with the thicker border.
   openBox: { borderWidth: 2, borderColor: colors.interactiveFocus, marginHorizontal: -1, paddingVertical: 9 },
   value: { marginHorizontal: spacing.spacing1nHalf },
-  picker: {
-    position: "absolute",
-    right: spacing.spacing3x,
-    bottom: spacing.spacing1nHalf,
-    width: 140,
-    height: 44,
-    pointerEvents: "none",
-  },
 }));
