@@ -1,9 +1,6 @@
 import Svg, { Path } from "react-native-svg";
 import { platformVariant } from "~/platform/device";
-import { windowSize } from "~/platform/windowSize";
 import { useOrvaneTheme } from "../../theme/orvaneTheme";
-
-const { width } = windowSize();
 
 const notch = 38.3;
 const drawEdge = () =>
@@ -15,7 +12,7 @@ export function PaperTearIcon({ testID }: { testID?: string }) {
   const { colors, mode } = useOrvaneTheme();
   const isOutlined = mode === "dark" || platformVariant() === "android";
   return (
-    <Svg width={width} height={0.057 * width} viewBox="0 0 375 19" preserveAspectRatio="xMidYMin" testID={testID}>
+    <Svg viewBox="0 0 375 21.4" style={{ width: "100%", aspectRatio: 375 / 21.4 }} testID={testID}>
       <Path d={`${edge}V0H0Z`} fill={colors.surfaceContentPaper} />
       {isOutlined && <Path d={edge} fill="none" stroke={colors.strokePrimary} />}
     </Svg>

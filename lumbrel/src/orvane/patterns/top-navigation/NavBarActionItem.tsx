@@ -17,7 +17,11 @@ type PressableAction = { onPress?(): void; disabled?: boolean };
 
 export type NavBarAction =
   | ({ type: NavBarActionType.TextAction; label: string } & PressableAction)
-  | ({ type: NavBarActionType.IconAction; icon: ComponentType<IconProps> } & PressableAction)
+  | ({
+      type: NavBarActionType.IconAction;
+      icon: ComponentType<IconProps>;
+      accessibilityLabel?: string;
+    } & PressableAction)
   | { type: NavBarActionType.MenuAction; actions: readonly ActionMenuItemGroup[] };
 
 export function NavBarActionItem({ action }: { action: NavBarAction }) {
@@ -27,7 +31,7 @@ export function NavBarActionItem({ action }: { action: NavBarAction }) {
       return (
         <IconButton
           fillBackground
-          accessibilityLabel="action icon"
+          accessibilityLabel={action.accessibilityLabel ?? "action icon"}
           testID="action icon"
           Icon={action.icon}
           disabled={action.disabled}

@@ -1,14 +1,12 @@
 import { mapValues } from "es-toolkit";
-import { Appearance, Image, type ImageProps } from "react-native";
+import { Image, type ImageProps } from "react-native";
+import { useOrvaneTheme } from "../../theme/orvaneTheme";
 
 const files = import.meta.glob<string>("./spot-illustrations/*.svg", {
   eager: true,
   query: "?no-inline",
   import: "default",
 });
-
-/** The phone's mode at the start decides for the whole run, whatever the theme. */
-const mode = Appearance.getColorScheme() === "dark" ? "dark" : "light";
 
 const fileNames = {
   ActivateCard: "activate_card",
@@ -21,10 +19,12 @@ const fileNames = {
   VirtualCard2: "virtual_card_2",
 } as const;
 
-/** Orvane's spot illustrations. */
-export const OrvaneImages = mapValues(fileNames, (fileName) => (props: Omit<ImageProps, "source">) => (
-  <Image resizeMode="contain" {...props} source={{ uri: files[`./spot-illustrations/${fileName}_${mode}.svg`] }} />
-));
+/** Orvane's spot illustrations, each with a drawing for either mode. */
+export const OrvaneImages = mapValues(fileNames, (fileName) => (props: Omit<ImageProps, "source">) => {
+  const { mode } = useOrvaneTheme();
+  const uri = files[`./spot-illustrations/${fileName}_${mode}.svg`];
+  return <Image resizeMode="contain" {...props} source={{ uri }} />;
+});
 
 /** Each illustration's name as text. */
 export const OrvaneImageNames = mapValues(fileNames, (_, name) => name) as {

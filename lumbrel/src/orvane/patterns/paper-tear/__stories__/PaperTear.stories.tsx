@@ -14,8 +14,8 @@ function Receipt({ variant }: { variant: PlatformVariant }) {
   return (
     <Page ground="surfaceBaseCement">
       <View style={styles.header}>
-        <StyledText.BodyMedium>Blue Harbor Supply</StyledText.BodyMedium>
-        <StyledText.TitleLarge>$1,204.50</StyledText.TitleLarge>
+        <StyledText.BrandTitleLarge>Orvane</StyledText.BrandTitleLarge>
+        <StyledText.CurrencyBodyLarge>$1,000,000</StyledText.CurrencyBodyLarge>
         <Tag.SuccessEmphasis label="Paid" />
       </View>
       <PaperTear />
@@ -30,7 +30,8 @@ const useStyles = createOrvaneThemedStyles(({ colors, spacing }) => ({
   header: {
     alignItems: "center",
     gap: spacing.spacing1x,
-    padding: spacing.spacing3x,
+    paddingHorizontal: spacing.spacing2x,
+    paddingVertical: spacing.spacing3x,
     backgroundColor: colors.surfaceContentPaper,
   },
 }));

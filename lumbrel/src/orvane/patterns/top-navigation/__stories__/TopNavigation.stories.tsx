@@ -1,15 +1,18 @@
 import { range } from "es-toolkit";
-import { type ComponentProps, useState } from "react";
+import { type ComponentProps, type PropsWithChildren, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { Catalogue } from "~/lumbrel/stories/Catalogue";
 import { logPress } from "~/lumbrel/stories/logPress";
 import { Page } from "~/lumbrel/stories/Page";
 import { sampleActions } from "~/lumbrel/stories/sampleActions";
 import { platformVariant } from "~/platform/device";
+import { InfiniteFlatList } from "../../../../vessra/lists/InfiniteFlatList";
+import { InfiniteSectionList } from "../../../../vessra/lists/InfiniteSectionList";
 import { FilterIcon } from "../../../foundation/icon/icons/FilterIcon";
 import { HomeIcon } from "../../../foundation/icon/icons/HomeIcon";
 import { IconIcon } from "../../../foundation/icon/icons/IconIcon";
 import { IconButton, IconButtonVariant } from "../../icon-button/IconButton";
+import { SectionHeading } from "../../infinite-lists/InfiniteSectionList";
 import { StyledText } from "../../styled-text/StyledText";
 import { type NavBarAction, NavBarActionType } from "../NavBarActionItem";
 import { NavBarVariant, TopNavigation } from "../TopNavigation";
@@ -50,7 +53,7 @@ const groups: { [layout: string]: Bar[] } = {
     {
       hideSearchBar,
       NavIcon: TopNavigationNavIcon.Close,
-      actions: [{ type: IconAction, icon: HomeIcon, onPress: logPress }],
+      actions: [{ type: IconAction, icon: HomeIcon, accessibilityLabel: "Home", onPress: logPress }],
     },
   ],
   large: [
@@ -84,16 +87,51 @@ const renderBar = (bar: Bar) => <SearchableNavBar {...bar} />;
 
 export const _Default = () => <Catalogue groups={groups} renderItem={renderBar} />;
 
-const Scrolling = ({ variant }: { variant: NavBarVariant }) => (
+const AboveScrolling = ({ children, ...bar }: PropsWithChildren<Bar>) => (
   <Page ground="surfaceBasePaper">
-    <SearchableNavBar navBarVariant={variant} showNavBarIcon />
+    <TopNavigation title="Title" {...bar} />
+    {children}
+  </Page>
+);
+
+const Lines = ({ variant }: { variant: NavBarVariant }) => (
+  <AboveScrolling navBarVariant={variant} showNavBarIcon>
     <ScrollView contentContainerStyle={{ gap: 16, padding: 16 }}>
       {range(1, 51).map((line) => (
         <StyledText.BodyMedium key={line}>Content {line}</StyledText.BodyMedium>
       ))}
     </ScrollView>
-  </Page>
+  </AboveScrolling>
 );
 
-export const _ScrollViewInline = () => <Scrolling variant={NavBarVariant.Inline} />;
-export const _ScrollViewLarge = () => <Scrolling variant={NavBarVariant.Large} />;
+export const _ScrollViewInline = () => <Lines variant={NavBarVariant.Inline} />;
+export const _ScrollViewLarge = () => <Lines variant={NavBarVariant.Large} />;
+
+const renderLine = ({ item }: { item: string }) => (
+  <View style={{ paddingHorizontal: 8, paddingVertical: 16 }}>
+    <StyledText.BodyMedium>{item}</StyledText.BodyMedium>
+  </View>
+);
+const keyOf = (_: string, index: number) => `item-${index}`;
+
+export const _ScrollViewFlatList = () => (
+  <AboveScrolling>
+    <InfiniteFlatList data={Array<string>(50).fill("Text")} keyExtractor={keyOf} renderItem={renderLine} />
+  </AboveScrolling>
+);
+
+const sections = ["Hello", "World"].map((key) => ({ key, data: range(1, 11).map((line) => `Content ${line}`) }));
+const renderHeading = ({ section }: { section: { key: string } }) => (
+  <SectionHeading label={section.key} ground="surfaceBasePaper" />
+);
+
+export const _ScrollViewSectionList = () => (
+  <AboveScrolling>
+    <InfiniteSectionList<string, (typeof sections)[number]>
+      sections={sections}
+      keyExtractor={keyOf}
+      renderSectionHeader={renderHeading}
+      renderItem={renderLine}
+    />
+  </AboveScrolling>
+);
