@@ -1,15 +1,30 @@
+import type { PeriodInterval } from "~/generated/api";
 import { perSandbox, type Store } from "./store";
 
 const beginOf = perSandbox(() => new Date());
 
+export const toSeconds = (date: Date): number => Math.floor(date.getTime() / 1000);
+
+export const now = (): number => toSeconds(new Date());
+
 /** Unix seconds of a moment on a local day, counted back from the one on which this sandbox began. */
 export function daysAgo(store: Store, days: number, hour = 0, minute = 0): number {
   const today = beginOf(store);
-  return new Date(today.getFullYear(), today.getMonth(), today.getDate() - days, hour, minute).getTime() / 1000;
+  return toSeconds(new Date(today.getFullYear(), today.getMonth(), today.getDate() - days, hour, minute));
 }
 
-/** The first day of a span of whole months, such as a quarter, counted from the current span. */
-export function spanStart(store: Store, months: number, offset = 0): Date {
+const startsInMonths = { MONTHLY: 1, QUARTERLY: 3, YEARLY: 12 };
+
+/** The first day of a day, week (from Monday on), month, quarter or year, counted from the current one. */
+export function spanStart(store: Store, interval: Exclude<PeriodInterval, "NONE">, offset = 0): Date {
   const today = beginOf(store);
-  return new Date(today.getFullYear(), today.getMonth() - (today.getMonth() % months) + offset * months);
+  const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate()];
+  if (interval === "DAILY") return new Date(year, month, day + offset);
+  if (interval === "WEEKLY") return new Date(year, month, day - ((today.getDay() + 6) % 7) + 7 * offset);
+  const months = startsInMonths[interval];
+  return new Date(year, month - (month % months) + offset * months);
 }
+
+/** A local day as in 2024-01-31; `toISOString` would tell the day in Greenwich. */
+export const dayText = (date: Date): string =>
+  [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, "0")).join("-");

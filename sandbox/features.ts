@@ -1,5 +1,6 @@
 import type { Arguments, Types } from "~/generated/api";
-import type { Entity, Store } from "./store";
+import type { Viewer } from "./company/visibility";
+import type { Entity, EntityType, Store } from "./store";
 
 /** Who asks: the login that the token names, and its record in the company that it acts for. */
 export type Context = {
@@ -23,10 +24,24 @@ export type Fields = {
 /** REST endpoints by method and path; a path that ends in "/*" takes everything below it. */
 export type Routes = { [target: string]: (request: Request, store: Store) => Response | Promise<Response> };
 
+/** How much has happened in the demo company. */
+export type Size = {
+  /** At least so many purchases. */
+  purchases?: number;
+};
+
 /** What a file `sandbox/<feature>/*.ts` may export. The feature's part of the contract stands beside it, in `*.graphql`. */
 export type Feature = {
+  /** Founds the company: people, budgets, cards. */
   seed?(store: Store): void;
+  /** What has happened since, once everything is founded. */
+  history?(store: Store, size: Size): void;
   fields?: Fields;
+  /**
+   * Who may read an entity, in lists and by its id. What no feature names can't be read by its id.
+   * Where several features name a type, one that allows it is enough.
+   */
+  visible?: { [T in EntityType]?: (entity: Entity<T>, viewer: Viewer) => boolean };
   routes?: Routes;
   /** Refuses an operation by throwing a GraphQLError. */
   guard?(operationName: string, context: Context): void;

@@ -23,9 +23,10 @@ for (const { fields = {} } of features) {
 
 const fieldResolver: Resolver = (source, args, context, info) => {
   const resolver = resolvers[info.parentType.name]?.[info.fieldName];
-  // An unwritten mutation must not look like one that worked.
-  if (!resolver && info.parentType.name === "Mutation") {
-    throw new GraphQLError(`The sandbox lacks the mutation ${info.fieldName}`);
+  if (info.parentType.name === "Mutation") {
+    // An unwritten mutation must not look like one that worked.
+    if (!resolver) throw new GraphQLError(`The sandbox lacks the mutation ${info.fieldName}`);
+    return context.store.change(() => resolver(source, args, context, info));
   }
   const value = resolver ? resolver(source, args, context, info) : source[info.fieldName];
   return value instanceof Promise ? value : (value ?? emptyValue(info.returnType));
@@ -44,6 +45,7 @@ function emptyValue(type: GraphQLOutputType): unknown {
 type Operation = { query: string; variables?: Record<string, unknown>; operationName?: string };
 
 export async function answerOperation({ query, variables, operationName }: Operation, context: Context) {
+  context.store.change(() => {}); // a test may have changed it
   try {
     for (const { guard } of features) guard?.(operationName ?? "", context);
   } catch (error) {

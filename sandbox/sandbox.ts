@@ -1,6 +1,6 @@
 import { userOfInvitation } from "./authentication/invitations";
 import { actingUser } from "./company/actingUser";
-import { features, type Routes } from "./features";
+import { features, type Routes, type Size } from "./features";
 import { answerOperation } from "./graphql";
 import { loginOfIdToken } from "./sessions";
 import { type Entity, Store } from "./store";
@@ -36,9 +36,12 @@ async function answerGraphQL(request: Request, store: Store): Promise<Response> 
 export type Sandbox = { store: Store; fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> };
 
 /** A fresh demo company behind one function from request to response. */
-export function createSandbox(): Sandbox {
+export function createSandbox(size: Size = {}): Sandbox {
   const store = new Store();
-  for (const feature of features) feature.seed?.(store);
+  store.change(() => {
+    for (const feature of features) feature.seed?.(store);
+    for (const feature of features) feature.history?.(store, size);
+  });
   return {
     store,
     async fetch(input, init) {

@@ -1,13 +1,17 @@
 import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
 
-type EntityType = { [T in keyof Types]: "id" extends keyof Types[T] ? T : never }[keyof Types];
+export type EntityType = { [T in keyof Types]: "id" extends keyof Types[T] ? T : never }[keyof Types];
 export type Entity<T extends EntityType> = Types[T] & { id: string };
+
+const idOf = (type: string, number: number) => btoa(`${type}:${number}`);
 
 /** What the demo company holds: one object for each entity, which refers to others directly. */
 export class Store {
-  private entities: { [type: string]: Map<number, { __typename: string; id: string }> } = {};
+  private entities: { [type: string]: Map<string, { __typename: string; id: string }> } = {};
   private lastNumber = 1000;
+  private reckoned = new Map<unknown, unknown>();
+  private isChanging = false;
 
   /**
    * The entity with this number, given these fields. Seeds run in any order, so one may refer to an entity
@@ -16,8 +20,9 @@ export class Store {
   entity<T extends EntityType>(type: T, number: number, fields?: Types[T]): Entity<T> {
     this.lastNumber = Math.max(this.lastNumber, number);
     this.entities[type] ??= new Map();
-    const known = this.entities[type].get(number) ?? { __typename: type, id: btoa(`${type}:${number}`) };
-    this.entities[type].set(number, known);
+    const id = idOf(type, number);
+    const known = this.entities[type].get(id) ?? { __typename: type, id };
+    this.entities[type].set(id, known);
     return Object.assign(known, fields) as unknown as Entity<T>;
   }
 
@@ -31,13 +36,30 @@ export class Store {
   }
 
   find<T extends EntityType>(type: T, id: string | null | undefined): Entity<T> {
-    const entity = this.all(type).find((entity) => entity.id === id);
+    const entity = this.entities[type]?.get(id ?? "");
     if (!entity) throw new GraphQLError(`No ${type} has the id ${id}`);
-    return entity;
+    return entity as unknown as Entity<T>;
   }
 
   remove<T extends EntityType>(type: T, id: string): void {
-    this.entities[type]?.delete(Number(atob(id).split(":")[1]));
+    this.entities[type]?.delete(id);
+  }
+
+  /** What a function makes of all entities, kept for as long as an answer is put together and nothing changes. */
+  reckon<Result>(make: (store: Store) => Result): Result {
+    if (this.isChanging || !this.reckoned.has(make)) this.reckoned.set(make, make(this));
+    return this.reckoned.get(make) as Result;
+  }
+
+  /** Runs what may change entities, or follows changes from outside. */
+  change<Result>(run: () => Result): Result {
+    this.isChanging = true;
+    try {
+      return run();
+    } finally {
+      this.isChanging = false;
+      this.reckoned.clear();
+    }
   }
 }
 

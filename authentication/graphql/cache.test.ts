@@ -23,7 +23,7 @@ test("a screen keeps what it has read of an object without an id when another sc
 
 test("lists of objects without an id are replaced, not joined", () => {
   const query = ofPurchase("reviewers { status }");
-  for (const statuses of [["WAITING", "WAITING"], ["APPROVED"]]) {
+  for (const statuses of [["WAITING"], ["APPROVED", "WAITING"]]) {
     const reviewers = statuses.map((status) => ({ __typename: "TransactionReviewer", status }));
     cache.writeQuery({ query, data: purchase({ reviewers }) });
     expect(cache.readQuery({ query })).toMatchObject(purchase({ reviewers }));

@@ -1,5 +1,5 @@
 import { connection } from "../connection";
-import type { Fields } from "../features";
+import type { Feature, Fields } from "../features";
 
 export const fields: Fields = {
   User: {
@@ -8,4 +8,8 @@ export const fields: Fields = {
       return connection(alerts.filter(({ type }) => !types || (type && types.includes(type))).reverse(), page);
     },
   },
+};
+
+export const visible: Feature["visible"] = {
+  Alert: ({ user }, viewer) => user === viewer.user || Boolean(viewer.user.companyAdmin),
 };

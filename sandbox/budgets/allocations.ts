@@ -1,78 +1,140 @@
 import type { Types } from "~/generated/api";
-import type { Fields } from "../features";
-import type { Store } from "../store";
-import { amountsOf, sumOf, transactionsIn } from "./amounts";
+import { connection, nodesOf } from "../connection";
+import type { Feature, Fields } from "../features";
+import { groupBy } from "../groupBy";
+import type { Entity, Store } from "../store";
+import { allocationsIn, amountsOf, balanceOf, spentBy } from "./amounts";
+import { creditLeft } from "./credit";
+import { periodsOf } from "./periods";
 
-/** Who is in which budget. Who has no amount shares what the budget has. */
-const members: [budget: number, user: number, role: "MANAGER" | "NONE", limit?: number][] = [
-  [1, 1, "MANAGER", 150_000],
-  [1, 2, "MANAGER", 120_000],
-  [1, 3, "NONE", 60_000],
-  [1, 5, "NONE", 40_000],
-  [1, 14, "NONE", 20_000],
-  [2, 1, "MANAGER"],
-  [2, 3, "NONE"],
-  [2, 6, "NONE"],
-  [3, 4, "MANAGER", 300_000],
-  [3, 2, "NONE", 250_000],
-  [3, 3, "NONE", 120_000],
-  [3, 7, "NONE", 150_000],
-  [4, 2, "MANAGER", 45_000],
-  [4, 8, "NONE", 20_000],
-  [5, 2, "MANAGER"],
-  [5, 3, "NONE"],
-  [5, 10, "NONE"],
-  [7, 4, "MANAGER", 250_000],
-  [7, 5, "NONE", 120_000],
-  [7, 7, "NONE", 120_000],
-  [8, 9, "MANAGER", 200_000],
-  [8, 6, "NONE", 150_000],
-  [9, 9, "MANAGER", 100_000],
-  [9, 6, "NONE", 150_000],
-  [10, 1, "MANAGER"],
-  [10, 4, "NONE"],
-  [11, 9, "MANAGER", 200_000],
-  [12, 11, "MANAGER", 100_000],
-  [12, 12, "NONE", 80_000],
-];
+type Allocation = Entity<"UserAllocation">;
+type MaybeBudget = Types["Budget"] | null | undefined;
 
-export function seed(store: Store) {
-  for (const [index, [budget, user, budgetRole, limit]] of members.entries()) {
-    const allocation = store.entity("UserAllocation", index + 1, {
-      budget: store.entity("Budget", budget),
-      user: store.entity("User", user),
-      budgetRole,
-      isOwner: budgetRole === "MANAGER",
-      shareBudgetFunds: limit === undefined,
-      limit: limit ?? 0,
-      recurringAmount: limit ?? 0,
-    });
-    store.entity("User", user).activeUserAllocation ??= allocation;
-  }
+/** A vendor card has funds of its own; all other cards spend what their holder has. */
+const entityOf = ({ isVendorCard, card, user }: Types["UserAllocation"]) => (isVendorCard ? card : user)?.id;
+
+const seriesOf = (allocation: Types["UserAllocation"]) => `${allocation.budget?.id} ${entityOf(allocation)}`;
+
+const bySeries = (store: Store) => groupBy(store.all("UserAllocation"), seriesOf);
+
+/** What the same member or vendor card has in each period of the budget, the oldest first. */
+export const seriesWith = (store: Store, allocation: Types["UserAllocation"]): Allocation[] =>
+  (store.reckon(bySeries).get(seriesOf(allocation)) ?? []).sort(
+    (one, other) => one.budgetPeriod!.startDate! - other.budgetPeriod!.startDate!,
+  );
+
+/** Gives a member or a vendor card their part of each of these periods, else of the current one and the next. */
+export function addAllocations(
+  store: Store,
+  budget: Entity<"Budget">,
+  { limit = 0, recurringAmount = 0, funderAmount = 0, ...holder }: Types["UserAllocation"],
+  periods = periodsOf(store, budget).filter(({ activationState }) => activationState !== "budget_activation_past"),
+): Allocation {
+  const allocations = periods.map((budgetPeriod) =>
+    store.add("UserAllocation", {
+      ...holder,
+      budget,
+      budgetPeriod,
+      isOwner: holder.budgetRole === "MANAGER",
+      limit: budgetPeriod.activationState === "budget_activation_future" ? recurringAmount || funderAmount : limit,
+      recurringAmount,
+      funderAmount,
+    }),
+  );
+  return allocations.find(({ budgetPeriod }) => budgetPeriod === budget.activeBudgetPeriod)!;
 }
 
-export const allocationsOf = (store: Store, of: Partial<Types["UserAllocation"]>) =>
-  store
-    .all("UserAllocation")
-    .filter((allocation) => Object.entries(of).every(([key, value]) => allocation[key as "user"] === value));
+/** What a person has of a budget now. */
+export const activeAllocation = (store: Store, budget: MaybeBudget, user: unknown): Allocation | undefined =>
+  allocationsIn(store, budget?.activeBudgetPeriod).find(
+    (allocation) => allocation.user === user && !allocation.isVendorCard && !allocation.retired,
+  );
 
-export const memberSpending = (store: Store, { user, budget }: Types["UserAllocation"]) =>
-  sumOf(transactionsIn(store, budget?.activeBudgetPeriod).filter((purchase) => purchase.user === user));
+const current = (store: Store) =>
+  store.all("UserAllocation").filter(({ budget, budgetPeriod }) => budgetPeriod === budget?.activeBudgetPeriod);
 
-const memberBalance = (store: Store, allocation: Types["UserAllocation"]) =>
-  allocation.shareBudgetFunds ? 0 : (allocation.limit ?? 0) - memberSpending(store, allocation);
+/** What people have of their budgets now, without their vendor cards. */
+export const activeAllocationsOf = (store: Store, user: unknown): Allocation[] =>
+  store.reckon(current).filter((allocation) => allocation.user === user && !allocation.isVendorCard);
+
+const byName = (allocation: Types["UserAllocation"]) => [nameOf(allocation) ?? "", allocation.id!];
+
+const nameOf = ({ isVendorCard, card, user }: Types["UserAllocation"]) =>
+  isVendorCard ? card?.name : user?.displayName;
+
+export const isFound = (name: string | null | undefined, search: string | null | undefined): boolean =>
+  (name ?? "").toLowerCase().includes((search ?? "").trim().toLowerCase());
+
+/** What can be spent from an allocation now, be it its own or the budget's. */
+export function availableFunds(store: Store, allocation: Types["UserAllocation"]): number {
+  const { budget, budgetPeriod, retired, shareBudgetFunds } = allocation;
+  if (retired || budget?.retired) return 0;
+  if (!shareBudgetFunds) return balanceOf(store, allocation);
+  return budget?.limitless ? creditLeft(store, budget.company) : amountsOf(store, budgetPeriod).availableLimitAmount;
+}
 
 export const fields: Fields = {
   UserAllocation: {
-    displayName: ({ user }) => user?.displayName,
-    avatarUrl: ({ user }) => user?.avatarUrl,
+    entityId: entityOf,
+    displayName: nameOf,
+    avatarUrl: ({ isVendorCard, user }) => (isVendorCard ? null : user?.avatarUrl),
     type: ({ budget }) => budget?.type,
-    budgetPeriod: ({ budget }) => budget?.activeBudgetPeriod,
-    totalSpendForPeriod: (allocation, _, { store }) => memberSpending(store, allocation),
-    balance: (allocation, _, { store }) => memberBalance(store, allocation),
-    availableFunds: (allocation, _, { store }) =>
-      allocation.shareBudgetFunds
-        ? amountsOf(store, allocation.budget?.activeBudgetPeriod).availableLimitAmount
-        : memberBalance(store, allocation),
+    totalSpendForPeriod: (allocation, _, { store }) => spentBy(store, allocation),
+    balance: (allocation, _, { store }) => balanceOf(store, allocation),
+    availableFunds: (allocation, _, { store }) => availableFunds(store, allocation),
+    reimbursementsPendingTotal: ({ reimbursementsPendingTotal }) => reimbursementsPendingTotal ?? 0,
+    precedingBudgetPeriodAllocations(allocation, page, { store }) {
+      const series = seriesWith(store, allocation);
+      return connection(series.slice(0, series.indexOf(allocation as Allocation)).reverse(), page);
+    },
+    subsequentBudgetPeriodAllocations(allocation, page, { store }) {
+      const series = seriesWith(store, allocation);
+      return connection(series.slice(series.indexOf(allocation as Allocation) + 1), page);
+    },
   },
+  User: {
+    allocations(user, { budgetId, ...page }, { store }) {
+      const own = activeAllocationsOf(store, user).filter(({ retired }) => !retired);
+      return connection(
+        own.filter(({ budget }) => !budgetId || budget?.id === budgetId),
+        page,
+        byName,
+      );
+    },
+  },
+  Budget: {
+    userAllocations(budget, { userId, active, ...page }, { store }) {
+      const found = allocationsIn(store, budget.activeBudgetPeriod).filter(
+        ({ user, retired }) => (!userId || user?.id === userId) && !(active && retired),
+      );
+      return connection(found, page, byName);
+    },
+    myUserAllocations(budget, { active, ...page }, { store, user }) {
+      const own = activeAllocationsOf(store, user).filter((allocation) => allocation.budget === budget);
+      return connection(
+        own.filter(({ retired }) => !(active && retired)),
+        page,
+      );
+    },
+    spendLimitsList(budget, { budgetPeriodId, search, spendLimitType }, { store }) {
+      const period = budgetPeriodId ? store.find("BudgetPeriod", budgetPeriodId) : budget.activeBudgetPeriod;
+      const key = [period?.id, search ?? "", spendLimitType ?? ""].map(encodeURIComponent as (part: unknown) => string);
+      const isListed = (allocation: Allocation) =>
+        allocation.budget === budget &&
+        isFound(nameOf(allocation), search) &&
+        (!spendLimitType || Boolean(allocation.isVendorCard) === (spendLimitType === "BUDGET_CARD"));
+      return {
+        id: btoa(`SpendLimitsList:${key.join(":")}`),
+        totalAvailableForBudget: amountsOf(store, period).availableLimitAmount,
+        allocations: connection(allocationsIn(store, period).filter(isListed)),
+      };
+    },
+  },
+  SpendLimitsList: {
+    allocations: ({ allocations }, page) => connection(nodesOf(allocations), page, byName),
+  },
+};
+
+export const visible: Feature["visible"] = {
+  UserAllocation: ({ user, budget }, viewer) => viewer.seesAll || user === viewer.user || viewer.mayManage(budget),
 };

@@ -1,59 +1,103 @@
 import type { Types } from "~/generated/api";
-import type { Store } from "../store";
+import { groupBy } from "../groupBy";
+import type { Entity, Store } from "../store";
 
 type Transaction = Types["Transaction"];
+type MaybePeriod = Types["BudgetPeriod"] | null | undefined;
 
-/** What these purchases cost: settled ones, and pending ones for which the money is held. */
-export function sumOf(transactions: Transaction[], type?: "CLEAR" | "AUTHORIZATION"): number {
-  const counted = transactions.filter((purchase) => purchase.type !== "DECLINE" && (!type || purchase.type === type));
-  return counted.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
-}
+/** What costs money, each purchase once: not its parts beside it, nor the authorization that it settled. */
+const isPaid = ({ type, parentTransaction, matchedClearTransaction }: Transaction) =>
+  type !== "DECLINE" && !parentTransaction && !matchedClearTransaction;
 
-/** A group holds what belongs to the budgets inside it. */
-const isWithin = (budget: Types["Budget"] | null | undefined, group: Types["Budget"] | null | undefined) =>
-  Boolean(budget?.lineage?.some((around) => around === group));
+const purchasesByAllocation = (store: Store) =>
+  groupBy(store.all("Transaction").filter(isPaid), ({ userAllocation }) => userAllocation);
 
-/** Everything that was bought from a budget in one of its periods. */
-export function transactionsIn(store: Store, period: Types["BudgetPeriod"] | null | undefined) {
-  if (!period) return [];
-  const { budget, startDate, endDate } = period;
-  return store
-    .all("Transaction")
-    .filter(
-      ({ budget: paidFrom, occurredAt }) =>
-        occurredAt! >= startDate! && occurredAt! <= endDate! && isWithin(paidFrom, budget),
-    );
-}
+const allocationsByPeriod = (store: Store) => groupBy(store.all("UserAllocation"), ({ budgetPeriod }) => budgetPeriod);
 
-/** What members hold and have not spent yet; it goes back to the budget when a period ends. */
-function leftWithMembers(store: Store, period: Types["BudgetPeriod"], transactions: Transaction[]) {
-  if (period.activationState === "budget_activation_past") return 0;
-  return store
-    .all("UserAllocation")
-    .filter(({ budget, shareBudgetFunds }) => !shareBudgetFunds && isWithin(budget, period.budget))
-    .map(({ user, budget, limit }) => {
-      const own = transactions.filter((purchase) => purchase.user === user && purchase.budget === budget);
-      return Math.max(0, (limit ?? 0) - sumOf(own));
+const budgetsByGroup = (store: Store) => groupBy(store.all("Budget"), ({ parentBudgetId }) => parentBudgetId);
+
+export const purchasesOf = (store: Store, allocation: Types["UserAllocation"]): Transaction[] =>
+  store.reckon(purchasesByAllocation).get(allocation) ?? [];
+
+export const allocationsIn = (store: Store, period: MaybePeriod): Entity<"UserAllocation">[] =>
+  store.reckon(allocationsByPeriod).get(period) ?? [];
+
+/** What lies right inside a group. */
+export const budgetsIn = (store: Store, group: Types["Budget"] | null | undefined): Entity<"Budget">[] =>
+  store.reckon(budgetsByGroup).get(group?.id) ?? [];
+
+export const sumOf = (transactions: Transaction[], type?: Transaction["type"]): number =>
+  transactions.reduce((sum, purchase) => sum + (!type || purchase.type === type ? (purchase.amount ?? 0) : 0), 0);
+
+export const spentBy = (store: Store, allocation: Types["UserAllocation"]): number =>
+  sumOf(purchasesOf(store, allocation));
+
+/** What an allocation holds of its own and hasn't spent; below 0 when more was spent. */
+export const balanceOf = (store: Store, allocation: Types["UserAllocation"]): number =>
+  allocation.shareBudgetFunds ? 0 : (allocation.limit ?? 0) - spentBy(store, allocation);
+
+type Sums = { totalCleared: number; totalPending: number; totalAssigned: number };
+
+const add = (one: Sums, other: Sums): Sums => ({
+  totalCleared: one.totalCleared + other.totalCleared,
+  totalPending: one.totalPending + other.totalPending,
+  totalAssigned: one.totalAssigned + other.totalAssigned,
+});
+
+const nothing: Sums = { totalCleared: 0, totalPending: 0, totalAssigned: 0 };
+
+/** What a period has paid, and what its members and vendor cards hold. That goes back to the budget when it ends. */
+function sumsOfMembers(store: Store, period: Types["BudgetPeriod"]): Sums {
+  const isOver = period.activationState === "budget_activation_past" || period.budget?.retired;
+  return allocationsIn(store, period)
+    .map((allocation) => {
+      const purchases = purchasesOf(store, allocation);
+      return {
+        totalCleared: sumOf(purchases, "CLEAR"),
+        totalPending: sumOf(purchases, "AUTHORIZATION"),
+        totalAssigned: isOver || allocation.retired ? 0 : Math.max(0, balanceOf(store, allocation)),
+      };
     })
-    .reduce((sum, left) => sum + left, 0);
+    .reduce(add, nothing);
 }
 
-/** What a budget's period has used up and has left. */
-export function amountsOf(store: Store, period: Types["BudgetPeriod"] | null | undefined) {
-  const transactions = transactionsIn(store, period);
-  const totalSpent = sumOf(transactions);
-  const totalAssigned = period ? leftWithMembers(store, period, transactions) : 0;
-  const goalLeft = (period?.goal ?? 0) - totalSpent - totalAssigned;
-  const limitLeft = (period?.limit ?? 0) - totalSpent - totalAssigned;
+/** A group pays what its budgets pay, and has given them what they may still spend. */
+function sumsOfGroup(store: Store, group: Types["BudgetPeriod"]): Sums {
+  return budgetsIn(store, group.budget)
+    .flatMap((budget) => childPeriodOf(store, budget, group) ?? [])
+    .map((period) => {
+      const sums = sumsOf(store, period);
+      const left = (period.limit ?? 0) - sums.totalCleared - sums.totalPending;
+      const isOpen = period.activationState !== "budget_activation_past" && !period.budget?.retired;
+      return { ...sums, totalAssigned: isOpen ? Math.max(0, left) : 0 };
+    })
+    .reduce(add, nothing);
+}
+
+const periodsByStart = (store: Store) =>
+  groupBy(store.all("BudgetPeriod"), ({ budget, startDate }) => `${budget?.id} ${startDate}`);
+
+/** The period of a budget that runs along with its group's. */
+export const childPeriodOf = (store: Store, budget: Types["Budget"], { startDate }: Types["BudgetPeriod"]) =>
+  store.reckon(periodsByStart).get(`${budget.id} ${startDate}`)?.[0];
+
+const sumsOf = (store: Store, period: Types["BudgetPeriod"]): Sums =>
+  period.budget?.isBudgetGroup ? sumsOfGroup(store, period) : sumsOfMembers(store, period);
+
+/** What a budget's period has used up and has left. Without a limit there is nothing to be left of it. */
+export function amountsOf(store: Store, period: MaybePeriod) {
+  const sums = period ? sumsOf(store, period) : nothing;
+  const totalSpent = sums.totalCleared + sums.totalPending;
+  const left = (amount: number | null | undefined) =>
+    period?.budget?.limitless ? 0 : (amount ?? 0) - totalSpent - sums.totalAssigned;
+  const availableGoalAmount = left(period?.goal);
+  const availableLimitAmount = left(period?.limit);
   return {
+    ...sums,
     totalSpent,
-    totalCleared: sumOf(transactions, "CLEAR"),
-    totalPending: sumOf(transactions, "AUTHORIZATION"),
-    totalAssigned,
-    totalUnassigned: limitLeft,
-    availableGoalAmount: goalLeft,
-    availableLimitAmount: limitLeft,
-    amountOverGoal: Math.max(0, -goalLeft),
-    amountOverLimit: Math.max(0, -limitLeft),
+    availableGoalAmount,
+    availableLimitAmount,
+    amountOverGoal: Math.max(0, -availableGoalAmount),
+    amountOverLimit: Math.max(0, -availableLimitAmount),
   };
 }

@@ -1,51 +1,84 @@
 import type { PeriodInterval, Types } from "~/generated/api";
-import { spanStart } from "../clock";
-import type { Context, Fields } from "../features";
+import { dayText, spanStart, toSeconds } from "../clock";
+import { connection } from "../connection";
+import type { Context, Feature, Fields } from "../features";
+import { groupBy } from "../groupBy";
 import type { Entity, Store } from "../store";
 import { amountsOf } from "./amounts";
 
-const months: { [interval in PeriodInterval]?: number } = { MONTHLY: 1, QUARTERLY: 3, YEARLY: 12 };
+type Period = Entity<"BudgetPeriod">;
 
-const states: [offset: number, state: Types["BudgetPeriod"]["activationState"]][] = [
-  [-2, "budget_activation_past"],
-  [-1, "budget_activation_past"],
-  [0, "budget_activation_current"],
-  [1, "budget_activation_future"],
-];
+/** How many periods lie behind the current one, so that they reach over all purchases of the demo company. */
+const pastPeriods: { [interval in PeriodInterval]: number } = {
+  NONE: 0,
+  DAILY: 14,
+  WEEKLY: 22,
+  MONTHLY: 5,
+  QUARTERLY: 2,
+  YEARLY: 1,
+};
 
-const seconds = (date: Date) => date.getTime() / 1000;
+/** What each of a budget's periods begins with. */
+export type Limits = { goal: number; buffer?: number };
 
-/** A local day as in 2024-01-31; `toISOString` would tell the day in Greenwich. */
-const dayText = (date: Date) =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, "0")).join("-");
+/** The first day of a period, and of the one after it. A budget that doesn't recur runs for nine months. */
+const boundsOf = (store: Store, interval: PeriodInterval, offset: number) =>
+  interval === "NONE"
+    ? [spanStart(store, "MONTHLY", -6), spanStart(store, "MONTHLY", 3)]
+    : [spanStart(store, interval, offset), spanStart(store, interval, offset + 1)];
 
-/** Gives a budget the periods around today; one that doesn't recur has a single one, of half a year. */
-export function addPeriods(store: Store, number: number, budget: Entity<"Budget">, goal: number, buffer = 0) {
-  const span = months[budget.periodInterval ?? "NONE"];
-  const dated = span ? states : states.filter(([offset]) => offset === 0);
-  const periods = dated.map(([offset, activationState], index) => {
-    const start = spanStart(store, span ?? 6, offset);
-    const next = spanStart(store, span ?? 6, offset + 1);
-    return store.entity("BudgetPeriod", number * 10 + index, {
+const stateOf = (offset: number) => {
+  if (offset < 0) return "budget_activation_past";
+  return offset ? "budget_activation_future" : "budget_activation_current";
+};
+
+/** Gives a budget its current period, the next one, and as many past ones. */
+export function addPeriods(store: Store, budget: Entity<"Budget">, { goal, buffer = 0 }: Limits, past = Infinity) {
+  const interval = budget.periodInterval ?? "NONE";
+  const from = -Math.min(past, pastPeriods[interval]);
+  const periods: Period[] = [];
+  for (let offset = from; offset <= (interval === "NONE" ? 0 : 1); offset += 1) {
+    const [start, next] = boundsOf(store, interval, offset);
+    const previousPeriod = periods.at(-1) ?? null;
+    const period = store.add("BudgetPeriod", {
       budget,
-      activationState,
-      startDate: seconds(start),
-      endDate: seconds(next) - 1,
-      displayStartDate: dayText(start),
-      displayEndDate: dayText(new Date(next.getFullYear(), next.getMonth(), 0)),
+      activationState: stateOf(offset),
+      startDate: toSeconds(start!),
+      endDate: toSeconds(next!) - 1,
+      displayStartDate: dayText(start!),
+      displayEndDate: dayText(new Date(next!.getFullYear(), next!.getMonth(), next!.getDate() - 1)),
       goal,
       buffer,
       limit: goal + buffer,
+      previousPeriod,
+      nextPeriod: null,
     });
-  });
-  for (const [index, period] of periods.entries()) {
-    period.previousPeriod = periods[index - 1] ?? null;
-    period.nextPeriod = periods[index + 1] ?? null;
+    if (previousPeriod) previousPeriod.nextPeriod = period;
+    if (!offset) budget.activeBudgetPeriod = period;
+    periods.push(period);
   }
-  budget.activeBudgetPeriod = periods.find(({ activationState }) => activationState === "budget_activation_current");
 }
 
-/** A field of a period that is reckoned from its transactions and members. */
+const byBudget = (store: Store) => groupBy(store.all("BudgetPeriod"), ({ budget }) => budget);
+
+export const periodsOf = (store: Store, budget: Types["Budget"] | null | undefined): Period[] =>
+  store.reckon(byBudget).get(budget) ?? [];
+
+/** The period into which a moment falls; what lies before them all falls into the first. */
+export function periodAt(store: Store, budget: Types["Budget"] | null | undefined, at: number): Period | undefined {
+  const periods = periodsOf(store, budget);
+  return periods.find(({ startDate, endDate }) => at >= startDate! && at <= endDate!) ?? periods[0];
+}
+
+const comparisons = {
+  EQ: (one: number, other: number) => one === other,
+  GT: (one: number, other: number) => one > other,
+  GTE: (one: number, other: number) => one >= other,
+  LT: (one: number, other: number) => one < other,
+  LTE: (one: number, other: number) => one <= other,
+};
+
+/** A field of a period that is reckoned from its purchases and members. */
 const periodAmount =
   (field: keyof ReturnType<typeof amountsOf>) =>
   (period: Types["BudgetPeriod"], _: unknown, { store }: Context) =>
@@ -53,12 +86,30 @@ const periodAmount =
 
 export const fields: Fields = {
   BudgetPeriod: {
+    name: ({ budget }) => budget?.name,
+    limitless: ({ budget }) => Boolean(budget?.limitless),
     totalSpent: periodAmount("totalSpent"),
     totalCleared: periodAmount("totalCleared"),
     totalPending: periodAmount("totalPending"),
     totalAssigned: periodAmount("totalAssigned"),
-    totalUnassigned: periodAmount("totalUnassigned"),
+    totalUnassigned: periodAmount("availableLimitAmount"),
     availableGoalAmount: periodAmount("availableGoalAmount"),
     availableLimitAmount: periodAmount("availableLimitAmount"),
   },
+  Budget: {
+    budgetPeriods(budget, { activationState, startDate, startDateOperator, sortDirection, ...page }, { store }) {
+      const fits = comparisons[startDateOperator ?? "GTE"];
+      const found = periodsOf(store, budget).filter(
+        (period) =>
+          (!activationState || period.activationState === activationState) &&
+          (startDate == null || fits(period.startDate!, startDate)),
+      );
+      const direction = sortDirection === "DESC" ? -1 : 1;
+      return connection(found, page, (period) => [direction * period.startDate!, period.id]);
+    },
+  },
+};
+
+export const visible: Feature["visible"] = {
+  BudgetPeriod: ({ budget }, viewer) => viewer.seesAll || viewer.isMember(budget),
 };

@@ -1,7 +1,7 @@
 import type { Types } from "~/generated/api";
 import { daysAgo } from "../clock";
 import { visibilityFor } from "../company/visibility";
-import type { Fields } from "../features";
+import type { Feature, Fields } from "../features";
 import type { Store } from "../store";
 
 const orders: [
@@ -40,4 +40,8 @@ export const fields: Fields = {
     cardOrders: (user, _, context) =>
       context.store.all("CardOrder").filter((order) => order.user === user && visibilityFor(context)(order)),
   },
+};
+
+export const visible: Feature["visible"] = {
+  CardOrder: ({ user }, viewer) => user === viewer.user || Boolean(viewer.user.companyAdmin),
 };

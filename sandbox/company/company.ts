@@ -1,7 +1,7 @@
 import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
 import { connection } from "../connection";
-import type { Fields } from "../features";
+import type { Feature, Fields } from "../features";
 import type { Store } from "../store";
 import { setDefaultUser, usersOfLogin } from "./actingUser";
 import { permittedActions } from "./permissions";
@@ -29,12 +29,21 @@ const people: Person[] = [
   [7, 1, "member", "Priya", "Lund", "priya@harbourlane.test"],
   [8, 1, "member", "Noah", "Castellan", "noah@harbourlane.test"],
   [9, 1, "admin", "Beatriz", "Holm", "beatriz@harbourlane.test"],
-  [10, 1, "member", "Samuel", "Oduya", "samuel@harbourlane.test"],
+  [10, 1, "member", "Samuel", "Oduya", "assistant@corvena.test"],
   [11, 2, "admin", "Ada", "Quillen", "admin@corvena.test"],
   [12, 2, "member", "Lena", "Marsh", "lena@fernhill.test"],
-  [13, 1, "bookkeeper", "Greta", "Sandoval", "greta@harbourlane.test"],
+  [13, 1, "bookkeeper", "Greta", "Sandoval", "bookkeeper@corvena.test"],
   [14, 1, "member", "Otis", "Brandt", "otis@harbourlane.test"],
 ];
+
+const teams: [manager: number, managed: number[]][] = [
+  [2, [3, 5, 14]],
+  [4, [7]],
+  [9, [6, 8, 10]],
+];
+
+/** Those whose purchases Samuel completes. */
+const assisted = [1, 9];
 
 export function addPerson(store: Store, [number, company, role, firstName, lastName, email]: Person) {
   return store.entity("User", number, {
@@ -55,12 +64,23 @@ export function seed(store: Store) {
     name: "Harbour Lane Studios",
     status: "active",
     corvenaUuid: "company-1",
-    activeTransactionReviewSettingType: "BUDGET_OWNER",
+    activeTransactionReviewSettingType: "LAYERS",
+    receiptRequiredSetting: "REQUIRED_GLOBALLY",
+    receiptRequiredMinimumAmount: 2_500,
     reimbursementsInfo: store.entity("ReimbursementsInfo", 1, { active: true, hasUsedReimbursements: true }),
   });
-  store.entity("Company", 2, { name: "Fernhill Coffee", status: "active", corvenaUuid: "company-2" });
+  store.entity("Company", 2, {
+    name: "Fernhill Coffee",
+    status: "active",
+    corvenaUuid: "company-2",
+    receiptRequiredSetting: "NOT_REQUIRED_GLOBALLY",
+  });
   for (const person of people) addPerson(store, person);
-  store.entity("User", 14, { frozen: true, frozenReason: "FROZEN_BY_ADMIN" });
+  for (const [manager, managed] of teams) {
+    for (const user of managed) store.entity("User", user, { manager: store.entity("User", manager) });
+  }
+  for (const user of assisted) store.entity("User", user, { assistants: [store.entity("User", 10)] });
+  store.entity("User", 14, { frozen: true, frozenReason: "FROZEN_BY_ADMIN_UI" });
   const emails = [...new Set(people.map(([, , , , , email]) => email))];
   for (const [index, email] of emails.entries()) store.entity("AuthenticatedUser", index + 1, { email });
 }
@@ -81,13 +101,18 @@ export const fields: Fields = {
   },
   Company: {
     permittedActions: (_, __, { user }) => permittedActions(user),
-    users(company, { search, role, ...page }, { store }) {
+    users(company, { search, userIds, role, ...page }, { store }) {
+      const words = (search ?? "").trim().toLowerCase();
       const people = store
         .all("User")
-        .filter((user) => user.company === company && (role !== "administrator" || user.companyAdmin));
-      const isFound = ({ displayName }: Types["User"]) =>
-        displayName?.toLowerCase().includes((search ?? "").toLowerCase()) ?? false;
-      return connection(people.filter(isFound), page);
+        .filter(
+          (user) =>
+            user.company === company &&
+            (role !== "administrator" || user.companyAdmin) &&
+            (!userIds?.length || userIds.includes(user.id)) &&
+            user.displayName?.toLowerCase().includes(words),
+        );
+      return connection(people, page, ({ displayName, id }) => [displayName ?? "", id]);
     },
   },
   Mutation: {
@@ -100,4 +125,9 @@ export const fields: Fields = {
       return { authenticatedUser: login, user: target };
     },
   },
+};
+
+export const visible: Feature["visible"] = {
+  Company: (company, { user }) => company === user.company,
+  User: ({ company }, { user }) => company === user.company,
 };

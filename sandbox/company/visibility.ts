@@ -1,26 +1,66 @@
 import type { Types } from "~/generated/api";
-import type { Context } from "../features";
+import { type Context, features } from "../features";
+import type { Entity, Store } from "../store";
 import { permittedActions } from "./permissions";
 
-type Owned = { __typename?: string; company?: unknown; user?: Types["User"] | null; budget?: Types["Budget"] | null };
+type MaybeBudget = Types["Budget"] | null | undefined;
+type MaybeUser = Types["User"] | null | undefined;
 
-/**
- * Tells what the caller may see: nothing of other companies, and of their own what is theirs or belongs
- * to a budget that they manage. Administrators and bookkeepers see all of it. What names no owner, such as
- * a receipt, can only be reached through what it belongs to.
- */
-export function visibilityFor({ store, user }: Context): (entity: object) => boolean {
-  const seesAll = permittedActions(user).viewAllTransactions;
-  const allocations = store.all("UserAllocation").filter((allocation) => allocation.user === user);
-  const joined = new Set<unknown>(allocations.map(({ budget }) => budget));
-  const managed = new Set<unknown>(allocations.filter(({ isOwner }) => isOwner).map(({ budget }) => budget));
+/** What decides whether somebody may read something. Nothing of another company gets as far as that. */
+export type Viewer = {
+  store: Store;
+  user: Entity<"User">;
+  /** All purchases, cards and funds of the company, as administrators and bookkeepers do. */
+  seesAll: boolean;
+  mayManage(budget: MaybeBudget): boolean;
+  isMember(budget: MaybeBudget): boolean;
+  assists(user: MaybeUser): boolean;
+};
+
+function viewerOf({ store, user }: Context): Viewer {
+  const own = store.all("UserAllocation").filter((part) => part.user === user && !part.isVendorCard && !part.retired);
+  const joined = new Set<MaybeBudget>(own.map(({ budget }) => budget));
+  const owned = new Set<MaybeBudget>(own.filter(({ isOwner }) => isOwner).map(({ budget }) => budget));
+  const groupsAround = (budget: MaybeBudget) => budget?.lineage ?? [];
+  return {
+    store,
+    user,
+    seesAll: Boolean(permittedActions(user).viewAllTransactions),
+    mayManage: (budget) => owned.has(budget) || groupsAround(budget).some((group) => owned.has(group)),
+    isMember: (budget) => joined.has(budget) || groupsAround(budget).some((group) => owned.has(group)),
+    assists: (other) => Boolean(other?.assistants?.some((assistant) => assistant === user)),
+  };
+}
+
+type Owned = { company?: unknown; user?: MaybeUser; budget?: MaybeBudget };
+
+function companyOf(entity: object & { __typename?: string }) {
+  if (entity.__typename === "Company") return entity;
+  const { company, user, budget } = entity as Owned;
+  return company ?? user?.company ?? budget?.company;
+}
+
+const rules = new Map<string, ((entity: never, viewer: Viewer) => boolean)[]>();
+
+function rulesOf(type: string) {
+  if (!rules.size) {
+    for (const { visible = {} } of features) {
+      for (const [name, rule] of Object.entries(visible)) rules.set(name, [...(rules.get(name) ?? []), rule]);
+    }
+  }
+  return rules.get(type) ?? [];
+}
+
+const knownViewers = () => new Map<Entity<"User">, Viewer>();
+
+/** Tells what the caller may read, by the rules that features export as `visible`. */
+export function visibilityFor(context: Context): (entity: object & { __typename?: string }) => boolean {
+  const viewers = context.store.reckon(knownViewers);
+  const viewer = viewers.get(context.user) ?? viewerOf(context);
+  viewers.set(context.user, viewer);
   return (entity) => {
-    const { __typename, company: named, user: owner, budget }: Owned = entity;
-    const company = __typename === "Company" ? entity : (named ?? owner?.company ?? budget?.company);
-    if (company !== user.company) return false;
-    if (seesAll) return true;
-    if (owner) return owner === user || managed.has(budget);
-    const shared = __typename === "Budget" ? entity : budget;
-    return !shared || joined.has(shared);
+    const company = companyOf(entity);
+    if (company && company !== viewer.user.company) return false;
+    return rulesOf(entity.__typename ?? "").some((mayRead) => mayRead(entity as never, viewer));
   };
 }

@@ -1,45 +1,56 @@
-import type { Types } from "~/generated/api";
-import { connection } from "../connection";
-import type { Fields } from "../features";
-import type { Store } from "../store";
+import type { TagTypeKind, Types } from "~/generated/api";
+import { connection, nodesOf } from "../connection";
+import type { Feature, Fields } from "../features";
+import { type Entity, perSandbox, type Store } from "../store";
+import { prepareTags } from "./assignments";
+import { defaultOf } from "./defaults";
+import { tagTypesFor } from "./tagTypes";
 
-const projects = ["Lighthouse film", "Harbour museum", "Ferry timetable", "Studio"];
+type Tag = Types["TransactionTag"];
 
-export function seed(store: Store) {
-  const company = store.entity("Company", 1);
-  const description = "What was it for?";
-  store.entity("TagType", 1, { company, name: "Business purpose", description, kind: "NOTE" });
-  const project = store.entity("TagType", 2, { company, name: "Project", description: "", kind: "CUSTOM_SELECTOR" });
-  for (const [index, value] of projects.entries()) store.entity("TagValue", index + 1, { tagType: project, value });
-}
+const hasValue: { [kind in TagTypeKind]: (tag: Tag) => boolean } = {
+  CHECKBOX: () => true,
+  CUSTOM_SELECTOR: ({ selectedTagValues }) => nodesOf(selectedTagValues).length > 0,
+  NOTE: ({ note }) => Boolean(note),
+  USER_SELECTOR: ({ selectedUsers }) => nodesOf(selectedUsers).length > 0,
+};
 
-/** The fields that the company asks for with each purchase. The project may be left open. */
-export function addTags(store: Store, transaction: number, note: string | null): Types["TransactionTag"][] {
-  const project = store.entity("TagValue", 1 + (transaction % projects.length));
-  return [
-    store.entity("TransactionTag", transaction * 2 - 1, {
-      tagType: store.entity("TagType", 1),
-      isRequired: true,
-      note,
-    }),
-    store.entity("TransactionTag", transaction * 2, {
-      tagType: store.entity("TagType", 2),
-      isRequired: false,
-      selectedTagValues: connection(note ? [project] : []),
-    }),
-  ];
-}
+export const isCompleted = (tag: Tag): boolean => hasValue[tag.tagType?.kind ?? "CHECKBOX"](tag);
 
-export const isCompleted = ({ note, selectedTagValues, selectedUsers }: Types["TransactionTag"]): boolean =>
-  Boolean(note || selectedTagValues?.edges?.length || selectedUsers?.edges?.length);
+/** The empty fields of something that is paid from this budget. */
+export const addTags = (store: Store, budget: Types["Budget"] | null | undefined): Entity<"TransactionTag">[] =>
+  tagTypesFor(store, budget).map((tagType) => store.add("TransactionTag", { tagType, isRequired: tagType.isRequired }));
+
+/** Those who were given fields to fill in for something new may read them by their ids. */
+const creatorsOf = perSandbox(() => new WeakMap<object, unknown>());
 
 export const fields: Fields = {
-  TransactionTag: { isCompleted },
-  TagType: {
-    tagValues: (tagType, page, { store }) =>
-      connection(
-        store.all("TagValue").filter((value) => value.tagType === tagType),
-        page,
-      ),
+  TransactionTag: {
+    isCompleted,
+    selectedTagValues: (tag, page) => connection(nodesOf(tag.selectedTagValues), page),
+    selectedUsers: (tag, page) => connection(nodesOf(tag.selectedUsers), page),
+    suggestedTagValues: ({ suggestedTagValues }) => suggestedTagValues ?? [],
+    possibleUsers(_, { search, ...page }, { store, user }) {
+      const words = (search ?? "").trim().toLowerCase();
+      const people = store
+        .all("User")
+        .filter(({ company, displayName }) => company === user.company && displayName?.toLowerCase().includes(words));
+      return connection(people, page, ({ displayName, id }) => [displayName ?? "", id]);
+    },
+    userSelectedDefaultTagValues: ({ tagType }, _, { store, user }) => [defaultOf(store, user, tagType!)],
   },
+  Budget: {
+    tagsForCreation(budget, { tagValueAssignments }, { store, user }) {
+      const tags = addTags(store, budget).filter(({ tagType }) => tagType?.kind !== "NOTE");
+      const given = (tagValueAssignments ?? []).flatMap((assignment) => assignment ?? []);
+      const known = given.filter(({ tagTypeId }) => tags.some(({ tagType }) => tagType?.id === tagTypeId));
+      prepareTags(store, tags, known)();
+      for (const tag of tags) creatorsOf(store).set(tag, user);
+      return tags;
+    },
+  },
+};
+
+export const visible: Feature["visible"] = {
+  TransactionTag: (tag, { user, store }) => creatorsOf(store).get(tag) === user,
 };

@@ -1,10 +1,14 @@
-import type { Types } from "~/generated/api";
+import type { CorvenaInternalToDoType, Types } from "~/generated/api";
 import { usersOfLogin } from "../company/actingUser";
+import { connection, nodesOf } from "../connection";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
-import { statusTagOf } from "../transactions/details";
+import { isComplete } from "../transactions/completeness";
+import { newestFirst } from "../transactions/lists";
+import { isDecided, reviewRights } from "../transactions/review";
 
 type ToDo = Types["ToDo"];
+type Transaction = Entity<"Transaction">;
 
 /** What waits for whom beside purchases, by the number of their user record. */
 const waiting: { [user: number]: ToDo[] } = {
@@ -19,23 +23,27 @@ export function seed(store: Store) {
   for (const [user, toDo] of Object.entries(waiting)) store.entity("User", Number(user), { toDo });
 }
 
-/** Purchases that wait for somebody to complete or to approve them. */
-const waitingPurchases: [type: ToDo["type"], statusTag: Types["Transaction"]["statusTag"]][] = [
-  ["INCOMPLETE_TRANSACTION", "PTR_CURRENT_USER_INCOMPLETE_STATUS"],
-  ["POST_TRANSACTION_REVIEW", "PTR_CURRENT_USER_APPROVAL_STATUS"],
-];
+const isUnfinished = (store: Store, transaction: Transaction) =>
+  !transaction.isLocked && !transaction.parentTransaction && !isDecided(transaction) && !isComplete(store, transaction);
+
+/** The purchases that wait for somebody, by what they are to do with them. */
+const purchasesFor: {
+  [type in CorvenaInternalToDoType]?: (transaction: Transaction, context: Context) => boolean;
+} = {
+  INCOMPLETE_TRANSACTION: (transaction, { store, user }) =>
+    transaction.user === user && isUnfinished(store, transaction),
+  ASSISTING_INCOMPLETE_TRANSACTION: (transaction, { store, user }) =>
+    Boolean(transaction.user?.assistants?.includes(user)) && isUnfinished(store, transaction),
+  POST_TRANSACTION_REVIEW: (transaction, context) => reviewRights(context, transaction).isAwaited,
+};
 
 function toDosOf(user: Entity<"User">, context: Context): ToDo[] {
-  const tags = context.store
-    .all("Transaction")
-    .filter(({ company }) => company === user.company)
-    .map((transaction) => statusTagOf(transaction, { ...context, user }));
-  const ofPurchases = waitingPurchases.map(([type, statusTag]) => ({
-    type,
-    count: tags.filter((tag) => tag === statusTag).length,
-  }));
-  const others = (user.toDo ?? []).filter((toDo) => toDo !== null);
-  return [...ofPurchases.filter(({ count }) => count > 0), ...others];
+  const transactions = context.store.all("Transaction").filter(({ company }) => company === user.company);
+  const ofPurchases = Object.entries(purchasesFor).map(([type, isWaiting]): ToDo => {
+    const found = transactions.filter((transaction) => isWaiting(transaction, { ...context, user }));
+    return { type: type as CorvenaInternalToDoType, count: found.length, items: connection(found, {}, newestFirst) };
+  });
+  return [...ofPurchases, ...(user.toDo ?? []).flatMap((toDo) => toDo ?? [])];
 }
 
 const countOf = (user: Entity<"User">, context: Context) =>
@@ -43,14 +51,24 @@ const countOf = (user: Entity<"User">, context: Context) =>
 
 export const fields: Fields = {
   User: {
-    toDo: (user, { types }, context) =>
-      toDosOf(user as Entity<"User">, context)
-        .filter(({ type }) => !types || types.includes(type ?? null))
-        .map((toDo) => ({ ...toDo, companyId: user.company?.id })),
+    toDo(user, { types }, context) {
+      const toDos = toDosOf(user as Entity<"User">, context);
+      const asked = types?.flatMap((type) => type ?? []) ?? toDos.flatMap(({ type, count }) => (count && type) || []);
+      return asked.map((type) => ({
+        ...(toDos.find((toDo) => toDo.type === type) ?? { type, count: 0 }),
+        companyId: user.company?.id,
+      }));
+    },
     unhandledAlertsCount: (user, _, context) => countOf(user as Entity<"User">, context),
   },
+  ToDo: {
+    items: ({ items }, page) => connection(nodesOf(items) as Transaction[], page, newestFirst),
+  },
   AuthenticatedUser: {
-    unhandledAlertsCount: (_, __, context) =>
-      usersOfLogin(context.store, context.login).reduce((sum, user) => sum + countOf(user, context), 0),
+    unhandledAlertsCount: (login, _, context) =>
+      usersOfLogin(context.store, login as Entity<"AuthenticatedUser">).reduce(
+        (sum, user) => sum + countOf(user, context),
+        0,
+      ),
   },
 };

@@ -38,14 +38,25 @@ const habits: Habit[] = [
   [2, "printing", 22, 33, "Proofs"],
 ];
 
+export type Purchase = { card: number; merchant: MerchantKey; note: string; daysAgo: number };
+
+const repeated = habits.flatMap(([card, merchant, lastDaysAgo, everyDays, note]) =>
+  Array.from({ length: Math.ceil((daysOfHistory - lastDaysAgo) / everyDays) }, (_, times) => ({
+    card,
+    merchant,
+    note,
+    daysAgo: lastDaysAgo + times * everyDays,
+  })),
+);
+
+/** One of many more purchases, spread evenly over the same months. */
+function further(_: unknown, index: number): Purchase {
+  const [card, merchant, , , note] = habits[index % habits.length]!;
+  return { card, merchant, note, daysAgo: 1 + ((index * 7) % (daysOfHistory - 1)) };
+}
+
 /** All purchases of the last months, the newest first. */
-export const purchases = habits
-  .flatMap(([card, merchant, lastDaysAgo, everyDays, note]) =>
-    Array.from({ length: Math.ceil((daysOfHistory - lastDaysAgo) / everyDays) }, (_, times) => ({
-      card,
-      merchant,
-      note,
-      daysAgo: lastDaysAgo + times * everyDays,
-    })),
-  )
-  .sort((one, other) => one.daysAgo - other.daysAgo);
+export const purchases = (atLeast = 0): Purchase[] =>
+  [...repeated, ...Array.from({ length: Math.max(0, atLeast - repeated.length) }, further)].sort(
+    (one, other) => one.daysAgo - other.daysAgo,
+  );

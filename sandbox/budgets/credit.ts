@@ -1,0 +1,18 @@
+import type { Types } from "~/generated/api";
+import { daysAgo } from "../clock";
+import type { Store } from "../store";
+import { sumOf } from "./amounts";
+
+/** What a company's line of credit still gives, with the purchases of the last month on it. */
+export function creditLeft(store: Store, company: Types["Company"] | null | undefined): number {
+  const open = store
+    .all("Transaction")
+    .filter(
+      (purchase) =>
+        purchase.company === company &&
+        purchase.type !== "DECLINE" &&
+        !purchase.parentTransaction &&
+        (purchase.occurredAt ?? 0) >= daysAgo(store, 30),
+    );
+  return (company?.creditLimit ?? 0) - sumOf(open);
+}

@@ -1,0 +1,66 @@
+import type { Types } from "~/generated/api";
+import { permittedActions } from "../company/permissions";
+import type { Context, Feature, Fields } from "../features";
+import type { Store } from "../store";
+import { activeAllocation } from "./allocations";
+
+type Budget = Types["Budget"];
+
+/** Somebody's own role in a budget, or the one that they have by way of a group around it. */
+export function roleIn(store: Store, user: Types["User"], budget: Budget): Types["Budget"]["userRole"] {
+  const own = activeAllocation(store, budget, user);
+  const isOwner = [budget, ...(budget.lineage ?? [])].some(
+    (around) => activeAllocation(store, around, user)?.budgetRole === "MANAGER",
+  );
+  return isOwner ? "MANAGER" : (own?.budgetRole ?? null);
+}
+
+/** Administrators and a budget's owners change it and its people's money. */
+export const mayManage = ({ store, user }: Context, budget: Budget): boolean =>
+  Boolean(user.companyAdmin) || roleIn(store, user, budget) === "MANAGER";
+
+export function budgetPermissions(budget: Budget, context: Context): Types["BudgetPermittedActions"] {
+  const { store, user } = context;
+  const role = roleIn(store, user, budget);
+  const own = activeAllocation(store, budget, user);
+  const company = permittedActions(user);
+  const manages = mayManage(context, budget);
+  const edits = manages && !budget.retired;
+  const views = manages || role === "OBSERVER" || Boolean(company.budgetViewAll);
+  const isGroup = Boolean(budget.isBudgetGroup);
+  const asks = Boolean(own) && !manages && !budget.retired;
+  return {
+    addBudgetUser: edits,
+    budgetManager: manages,
+    changeRoles: edits,
+    copy: manages && Boolean(company.budgetCreate),
+    createBudgetGroupWithinBudgetGroup: edits && isGroup && !budget.lineage?.length,
+    createBudgetWithinBudgetGroup: edits && isGroup,
+    createCards: edits && !isGroup,
+    createLimitIncreaseRequest: edits && !user.companyAdmin && !budget.limitless,
+    delete: edits && !budget.isDefault,
+    removeBudgetUser: edits && !budget.isDefault,
+    requestFunds: asks,
+    requestFundsQuickActions: asks,
+    sendFunds: edits && !isGroup,
+    unretire: manages && Boolean(budget.retired),
+    update: edits,
+    updateAllocations: edits && !isGroup,
+    useSharedFunds: edits || Boolean(own?.shareBudgetFunds),
+    viewActions: views,
+    viewAll: views,
+    viewAllocations: views,
+    viewHistory: views,
+  };
+}
+
+export const fields: Fields = {
+  Budget: {
+    userRole: (budget, _, { store, user }) => roleIn(store, user, budget) ?? "NONE",
+    permittedActions: (budget, _, context) => budgetPermissions(budget, context),
+  },
+};
+
+export const visible: Feature["visible"] = {
+  Budget: (budget, viewer) => viewer.seesAll || viewer.isMember(budget),
+};

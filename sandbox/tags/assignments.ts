@@ -1,0 +1,56 @@
+import { GraphQLError } from "graphql";
+import type { TagUpdateMethod, TagValueAssignment, Types } from "~/generated/api";
+import { connection } from "../connection";
+import type { Entity, Store } from "../store";
+
+type Tag = Types["TransactionTag"];
+
+const refuse = (reason: string): never => {
+  throw new GraphQLError(`Validation Error: ${reason}`);
+};
+
+function chosenValues(
+  store: Store,
+  { id, multiSelect }: Types["TagType"],
+  ids: readonly string[],
+): Entity<"TagValue">[] {
+  const values = [...new Set(ids)].map((valueId) => store.find("TagValue", valueId));
+  if (values.some(({ tagType, deleted }) => tagType?.id !== id || deleted)) refuse("a value isn't one of the field's");
+  if (values.length > 1 && !multiSelect) refuse("the field takes one value");
+  return values;
+}
+
+function chosenUsers(store: Store, { company, multiSelect }: Types["TagType"], ids: readonly string[]) {
+  const users = [...new Set(ids)].map((userId) => store.find("User", userId));
+  if (users.some((user) => user.company !== company)) refuse("somebody isn't of this company");
+  if (users.length > 1 && !multiSelect) refuse("the field takes one person");
+  return users;
+}
+
+/** What an assignment makes of its field; one without a value clears it. */
+function contentOf(store: Store, tagType: Types["TagType"], assignment: TagValueAssignment): Tag {
+  const { tagValueIds, note, selectedUserIds } = assignment;
+  const kind = tagType.kind;
+  if ((tagValueIds && kind !== "CUSTOM_SELECTOR") || (note && kind !== "NOTE")) refuse("the field is of another kind");
+  if (selectedUserIds && kind !== "USER_SELECTOR") refuse("the field is of another kind");
+  if (kind === "NOTE") return { note: note?.trim() || null };
+  if (kind === "USER_SELECTOR")
+    return { selectedUsers: connection(chosenUsers(store, tagType, selectedUserIds ?? [])) };
+  return { selectedTagValues: connection(chosenValues(store, tagType, tagValueIds ?? [])) };
+}
+
+/** Checks all assignments, and gives what carries them out. */
+export function prepareTags(
+  store: Store,
+  tags: readonly Tag[],
+  assignments: readonly TagValueAssignment[],
+  updateMethod: TagUpdateMethod = "SINGLE",
+): () => void {
+  const changes = assignments.map((assignment) => {
+    const tag = tags.find(({ tagType }) => tagType?.id === assignment.tagTypeId) ?? refuse("there is no such field");
+    return { tag, content: contentOf(store, tag.tagType!, assignment) };
+  });
+  return () => {
+    for (const { tag, content } of changes) Object.assign(tag, content, { updateMethod });
+  };
+}

@@ -1,0 +1,99 @@
+import { GraphQLError } from "graphql";
+import type { Types } from "~/generated/api";
+import { permittedActions } from "../company/permissions";
+import { connection, nodesOf } from "../connection";
+import type { Fields } from "../features";
+import { prepareReceipts } from "../receipts/attach";
+import type { Entity } from "../store";
+import { prepareTags } from "../tags/assignments";
+import { dateOf, listed, newestFirst } from "./lists";
+import { nudgeable, nudgeDetails } from "./reminders";
+
+type Transaction = Entity<"Transaction">;
+
+const unique = <T>(items: readonly T[]): T[] => [...new Set(items)];
+const usersOf = (transactions: Transaction[]) => unique(transactions.flatMap(({ user }) => user ?? []));
+const merchantsOf = (transactions: Transaction[]) => unique(transactions.map((one) => one.cleanedMerchantName)).length;
+const amountOf = (transactions: Transaction[]) => transactions.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+const firstDate = (transactions: Transaction[]) => (transactions.length ? Math.min(...transactions.map(dateOf)) : null);
+const lastDate = (transactions: Transaction[]) => (transactions.length ? Math.max(...transactions.map(dateOf)) : null);
+
+/** The fields that all of these purchases have, with the values that all of them hold. */
+function commonTags(transactions: Transaction[]): Types["IntersectingTagType"][] {
+  const [first, ...others] = transactions;
+  return (first?.tags ?? []).flatMap(({ tagType, selectedTagValues }) => {
+    const same = others.map(({ tags }) => tags?.find((tag) => tag.tagType === tagType));
+    if (same.some((tag) => !tag)) return [];
+    const values = nodesOf(selectedTagValues).filter((value) =>
+      same.every((tag) => nodesOf(tag?.selectedTagValues).includes(value)),
+    );
+    return { tagType, tagValues: values };
+  });
+}
+
+export const fields: Fields = {
+  Company: {
+    transactionBulk: () => ({}),
+  },
+  TransactionBulk: {
+    summary(_, { filters }, context) {
+      const selected = listed(context, filters ?? {});
+      const editable = selected.filter(({ isLocked }) => !isLocked);
+      return {
+        numTransactionsSelected: selected.length,
+        uneditableTransactionsCount: selected.length - editable.length,
+        editableUniqueMerchantsCount: merchantsOf(editable),
+        editableTransactionsAmount: amountOf(editable),
+        editableTransactionsStartDate: firstDate(editable),
+        editableTransactionsEndDate: lastDate(editable),
+        unlockedTransactionsStartDate: firstDate(editable),
+        unlockedTransactionsEndDate: lastDate(editable),
+        uniqueUsers: usersOf(editable),
+      };
+    },
+    intersectingTagTypes: (_, { filters }, context) => commonTags(listed(context, filters ?? {})),
+    nudgeSummary(_, { filters }, context) {
+      const selected = listed(context, filters ?? {});
+      const open = nudgeable(context, filters ?? {});
+      const reasons = selected.map((transaction) => nudgeDetails(transaction, context).notNudgeableReason);
+      return {
+        numTransactionsSelected: selected.length,
+        numTransactionsNotNudgeable: selected.length - open.length,
+        numTransactionsNotNudgeableStatus: reasons.filter((reason) => reason === "status").length,
+        numTransactionsNotNudgeableLimit: reasons.filter((reason) => reason === "limit").length,
+        numNudgeableUniqueMerchants: merchantsOf(open),
+        nudgeableTransactionsAmount: amountOf(open),
+        nudgeableTransactionsStartDate: firstDate(open),
+        nudgeableTransactionsEndDate: lastDate(open),
+        uniqueUsers: usersOf(open),
+        nudgeableTransactions: connection(open, {}, newestFirst),
+      };
+    },
+  },
+  TransactionNudgeSummary: {
+    nudgeableTransactions: ({ nudgeableTransactions }, page) =>
+      connection(nodesOf(nudgeableTransactions) as Transaction[], page, newestFirst),
+  },
+  Mutation: {
+    bulkTransactionUpdateTagValues(_, { input }, context) {
+      const { filters, tagValueAssignments, receiptUrls } = input;
+      const { bulkEditTransactionNotes, bulkEditTransactionTags } = permittedActions(context.user);
+      const hasNotes = tagValueAssignments?.some(({ note }) => note != null);
+      if (hasNotes && !bulkEditTransactionNotes) throw new GraphQLError("not_authorized");
+      const selected = filters.transactionIds ? listed(context, filters) : [];
+      const isOwn = selected.every(({ user }) => user === context.user);
+      if (!bulkEditTransactionTags && !isOwn) throw new GraphQLError("not_authorized");
+      const transactions = selected.filter(({ isLocked }) => !isLocked);
+      const changes = transactions.flatMap((transaction) => [
+        prepareTags(context.store, transaction.tags ?? [], tagValueAssignments ?? [], "BULK"),
+        prepareReceipts(
+          context,
+          transaction,
+          (receiptUrls ?? []).map((url) => ({ url })),
+        ),
+      ]);
+      for (const change of changes) change();
+      return { transactions, updatedCount: transactions.length };
+    },
+  },
+};

@@ -1,0 +1,49 @@
+import type { Types } from "~/generated/api";
+import { allocationsIn } from "../budgets/amounts";
+import { periodAt } from "../budgets/periods";
+import { isVendorCard } from "../cards/cards";
+import { now } from "../clock";
+import { type MerchantKey, merchantFields, merchants } from "../merchants/merchants";
+import type { Entity, Store } from "../store";
+import { addTags } from "../tags/tags";
+import { beginReview } from "./review";
+
+/** What pays for a card's purchase on a day. */
+const payerOf = (store: Store, card: Entity<"Card">, budget: Types["Card"]["budget"], at: number) =>
+  allocationsIn(store, periodAt(store, budget, at)).find((allocation) =>
+    isVendorCard(card) ? allocation.card === card : allocation.user === card.user && !allocation.isVendorCard,
+  );
+
+type Purchase = Types["Transaction"] & { number?: number; merchant?: MerchantKey; amount: number };
+
+/** Pays with a card, as the card network would report it. Once it has settled it goes to its approvers. */
+export function buy(
+  store: Store,
+  card: Entity<"Card">,
+  { number, merchant = "stationery", occurredAt = now(), clearedAt = null, ...others }: Purchase,
+): Entity<"Transaction"> {
+  const budget = card.type === "PHYSICAL" ? (card.user?.activeUserAllocation?.budget ?? card.budget) : card.budget;
+  const fields: Types["Transaction"] = {
+    company: card.company,
+    user: card.user,
+    card,
+    budget,
+    userAllocation: payerOf(store, card, budget, clearedAt ?? occurredAt ?? 0),
+    ...merchantFields(store, merchant),
+    type: clearedAt ? "CLEAR" : "AUTHORIZATION",
+    subtype: clearedAt ? "CLEARED" : "AUTHORIZATION",
+    occurredAt,
+    authorizedAt: occurredAt,
+    clearedAt,
+    threeDsStatus: "place" in merchants[merchant] ? null : "ACCEPTED",
+    isLocked: false,
+    isBillable: false,
+    syncStatus: "NOT_SYNCED",
+    tags: addTags(store, budget),
+    receipts: [],
+    ...others,
+  };
+  const purchase = number ? store.entity("Transaction", number, fields) : store.add("Transaction", fields);
+  if (purchase.type === "CLEAR") beginReview(store, purchase, null, clearedAt ?? undefined);
+  return purchase;
+}

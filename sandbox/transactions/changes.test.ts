@@ -1,0 +1,172 @@
+import { beforeEach, expect, test } from "vitest";
+import { change, read } from "../ask";
+import { now } from "../clock";
+import { createSandbox, type Sandbox } from "../sandbox";
+import type { Entity } from "../store";
+import { buy } from "./buy";
+
+const [admin, manager, member] = ["admin@corvena.test", "manager@corvena.test", "member@corvena.test"];
+
+let sandbox: Sandbox;
+let purchase: Entity<"Transaction">;
+beforeEach(() => {
+  sandbox = createSandbox();
+  // Mina's, for the travel budget.
+  purchase = buy(sandbox.store, sandbox.store.entity("Card", 23), { amount: 10_000, clearedAt: now() });
+});
+
+const tagType = (number: number) => btoa(`TagType:${number}`);
+const tagValue = (number: number) => btoa(`TagValue:${number}`);
+
+const filledIn = `transaction { hasAllRequiredFieldsCompleted tags { tagType { name } note isCompleted
+  selectedTagValues { edges { node { value } } } } }`;
+
+const setValues = (tagValueAssignments: object[], email = member) =>
+  change(sandbox, email, "setValuesForTransaction", { transactionId: purchase.id, tagValueAssignments }, filledIn);
+
+type Tag = {
+  tagType: { name: string };
+  note: string | null;
+  selectedTagValues: { edges: { node: { value: string } }[] };
+};
+
+test("fields are filled in, changed and cleared by themselves", async () => {
+  const contents = async (assignments: object[]) => {
+    const tags: Tag[] = (await setValues(assignments)).transaction.tags;
+    return Object.fromEntries(
+      tags.map(({ tagType, note, selectedTagValues }) => [
+        tagType.name,
+        note ?? selectedTagValues.edges.map(({ node }) => node.value),
+      ]),
+    );
+  };
+  const purpose = { tagTypeId: tagType(1), note: "  Scouting  " };
+  expect(await contents([purpose, { tagTypeId: tagType(2), tagValueIds: [tagValue(1)] }])).toMatchObject({
+    "Business purpose": "Scouting",
+    Project: ["Lighthouse film"],
+  });
+  expect(await contents([{ tagTypeId: tagType(2), tagValueIds: [] }])).toMatchObject({
+    "Business purpose": "Scouting",
+    Project: [],
+  });
+});
+
+test.each([
+  ["a value of another field", [{ tagTypeId: tagType(3), tagValueIds: [tagValue(1)] }]],
+  ["two values where one is allowed", [{ tagTypeId: tagType(2), tagValueIds: [tagValue(1), tagValue(2)] }]],
+  ["a field that the purchase lacks", [{ tagTypeId: tagType(4), selectedUserIds: [btoa("User:5")] }]],
+  ["a note for a list", [{ tagTypeId: tagType(2), note: "Studio" }]],
+])("%s is refused, and nothing beside it is saved", async (_, wrong) => {
+  await expect(setValues([{ tagTypeId: tagType(1), note: "Scouting" }, ...wrong])).rejects.toThrow("Validation");
+  const { node } = await read(
+    sandbox,
+    member,
+    `{ node(id: "${purchase.id}") { ... on Transaction { tags { note } } } }`,
+  );
+  expect(node.tags.every(({ note }: { note: string | null }) => !note)).toBe(true);
+});
+
+test("nobody but its people changes a purchase, and nobody while it is locked", async () => {
+  const note = [{ tagTypeId: tagType(1), note: "Scouting" }];
+  await expect(setValues(note, "tomas@harbourlane.test")).rejects.toThrow("not_authorized");
+  const lock = { transactionIds: [purchase.id], isLocked: true };
+  await expect(change(sandbox, member, "setIsLockedForTransactions", lock, "transactions { id }")).rejects.toThrow();
+  await change(sandbox, admin, "setIsLockedForTransactions", lock, "transactions { id }");
+  await expect(setValues(note)).rejects.toThrow("locked");
+  const parts = { id: purchase.id, transactions: [{ amount: 4_000 }, { amount: 6_000 }] };
+  await expect(change(sandbox, member, "splitTransaction", parts, "transaction { id }")).rejects.toThrow("locked");
+});
+
+test("a purchase is split into what makes it up, and its parts keep what was filled in", async () => {
+  const split = async (...amounts: number[]) => {
+    const transactions = amounts.map((amount) => ({ amount }));
+    const selection = "transaction { isParent childTransactions { edges { node { id amount tags { note } } } } }";
+    const { transaction } = await change(
+      sandbox,
+      member,
+      "splitTransaction",
+      { id: purchase.id, transactions },
+      selection,
+    );
+    return transaction;
+  };
+  const rows = ({
+    childTransactions,
+  }: {
+    childTransactions: { edges: { node: { id: string; amount: number; tags: { note: string }[] } }[] };
+  }) => childTransactions.edges.map(({ node }) => node);
+  await expect(split(4_000, 5_000)).rejects.toThrow("make up");
+  const [first] = rows(await split(4_000, 6_000));
+  const assignment = { transactionId: first!.id, tagValueAssignments: [{ tagTypeId: tagType(1), note: "Bed" }] };
+  await change(sandbox, member, "setValuesForTransaction", assignment, "transaction { id }");
+  expect(rows(await split(3_000, 5_000, 2_000)).map(({ amount, tags }) => [amount, tags[0]!.note])).toEqual([
+    [3_000, "Bed"],
+    [5_000, null],
+    [2_000, null],
+  ]);
+  expect(await split()).toMatchObject({ isParent: false, childTransactions: { edges: [] } });
+});
+
+test("a purchase that moves to another budget takes its money along", async () => {
+  const spent = async () => {
+    const { currentUser } = await read(
+      sandbox,
+      admin,
+      "{ currentUser { company { budgets { edges { node { name totalSpent balance } } } } } }",
+    );
+    const budgets = currentUser.company.budgets.edges as { node: { name: string; totalSpent: number } }[];
+    return Object.fromEntries(budgets.map(({ node }) => [node.name, node.totalSpent])) as { [name: string]: number };
+  };
+  const before = await spent();
+  const { node } = await read(
+    sandbox,
+    member,
+    `{ node(id: "${purchase.id}") { ... on Transaction { transferAllocationOptions(search: "software") {
+      edges { node { id inBudget } } } } } }`,
+  );
+  const [option] = node.transferAllocationOptions.edges;
+  const move = { transactionId: purchase.id, userAllocationId: option.node.id };
+  const selection = "transaction { budget { name } }";
+  expect(await change(sandbox, member, "assignUserAllocationToTransaction", move, selection)).toEqual({
+    transaction: { budget: { name: "Software" } },
+  });
+  expect(await spent()).toEqual({
+    ...before,
+    Travel: before.Travel! - 10_000,
+    Software: before.Software! + 10_000,
+  });
+});
+
+test("a reminder reaches each spender twice a day at most, and nobody for what is complete", async () => {
+  const selection = "numTransactionsNotNudgeableStatus numTransactionsNotNudgeableLimit uniqueUsers { displayName }";
+  const summary = async (filters: object) => {
+    const { currentUser } = await read(
+      sandbox,
+      admin,
+      `query ($filters: TransactionFilters) { currentUser { company { transactionBulk { nudgeSummary(filters: $filters) {
+        ${selection} } } } } }`,
+      { filters },
+    );
+    return currentUser.company.transactionBulk.nudgeSummary;
+  };
+  const filters = { transactionIds: [purchase.id] };
+  const remind = (email = admin) =>
+    change(sandbox, email, "bulkTransactionNudge", { filters, message: "Where is the receipt?" }, "success");
+  expect(await summary(filters)).toMatchObject({ uniqueUsers: [{ displayName: "Mina Osei" }] });
+  expect([await remind(), await remind(), await remind()]).toEqual([
+    { success: true },
+    { success: true },
+    { success: false },
+  ]);
+  expect(await summary(filters)).toMatchObject({ numTransactionsNotNudgeableLimit: 1, uniqueUsers: [] });
+  await expect(remind(member)).rejects.toThrow("not_authorized");
+  expect(
+    await change(
+      sandbox,
+      manager,
+      "bulkTransactionNudge",
+      { filters: { transactionIds: [] }, message: "Hello" },
+      "success",
+    ),
+  ).toEqual({ success: false });
+});

@@ -1,0 +1,132 @@
+import { GraphQLError } from "graphql";
+import type { Types } from "~/generated/api";
+import { activeAllocation, addAllocations, availableFunds, isFound, seriesWith } from "../budgets/allocations";
+import { allocationsIn } from "../budgets/amounts";
+import { periodAt, periodsOf } from "../budgets/periods";
+import { mayManage } from "../budgets/rights";
+import { permittedActions } from "../company/permissions";
+import { connection } from "../connection";
+import type { Context, Fields } from "../features";
+import type { Entity, Store } from "../store";
+import { addTags } from "../tags/tags";
+import { partsOf } from "./completeness";
+import { dateOf } from "./lists";
+import { openTransaction } from "./seen";
+
+type Transaction = Types["Transaction"];
+type Allocation = Entity<"UserAllocation">;
+
+/** The parts keep their places, so that an edit of the amounts leaves what was filled in. */
+export function split(store: Store, transaction: Entity<"Transaction">, amounts: readonly number[]) {
+  const known = partsOf(store, transaction);
+  for (const part of known.slice(amounts.length)) store.remove("Transaction", part.id);
+  for (const [index, amount] of amounts.entries()) {
+    const part = known[index];
+    if (part) {
+      part.amount = amount;
+      continue;
+    }
+    const { id, receipts, transactionReview, reviewers, reviews, missingReceiptInfo, tags, ...shared } = transaction;
+    store.add("Transaction", {
+      ...shared,
+      amount,
+      parentTransaction: transaction,
+      tags: (tags ?? []).map((tag) => store.add("TransactionTag", withoutId(tag))),
+    });
+  }
+}
+
+const withoutId = ({ id, ...tag }: Types["TransactionTag"]) => tag;
+
+/** What the spender has of the other budgets, and where they have nothing the budget itself. */
+function optionsFor(context: Context, transaction: Transaction, showAllBudgets: boolean) {
+  const { store } = context;
+  return store
+    .all("Budget")
+    .filter(
+      (budget) =>
+        budget.company === transaction.company &&
+        budget !== transaction.budget &&
+        !budget.retired &&
+        !budget.isBudgetGroup,
+    )
+    .flatMap((budget) => {
+      const own = allocationsIn(store, periodAt(store, budget, dateOf(transaction))).find(
+        ({ user, isVendorCard, retired }) => user === transaction.user && !isVendorCard && !retired,
+      );
+      if (own) return describeOption(store, own);
+      return showAllBudgets ? { id: budget.id, budget, inBudget: false, balance: 0, availableFunds: 0 } : [];
+    });
+}
+
+const describeOption = (store: Store, allocation: Allocation): Types["TransferAllocationOption"] => ({
+  id: allocation.id,
+  budget: allocation.budget,
+  inBudget: true,
+  budgetRole: allocation.budgetRole,
+  shareBudgetFunds: allocation.shareBudgetFunds,
+  balance: availableFunds(store, allocation),
+  availableFunds: availableFunds(store, allocation),
+});
+
+/** What is to pay for a purchase: the spender's part of the budget in the period into which it falls. */
+function payerOf(context: Context, transaction: Transaction, id: string): Allocation {
+  const { store, user } = context;
+  const mayDisregard = Boolean(permittedActions(user).transactionUpdateBudgetDisregardingFunds);
+  const budget = mayDisregard ? store.all("Budget").find((one) => one.id === id) : undefined;
+  // Whoever may disregard funds can make the spender a member, without an amount.
+  if (budget) addAllocations(store, budget, { user: transaction.user, budgetRole: "NONE" }, periodsOf(store, budget));
+  const named = budget ? activeAllocation(store, budget, transaction.user)! : store.find("UserAllocation", id);
+  const period = periodAt(store, named.budget, dateOf(transaction));
+  const payer = seriesWith(store, named).find(({ budgetPeriod }) => budgetPeriod === period);
+  const isOwn = payer?.user === transaction.user && !payer?.isVendorCard && !payer?.retired;
+  if (!payer || !isOwn || payer.budget?.retired) throw new GraphQLError("not_authorized");
+  const isCovered = payer.budget?.limitless || availableFunds(store, payer) >= (transaction.amount ?? 0);
+  if (!isCovered && !mayDisregard && !mayManage(context, payer.budget!)) throw new GraphQLError("Insufficient funds");
+  return payer;
+}
+
+/** Moves a purchase with its parts. Fields that the other budget has too keep their values. */
+function move(store: Store, transaction: Entity<"Transaction">, userAllocation: Allocation) {
+  for (const moved of [transaction, ...partsOf(store, transaction)]) {
+    const known = moved.tags ?? [];
+    const { budget } = userAllocation;
+    const tags = addTags(store, budget).map((tag) => known.find(({ tagType }) => tagType === tag.tagType) ?? tag);
+    Object.assign(moved, { budget, userAllocation, tags });
+  }
+}
+
+export const fields: Fields = {
+  Transaction: {
+    isParent: (transaction, _, { store }) => partsOf(store, transaction).length > 0,
+    childTransactions: (transaction, page, { store }) => connection(partsOf(store, transaction), page),
+    transferAllocationOptions(transaction, { search, showAllBudgets, ...page }, context) {
+      const mayDisregard = permittedActions(context.user).transactionUpdateBudgetDisregardingFunds;
+      const options = optionsFor(context, transaction, Boolean(showAllBudgets && mayDisregard));
+      return connection(
+        options.filter(({ budget }) => isFound(budget?.name, search)),
+        page,
+        ({ budget, id }) => [budget?.name ?? "", id!],
+      );
+    },
+  },
+  Mutation: {
+    splitTransaction(_, { input }, context) {
+      const transaction = openTransaction(context, input.id);
+      const amounts = input.transactions.map(({ amount }) => amount);
+      const total = amounts.reduce((sum, amount) => sum + amount, 0);
+      if (transaction.parentTransaction) throw new GraphQLError("Validation Error: a part can't be split");
+      if (amounts.length === 1 || (amounts.length && total !== transaction.amount)) {
+        throw new GraphQLError("Validation Error: the parts don't make up the purchase");
+      }
+      split(context.store, transaction, amounts);
+      return { transaction };
+    },
+    assignUserAllocationToTransaction(_, { input }, context) {
+      const transaction = openTransaction(context, input.transactionId);
+      if (transaction.parentTransaction) throw new GraphQLError("Validation Error: a part goes with the whole");
+      move(context.store, transaction, payerOf(context, transaction, input.userAllocationId));
+      return { transaction };
+    },
+  },
+};

@@ -1,0 +1,45 @@
+import { GraphQLError } from "graphql";
+import type { TransactionFilters, Types } from "~/generated/api";
+import { dayText } from "../clock";
+import { permittedActions } from "../company/permissions";
+import type { Context, Fields } from "../features";
+import { perSandbox, type Store } from "../store";
+import { isComplete } from "./completeness";
+import { listed } from "./lists";
+
+type Transaction = Types["Transaction"];
+
+const remindersADay = 2;
+
+/** How many reminders somebody has had on a day. */
+const sentOf = perSandbox(() => new Map<string, number>());
+
+const keyOf = (user: Types["User"] | null | undefined) => `${user?.id} ${dayText(new Date())}`;
+
+const hasHadEnough = (store: Store, { user }: Transaction) => (sentOf(store).get(keyOf(user)) ?? 0) >= remindersADay;
+
+/** Whether a purchase's spender can be reminded of what it lacks. Nobody reminds themselves. */
+export function nudgeDetails(transaction: Transaction, { store, user }: Context): Types["NudgeDetails"] {
+  const { type, isLocked, syncStatus } = transaction;
+  const isMissed = type === "CLEAR" && !isLocked && syncStatus !== "SYNCED" && !isComplete(store, transaction);
+  if (!isMissed || transaction.user === user) return { isNudgeable: false, notNudgeableReason: "status" };
+  if (hasHadEnough(store, transaction)) return { isNudgeable: false, notNudgeableReason: "limit" };
+  return { isNudgeable: true, notNudgeableReason: null };
+}
+
+/** Those of the named purchases whose spenders can be reminded. */
+export const nudgeable = (context: Context, filters: TransactionFilters) =>
+  listed(context, filters).filter((transaction) => nudgeDetails(transaction, context).isNudgeable);
+
+export const fields: Fields = {
+  Mutation: {
+    bulkTransactionNudge(_, { input: { filters, message } }, context) {
+      if (!permittedActions(context.user).bulkTransactionNudge) throw new GraphQLError("not_authorized");
+      if (!message?.trim()) throw new GraphQLError("Validation Error: the message is empty");
+      const reminded = new Set((filters.transactionIds ? nudgeable(context, filters) : []).map(({ user }) => user));
+      const sent = sentOf(context.store);
+      for (const user of reminded) sent.set(keyOf(user), (sent.get(keyOf(user)) ?? 0) + 1);
+      return { success: reminded.size > 0 };
+    },
+  },
+};

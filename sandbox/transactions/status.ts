@@ -1,0 +1,86 @@
+import type { Types } from "~/generated/api";
+import { permittedActions } from "../company/permissions";
+import { type Viewer, visibilityFor } from "../company/visibility";
+import type { Context, Feature, Fields } from "../features";
+import { approversFor } from "./approvers";
+import { isComplete } from "./completeness";
+import { nudgeDetails } from "./reminders";
+import { mayMark, reviewRights, reviewStatusOf } from "./review";
+
+type Transaction = Types["Transaction"];
+
+const isReconciled = ({ type }: Transaction) => type === "CLEAR";
+
+const disputeUpdates = ["CHARGEBACK", "CHARGEBACK_REVERSAL", "CHARGEBACK_SECOND", "PRESENTMENT_SECOND", "WRITE_OFF"];
+
+/** Where a purchase stands, as the caller sees it. */
+export function statusTagOf(transaction: Transaction, context: Context): Transaction["statusTag"] {
+  const { store, user } = context;
+  const isOwn = transaction.user === user;
+  if (transaction.type === "DECLINE") return "DECLINED_STATUS";
+  if (disputeUpdates.includes(transaction.subtype ?? "")) return "DISPUTED_UPDATE_STATUS";
+  if (transaction.disputeInfo?.isDisputed) return "DISPUTED_STATUS";
+  const complete = isComplete(store, transaction);
+  if (!transaction.company?.activeTransactionReviewSettingType) {
+    if (transaction.reviews?.length) return "REVIEW_STATUS";
+    return complete ? "NON_PTR_COMPLETE_STATUS" : "NON_PTR_INCOMPLETE_STATUS";
+  }
+  const status = reviewStatusOf(transaction);
+  if (status === "APPROVED") return "APPROVED_STATUS";
+  if (status === "DENIED") return isOwn ? "CURRENT_USER_DENIED_STATUS" : "NOT_CURRENT_USER_DENIED_STATUS";
+  if (!complete) return isOwn ? "PTR_CURRENT_USER_INCOMPLETE_STATUS" : "PTR_NOT_CURRENT_USER_INCOMPLETE_STATUS";
+  if (!approversFor(transaction).length) return "NON_PTR_COMPLETE_STATUS";
+  if (!isReconciled(transaction)) return "PENDING";
+  const { isAwaited, isUpcoming } = reviewRights(context, transaction);
+  if (isAwaited) return "PTR_CURRENT_USER_APPROVAL_STATUS";
+  return isUpcoming ? "SEQUENCE_PTR_UPCOMING_APPROVAL_STATUS" : "PTR_NOT_CURRENT_USER_APPROVAL_STATUS";
+}
+
+function rights(transaction: Transaction, context: Context): Types["TransactionPermittedActions"] {
+  const company = permittedActions(context.user);
+  const { isAwaited, isLast, isUpcoming, isSecondTier } = reviewRights(context, transaction);
+  const updates = !transaction.isLocked && visibilityFor(context)(transaction);
+  return {
+    approveDeny: isAwaited,
+    canApprove: isAwaited && !isSecondTier,
+    canApproveTierTwo: isAwaited && isSecondTier,
+    finalApprover: isLast,
+    futureApprover: isUpcoming,
+    canSeeValidated: true,
+    canUpdateCustomFields: updates,
+    canUploadReceipt: updates,
+    update: updates,
+    lock: Boolean(company.transactionLock),
+    review: mayMark(context),
+    updateBudgetDisregardingFunds: updates && Boolean(company.transactionUpdateBudgetDisregardingFunds),
+  };
+}
+
+/** For how long a purchase can be disputed. */
+const disputableDays = 120;
+
+export const fields: Fields = {
+  Transaction: {
+    isReconciled,
+    isLocked: ({ isLocked }) => Boolean(isLocked),
+    hasAllRequiredFieldsCompleted: (transaction, _, { store }) => isComplete(store, transaction),
+    statusTag: (transaction, _, context) => statusTagOf(transaction, context),
+    nudgeDetails: (transaction, _, context) => nudgeDetails(transaction, context),
+    isNudgeable: (transaction, _, context) => nudgeDetails(transaction, context).isNudgeable,
+    disputeInfo({ disputeInfo, type, amount, clearedAt }) {
+      const isDisputed = Boolean(disputeInfo?.isDisputed);
+      const isRecent = (clearedAt ?? 0) > Date.now() / 1000 - disputableDays * 24 * 60 * 60;
+      return { isDisputed, isDisputable: type === "CLEAR" && (amount ?? 0) > 0 && isRecent && !isDisputed };
+    },
+    permittedActions: (transaction, _, context) => rights(transaction, context),
+  },
+};
+
+const mayRead = ({ user, budget }: Transaction, viewer: Viewer) =>
+  viewer.seesAll || user === viewer.user || viewer.mayManage(budget) || viewer.assists(user);
+
+export const visible: Feature["visible"] = {
+  Transaction: mayRead,
+  TransactionTag: (tag, viewer) =>
+    viewer.store.all("Transaction").some((owner) => owner.tags?.includes(tag) && mayRead(owner, viewer)),
+};
