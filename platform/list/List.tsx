@@ -29,6 +29,9 @@ export type ListHandle = {
   scrollToIndex(options: { index: number; animated?: boolean }): void;
 };
 
+/** What became of the page that a list has asked for. It may have been added without a row of it being shown. */
+export type PageOutcome = "added" | "failed" | undefined;
+
 export type ListProps<Item> = {
   data: readonly Item[];
   /** Must keep its identity between renders, or every row is drawn again. */
@@ -38,7 +41,8 @@ export type ListProps<Item> = {
   isSticky?(item: Item): boolean;
   /** A guess, until rows have been measured. */
   expectedRowHeight?: number;
-  onEndReached?(): void;
+  /** May promise a `PageOutcome`: it is called again as long as pages are added and the end is still near. */
+  onEndReached?(): unknown;
   /** How many of the list's own heights before its end `onEndReached` is called. */
   onEndReachedThreshold?: number;
   onRefresh?(): void;
@@ -46,6 +50,8 @@ export type ListProps<Item> = {
   ListHeaderComponent?: Slot;
   ListFooterComponent?: Slot;
   ListEmptyComponent?: Slot;
+  /** Takes the footer's place when a page couldn't be loaded. */
+  PageFailedComponent?: ComponentType<{ onRetry(): void }>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   ref?: Ref<ListHandle>;
 } & Pick<
@@ -58,11 +64,11 @@ export type ListProps<Item> = {
  * each may have its own height, which is measured when the row is drawn.
  */
 export function List<Item>(props: ListProps<Item>) {
-  const { data, keyExtractor, isSticky, renderItem } = props;
+  const { data, keyExtractor, isSticky, renderItem, PageFailedComponent } = props;
   const scrollView = useRef<ScrollView>(null);
   const isTouched = useRef(false);
   const keys = useMemo(() => data.map(keyExtractor), [data, keyExtractor]);
-  const { heights, observeRow, first, last, moveViewport, offsetOfRow } = useVisibleRows({
+  const { heights, observeRow, first, last, moveViewport, offsetOfRow, hasPageFailed, retryPage } = useVisibleRows({
     keys,
     expectedRowHeight: props.expectedRowHeight ?? 72,
     onEndReached: props.onEndReached,
@@ -128,7 +134,11 @@ export function List<Item>(props: ListProps<Item>) {
         {headingAbove}
         {Array.from({ length: last - first + 1 }, (_, index) => row(first + index))}
         {gap("below", last + 1, keys.length)}
-        {contentOf(props.ListFooterComponent)}
+        {hasPageFailed && PageFailedComponent ? (
+          <PageFailedComponent onRetry={retryPage} />
+        ) : (
+          contentOf(props.ListFooterComponent)
+        )}
       </ScrollView>
     </PullToRefresh>
   );

@@ -7,7 +7,7 @@ const step = 4;
 type Options = {
   keys: readonly string[];
   expectedRowHeight: number;
-  onEndReached?(): void;
+  onEndReached?(): unknown;
   onEndReachedThreshold: number;
 };
 
@@ -18,6 +18,7 @@ export function useVisibleRows({ keys, expectedRowHeight, onEndReached, onEndRea
   const viewport = useRef({ offset: 0, height: 844, headerHeight: 0 });
   const [range, setRange] = useState({ first: 0, last: 3 * step - 1 });
   const endReachedAt = useRef<string>(undefined);
+  const [hasPageFailed, setHasPageFailed] = useState(false);
 
   const update = useCallback(() => {
     const { offset, height, headerHeight } = viewport.current;
@@ -28,12 +29,22 @@ export function useVisibleRows({ keys, expectedRowHeight, onEndReached, onEndRea
 
     const left = heights.offset(keys.length) - top - height;
     // Once for each last row, since the answer takes a while; again for whoever comes back, since it may have failed.
-    const end = left < onEndReachedThreshold * height ? keys.at(-1) : undefined;
+    const end = left < onEndReachedThreshold * height ? (keys.at(-1) ?? "") : undefined;
     if (end === endReachedAt.current) return;
     endReachedAt.current = end;
-    if (end !== undefined) onEndReached?.();
+    if (end === undefined) return;
+    setHasPageFailed(false);
+    void Promise.resolve(onEndReached?.()).then((outcome) => {
+      if (endReachedAt.current !== end) return;
+      if (outcome === "added") askAgain.current(); // none of it has a row, so that the end is where it was
+      setHasPageFailed(outcome === "failed");
+    });
   }, [heights, keys, onEndReached, onEndReachedThreshold]);
 
+  const askAgain = useRef(() => {
+    endReachedAt.current = undefined;
+    latestUpdate.current();
+  });
   const latestUpdate = useRef(update);
   useLayoutEffect(() => {
     latestUpdate.current = update;
@@ -65,6 +76,8 @@ export function useVisibleRows({ keys, expectedRowHeight, onEndReached, onEndRea
   return {
     heights,
     observeRow,
+    hasPageFailed,
+    retryPage: askAgain.current,
     first: Math.min(range.first, Math.max(0, keys.length - 1)),
     last: Math.min(range.last, keys.length - 1),
     /** To be told of every scroll and every change of size. */

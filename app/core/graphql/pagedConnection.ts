@@ -1,5 +1,6 @@
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useLayoutEffect, useRef, useState } from "react";
 import type { PageInfoFragment } from "~/generated/api";
+import type { PageOutcome } from "~/platform/list/List";
 
 interface Connection {
   edges?: readonly unknown[] | null;
@@ -56,56 +57,84 @@ function replaceAt(result: Result, [key, ...inner]: string[], value: unknown): R
   return copy;
 }
 
+const idOf = (edge: Result): unknown => edge?.node?.id;
+
 /** The result with the new page, or as it was when the page doesn't belong to it. */
 function withPage(previous: Result, page: Result, path: string, { hasMore, cursor, join }: Direction, after: unknown) {
   const known = connectionAt(previous, path);
   const added = connectionAt(page, path);
   // A refresh in the meantime has begun the list anew: this page would leave a gap.
-  if (!known || !added?.edges?.length || known.pageInfo?.[cursor] !== after) return previous;
+  if (!known || !added?.edges || known.pageInfo?.[cursor] !== after) return previous;
+  // A page can be empty in the middle of a list, where the backend leaves out what somebody may not see.
+  const end = added.pageInfo?.[cursor];
+  if (end === after || !(added.edges.length || (end && added.pageInfo?.[hasMore]))) return previous;
+  const edges = known.edges ?? [];
+  const ids = new Set(edges.map(idOf));
+  // What is new since the first page moves the others on, so that some come again.
+  const unknown = added.edges.filter((edge) => idOf(edge) === undefined || !ids.has(idOf(edge)));
   return replaceAt(previous, keysOf(path), {
     ...known,
-    edges: join(known.edges ?? [], added.edges),
-    pageInfo: { ...known.pageInfo, [hasMore]: added.pageInfo?.[hasMore], [cursor]: added.pageInfo?.[cursor] },
+    edges: join(edges, unknown),
+    pageInfo: { ...known.pageInfo, [hasMore]: added.pageInfo?.[hasMore], [cursor]: end },
   });
 }
 
 /**
  * Loads a connection page by page into the query's own result. `path` leads to the connection in there, such as
- * "currentUser.toDo[0].items". A page that fails changes nothing, and can be asked for again.
+ * "currentUser.toDo[0].items". A page that fails changes nothing, and can be asked for again. Give a list the function
+ * itself as `onEndReached`: by its outcome the list knows whether to go on or to offer another try.
  */
 export function usePagedConnectionApollo(
   path: string,
   pageInfo: PageInfoFragment | null | undefined,
   fetchMore: FetchMore,
   last = 10,
-): [isFetching: boolean, fetchNextPage: () => Promise<void>, fetchPreviousPage: () => Promise<void>] {
+): [isFetching: boolean, fetchNextPage: () => Promise<PageOutcome>, fetchPreviousPage: () => Promise<PageOutcome>] {
   const [isFetching, setIsFetching] = useState(false);
   const latest = useRef({ path, pageInfo, fetchMore, last });
   latest.current = { path, pageInfo, fetchMore, last };
   const running = useRef<PageOnItsWay>(undefined); // known before the next draw
 
-  const fetchPage = useCallback(async (direction: Direction): Promise<void> => {
+  const waiting = useRef<(() => void)[]>([]);
+  useLayoutEffect(() => {
+    for (const goOn of waiting.current.splice(0)) goOn();
+  }, [pageInfo]);
+
+  const fetchPage = useCallback(async (direction: Direction): Promise<PageOutcome> => {
+    /** The client tells of a page first, and the screen shows it later. */
+    const isShown = () => new Promise<void>((resolve) => void waiting.current.push(resolve));
+
     const { path, pageInfo, fetchMore, last } = latest.current;
-    if (!pageInfo?.[direction.hasMore]) return;
+    if (!pageInfo) return isShown().then(() => "added");
+    if (!pageInfo[direction.hasMore]) return undefined;
     if (running.current) {
       if (running.current.of !== pageInfo) running.current.next = direction;
-      return;
+      return undefined;
     }
     const page: PageOnItsWay = { of: pageInfo };
     const after = pageInfo[direction.cursor];
     running.current = page;
     setIsFetching(true);
+    let added: Promise<void> | undefined;
+    let outcome: PageOutcome = "failed";
     try {
       await fetchMore({
         variables: direction.variables(after, last),
-        updateQuery: (previous, { fetchMoreResult }) => withPage(previous, fetchMoreResult, path, direction, after),
+        updateQuery(previous, { fetchMoreResult }) {
+          const joined = withPage(previous, fetchMoreResult, path, direction, after);
+          if (joined !== previous) added = isShown();
+          if (connectionAt(fetchMoreResult, path)) outcome = added && "added";
+          return joined;
+        },
       });
+      await added;
     } catch {
       // The list stays as it is.
     }
     running.current = undefined;
     setIsFetching(false);
-    if (page.next) await fetchPage(page.next);
+    if (page.next) return fetchPage(page.next);
+    return outcome === "failed" && latest.current.pageInfo !== pageInfo ? undefined : outcome;
   }, []);
 
   const fetchNextPage = useCallback(() => fetchPage(forward), [fetchPage]);

@@ -37,11 +37,17 @@ const PAGED_LIST_TEST_QUERY = gql<"PagedListTestQuery">`
   ${PAGE_INFO_FRAGMENT}
 `;
 
-/** The company's people, four at a time; the screen has room for two or three. */
-function People() {
+type PeopleProps = { only?: string; skip?: boolean; fetchPolicy?: "no-cache" };
+
+/** The company's people, four at a time; the screen has room for two or three. `only` leaves out all others. */
+function People({ only = "", ...options }: PeopleProps) {
   const [searchText, setSearchText] = useState("");
-  const { data, ErrorComponent, refetch, fetchMore } = useQuery(PAGED_LIST_TEST_QUERY, { variables: { searchText } });
-  const { edges = [], pageInfo } = data?.currentUser?.company?.users ?? {};
+  const { data, ErrorComponent, refetch, fetchMore } = useQuery(PAGED_LIST_TEST_QUERY, {
+    variables: { searchText },
+    ...options,
+  });
+  const { edges: all = [], pageInfo } = data?.currentUser?.company?.users ?? {};
+  const edges = all.filter(({ node }) => node?.displayName?.includes(only));
   const [isFetching, fetchNextPage] = usePagedConnectionApollo("currentUser.company.users", pageInfo, fetchMore);
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   return (
@@ -58,10 +64,13 @@ function People() {
         onEndReached={fetchNextPage}
         onEndReachedThreshold={0.1}
         ListEmptyComponent={ErrorComponent}
+        PageFailedComponent={PageFailed}
       />
     </>
   );
 }
+
+const PageFailed = ({ onRetry }: { onRetry(): void }) => <Text onPress={onRetry}>Load more</Text>;
 
 const renderPerson = ({ item }: { item: { node: { id: string; displayName: string | null } | null } }) => (
   <Text style={{ height: 300 }}>{item.node?.displayName}</Text>
@@ -69,12 +78,12 @@ const renderPerson = ({ item }: { item: { node: { id: string; displayName: strin
 
 type Phone = Awaited<ReturnType<typeof openSignedInPhone>>;
 
-async function openPeople(prepare?: (phone: Phone) => void) {
+async function openPeople(prepare?: (phone: Phone) => void, props: PeopleProps = {}) {
   const phone = await openSignedInPhone();
   prepare?.(phone);
   renderThemed(
     <ApolloProvider client={getOstrelClient()}>
-      <People />
+      <People {...props} />
     </ApolloProvider>,
   );
   return phone;
@@ -121,6 +130,39 @@ test("a list that begins anew while a page is on its way still grows", async () 
   await expect.element(page.getByText(/^(8|12) people$/)).toBeVisible();
 });
 
+test("a list that leaves people out goes on until there is somebody to show", async () => {
+  await openPeople(undefined, { only: "Noah Castellan" });
+  await shows("Noah Castellan");
+});
+
+test("somebody new, who moves the others on, brings nobody twice", async () => {
+  const { sandbox } = await openPeople();
+  await shows("4 people");
+  const known: object[] = [];
+  vi.mocked(fetch).mockImplementation(async (...request) => {
+    const answer = await (await sandbox.fetch(...request)).json();
+    const { users } = answer.data.currentUser.company;
+    users.edges = [...known, ...users.edges];
+    return Response.json(answer);
+  });
+  const { data } = await getOstrelClient().query({ query: PAGED_LIST_TEST_QUERY, variables: { searchText: "" } });
+  known.push(data!.currentUser!.company!.users!.edges.at(-1)!);
+  scrollToEnd();
+  await shows("8 people");
+});
+
+test("a page that failed is offered again", async () => {
+  const { sandbox } = await openPeople();
+  await shows("4 people");
+  vi.mocked(fetch).mockRejectedValue(new TypeError("Failed to fetch"));
+  scrollToEnd();
+  await shows("Load more");
+  vi.mocked(fetch).mockImplementation(sandbox.fetch);
+  await page.getByText("Load more").click();
+  await shows("8 people");
+  expect(page.getByText("Load more").query()).toBeNull();
+});
+
 test("a lost connection takes nothing away, and can be tried again", async () => {
   const { sandbox } = await openPeople();
   await shows("4 people");
@@ -151,15 +193,18 @@ const failOn = (path: string[], { sandbox }: Phone) =>
 
 const failures = [{ path: [] }, { path: ["currentUser"] }, { path: ["currentUser", "company", "users"] }];
 
-test.each(failures)("a refresh that fails on $path takes nothing away", async ({ path }) => {
-  const phone = await openPeople();
-  await shows("4 people");
-  failOn(path, phone);
-  await page.getByText("Refresh").click();
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
-  await shows("Refresh");
-  await shows("4 people");
-});
+test.each([...failures, { path: [], fetchPolicy: "no-cache" as const }])(
+  "a refresh that fails on $path takes nothing away",
+  async ({ path, ...options }) => {
+    const phone = await openPeople(undefined, options);
+    await shows("4 people");
+    failOn(path, phone);
+    await page.getByText("Refresh").click();
+    await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+    await shows("Refresh");
+    await shows("4 people");
+  },
+);
 
 test.each(failures)("a list that fails on $path at first doesn't look empty", async ({ path }) => {
   const phone = await openPeople((phone) => failOn(path, phone));
@@ -175,4 +220,12 @@ test("a refresh asks anew while an older request waits for its answer", async ()
   vi.mocked(fetch).mockImplementation(sandbox.fetch);
   await page.getByText("Refresh").click();
   await shows("4 people");
+});
+
+test("a refresh sends no query that still lacks its variables", async () => {
+  await openPeople(undefined, { skip: true });
+  const requests = vi.mocked(fetch).mock.calls.length;
+  await page.getByText("Refresh").click();
+  await shows("Refresh");
+  expect(vi.mocked(fetch).mock.calls).toHaveLength(requests);
 });

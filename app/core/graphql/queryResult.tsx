@@ -1,11 +1,14 @@
 import type { ApolloClient, ErrorPolicy, NetworkStatus, OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
+import { isEqual } from "es-toolkit";
 import { type ComponentType, useMemo, useRef, useState } from "react";
 import { ErrorComponent } from "../errorViews/ErrorComponent";
 import { RequestError } from "./RequestError";
 
 export interface QueryResult<Data, Variables extends OperationVariables> {
   data?: Data;
+  /** What was there before the variables changed, for a screen that must not lose it while it waits. */
+  previousData?: Data;
   loading: boolean;
   networkStatus: NetworkStatus;
   error?: RequestError;
@@ -47,9 +50,14 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   result: ClientResult<Data, Variables>,
   policy: ErrorPolicy,
 ): QueryResult<Data, Variables> {
+  const last = useRef<{ data: Data; variables: Variables }>(undefined);
   const shown = useMemo(() => {
-    // A failed refresh must not take away what was there before it.
-    const data = result.data ?? (result.error && knownData(document, result)) ?? undefined;
+    const { variables } = result;
+    if (result.data) last.current = { data: result.data, variables };
+    // A failed refresh must not take away what was there before it, whether the cache has it or not.
+    const kept = () =>
+      knownData(document, result) ?? (isEqual(last.current?.variables, variables) ? last.current?.data : undefined);
+    const data = result.data ?? (result.error && kept());
     return { ...result, data, error: shownError(result.error, policy, data) };
   }, [document, result, policy]);
 

@@ -38,11 +38,15 @@ const useWatchedQuery = useClientQuery as unknown as <Data, Variables extends Op
   options: object,
 ) => ClientResult<Data, Variables> & { observable: ObservableQuery<Data, Variables> };
 
-/** Asks the backend once more, also while an earlier request still waits: the client would wait along with it. */
+/**
+ * Asks the backend once more, also while an earlier request still waits: the client would wait along with it. A query
+ * that is skipped lacks its variables, and is sent only with those given here.
+ */
 const refetchOf =
   <Data, Variables extends OperationVariables>(query: ObservableQuery<Data, Variables>) =>
   (variables?: Partial<Variables>) => {
     const { options } = query;
+    if (options.fetchPolicy === "standby" && !variables) return Promise.resolve({});
     const { context } = options;
     options.context = { ...context, isRefresh: true };
     const answer = query.refetch(variables);

@@ -1,9 +1,13 @@
 import { type ComponentType, type ReactElement, type ReactNode, useCallback } from "react";
 import { List, type ListProps } from "~/platform/list/List";
+import { SentenceButton } from "../vessra/buttons/SentenceButton";
 
 export type Separator = ComponentType | null;
 
-export type PagedListProps<Item> = Omit<ListProps<Item>, "keyExtractor" | "onEndReachedThreshold"> & {
+export type PagedListProps<Item> = Omit<
+  ListProps<Item>,
+  "keyExtractor" | "onEndReachedThreshold" | "PageFailedComponent"
+> & {
   keyExtractor?(item: Item, index: number): string;
   /** The next page is on its way: the loading indicator stands in place of the footer. */
   fetchingNextPage?: boolean;
@@ -17,6 +21,11 @@ export function keyOf(item: unknown, index: number): string {
   const { key, id } = (item ?? {}) as { key?: unknown; id?: unknown };
   return String(key ?? id ?? index);
 }
+
+/** Without it a list that broke off would look complete. */
+const PageFailed = ({ onRetry }: { onRetry(): void }) => (
+  <SentenceButton.Action onPress={onRetry}>Couldn't load more. Try again</SentenceButton.Action>
+);
 
 /** The next page is asked for when one more screen is left to see. */
 const pagedSettings = {
@@ -34,6 +43,7 @@ export function PagedList<Item>({
   ItemSeparatorComponent: Separator,
   extraData,
   ListFooterComponent,
+  ListEmptyComponent,
   ...props
 }: PagedListProps<Item> & { loadingIndicator: ReactElement }) {
   const renderRow = useCallback(
@@ -53,6 +63,8 @@ export function PagedList<Item>({
       keyExtractor={keyExtractor}
       renderItem={renderRow}
       ListFooterComponent={fetchingNextPage ? loadingIndicator : ListFooterComponent}
+      ListEmptyComponent={fetchingNextPage ? null : ListEmptyComponent}
+      PageFailedComponent={PageFailed}
     />
   );
 }
