@@ -8,7 +8,8 @@ import { navigationRef } from "../navigation/navigationRef";
 import { featureScreens } from "../navigation/screens";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
 import { type Address, AddressType, emptyAddress } from "./addressFormats";
-import { type CheckedAddress, useAddressVerification } from "./useAddressVerification";
+import type { CheckedAddress } from "./useAddressCheck";
+import { useAddressVerification } from "./useAddressVerification";
 
 const question = featureScreens("core", { VerifyAddressPopsheet: { Component: () => null } });
 const millCreek = { ...emptyAddress, street1: "52 Mill Creek Rd", city: "Portland", state: "ME", zipCode: "04106" };

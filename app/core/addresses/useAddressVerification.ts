@@ -1,17 +1,12 @@
-import { ToastType, useShowToast } from "../alerts";
+import { useShowToast } from "../alerts";
 import { useLazyQuery } from "../graphql/useLazyQuery";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
 import { AddressDeliverabilityStatus, SuggestedAddressAction } from "../schemaEnums";
 import { type Address, type AddressType, addressesAreDifferent, formatLobAddress } from "./addressFormats";
 import { ADDRESS_DELIVERABILITY_QUERY } from "./addressQueries";
 import { useAddress } from "./useAddress";
-
-/** An address that somebody has settled on after the check. */
-export type CheckedAddress = Address & {
-  deliverability?: AddressDeliverabilityStatus | null;
-  suggestedAddress?: SuggestedAddressAction;
-};
+import { type CheckedAddress, checkFailed, checkVariables } from "./useAddressCheck";
 
 type SetAddress = (address: CheckedAddress) => void;
 
@@ -20,7 +15,7 @@ export function useAddressVerification() {
   const [checkDeliverability, { data, loading, error }] = useLazyQuery(ADDRESS_DELIVERABILITY_QUERY, {
     fetchPolicy: "network-only",
   });
-  const { companyAddress, companyId } = useAddress();
+  const { companyAddress } = useAddress();
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   // The earlier answer goes with the next check: screens act on each one that comes, also on the same one again.
@@ -39,19 +34,8 @@ export function useAddressVerification() {
       goBack();
       return;
     }
-    const { street1, street2, city, state, zipCode } = address;
-    const answer = await checkDeliverability({
-      variables: {
-        street1: street1 ?? "",
-        street2: street2 ?? "",
-        city: city ?? "",
-        state: state ?? "",
-        zipCode: zipCode ?? "",
-      },
-    });
-    if (!answer.data?.validateAddressablePayload?.components) {
-      showToast({ text: "This address could not be checked. Please try again.", type: ToastType.ERROR });
-    }
+    const answer = await checkDeliverability({ variables: checkVariables(address) });
+    if (!answer.data?.validateAddressablePayload?.components) showToast(checkFailed);
   }
 
   /** Second step, once the answer is there: an address that raises no question is taken at once. */
@@ -63,8 +47,9 @@ export function useAddressVerification() {
     userIdToSaveAddressTo?: string,
     existingAddressToShip?: Address,
   ) {
-    const take = (chosen: Address, suggestedAddress: SuggestedAddressAction) => {
-      const checked = { ...chosen, deliverability, suggestedAddress };
+    const take = (chosen: CheckedAddress, suggestedAddress: SuggestedAddressAction) => {
+      // An address that was entered anew in the meantime has been checked by itself.
+      const checked = { deliverability, suggestedAddress, ...chosen };
       setSelectedAddress(checked);
       setExistingAddressToShip(checked);
       goBack();
@@ -73,8 +58,7 @@ export function useAddressVerification() {
       take(address, SuggestedAddressAction.NOT_PROVIDED);
       return;
     }
-    wayTo("VerifyAddressPopsheet")?.({
-      companyId,
+    openScreen("VerifyAddressPopsheet", {
       address,
       existingAddressToShip,
       deliverability,
@@ -82,7 +66,7 @@ export function useAddressVerification() {
       userIdToSaveAddressTo,
       companyAddress,
       selectedAddressType,
-      onVerify: (chosen: Address) =>
+      onVerify: (chosen) =>
         take(
           chosen,
           addressesAreDifferent(address, chosen) ? SuggestedAddressAction.USED : SuggestedAddressAction.NOT_USED,

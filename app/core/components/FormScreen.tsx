@@ -4,7 +4,7 @@ import { useCoveredHeight } from "~/lumbrel/src/interaction/useKeyboard";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 
 type FormScreenProps = PropsWithChildren<{
-  header: ReactNode;
+  header?: ReactNode;
   footer?: ReactNode;
   /** An answer is awaited. */
   isBusy?: boolean;

@@ -5,6 +5,10 @@ import { featureScreens, type ScreensOf } from "./screens";
 /** The screens that every feature opens. An app that is too old may find no code of its own to load any more. */
 export const CoreScreens = featureScreens("core", {
   ErrorForcedUpdate: { Component: ErrorForcedUpdate },
+  AddressAutocomplete: () =>
+    import("../addresses/AddressAutocompleteScreen").then((file) => file.AddressAutocompleteScreen),
+  StateRegionSelector: () => import("../addresses/StateRegionSelector").then((file) => file.StateRegionSelector),
+  ShippingAddressForm: () => import("../addresses/ShippingAddressForm").then((file) => file.ShippingAddressForm),
   CalendarPicker: () => import("../components/CalendarPickerScreen").then((file) => file.CalendarPickerScreen),
 });
 
@@ -26,6 +30,9 @@ export const CoreModals = featureScreens("core", {
 export const CoreOverlays = featureScreens("core", {
   AppInfoBottomSheet: () => import("../components/AppInfoBottomSheet").then((file) => file.AppInfoBottomSheet),
   ButtonBottomSheet: () => import("../components/ButtonBottomSheet").then((file) => file.ButtonBottomSheet),
+  ShippingCountrySelector: () =>
+    import("../addresses/ShippingCountrySelector").then((file) => file.ShippingCountrySelector),
+  VerifyAddressPopsheet: () => import("../addresses/VerifyAddressPopsheet").then((file) => file.VerifyAddressPopsheet),
   CorvenaAlertDialog: { Component: CorvenaAlertDialog },
   FilePickerDialog: () => import("../filePicker/FilePickerDialog").then((file) => file.FilePickerDialog),
   FilePickerBottomSheet: () => import("../filePicker/FilePickerBottomSheet").then((file) => file.FilePickerBottomSheet),

@@ -1,0 +1,98 @@
+type Country = { name: string; abbreviation: string; states: { [abbreviation: string]: string } };
+
+/** The countries to which mail goes, with their states and regions. */
+const countries: Country[] = [
+  {
+    name: "USA",
+    abbreviation: "US",
+    states: {
+      AL: "Alabama",
+      AK: "Alaska",
+      AS: "American Samoa",
+      AZ: "Arizona",
+      AR: "Arkansas",
+      CA: "California",
+      CO: "Colorado",
+      CT: "Connecticut",
+      DE: "Delaware",
+      DC: "District Of Columbia",
+      FM: "Federated States Of Micronesia",
+      FL: "Florida",
+      GA: "Georgia",
+      GU: "Guam",
+      HI: "Hawaii",
+      ID: "Idaho",
+      IL: "Illinois",
+      IN: "Indiana",
+      IA: "Iowa",
+      KS: "Kansas",
+      KY: "Kentucky",
+      LA: "Louisiana",
+      ME: "Maine",
+      MH: "Marshall Islands",
+      MD: "Maryland",
+      MA: "Massachusetts",
+      MI: "Michigan",
+      MN: "Minnesota",
+      MS: "Mississippi",
+      MO: "Missouri",
+      MT: "Montana",
+      NE: "Nebraska",
+      NV: "Nevada",
+      NH: "New Hampshire",
+      NJ: "New Jersey",
+      NM: "New Mexico",
+      NY: "New York",
+      NC: "North Carolina",
+      ND: "North Dakota",
+      MP: "Northern Mariana Islands",
+      OH: "Ohio",
+      OK: "Oklahoma",
+      OR: "Oregon",
+      PW: "Palau",
+      PA: "Pennsylvania",
+      PR: "Puerto Rico",
+      RI: "Rhode Island",
+      SC: "South Carolina",
+      SD: "South Dakota",
+      TN: "Tennessee",
+      TX: "Texas",
+      UT: "Utah",
+      VT: "Vermont",
+      VI: "Virgin Islands",
+      VA: "Virginia",
+      WA: "Washington",
+      WV: "West Virginia",
+      WI: "Wisconsin",
+      WY: "Wyoming",
+    },
+  },
+  {
+    name: "Canada",
+    abbreviation: "CA",
+    states: {
+      AB: "Alberta",
+      BC: "British Columbia",
+      MB: "Manitoba",
+      NB: "New Brunswick",
+      NL: "Newfoundland and Labrador",
+      NT: "Northwest Territories",
+      NS: "Nova Scotia",
+      NU: "Nunavut",
+      ON: "Ontario",
+      PE: "Prince Edward Island",
+      QC: "Quebec",
+      SK: "Saskatchewan",
+      YT: "Yukon Territory",
+    },
+  },
+];
+
+export type Region = { name: string; abbreviation: string };
+
+export const regionsOf = (country: string): Region[] => {
+  const { states = {} } = countries.find(({ name }) => name.toUpperCase() === country.toUpperCase()) ?? {};
+  return Object.entries(states).map(([abbreviation, name]) => ({ name, abbreviation }));
+};
+
+export const cardCountryTypeToString = (country: string) => (country === "USA" ? "United States" : country);
