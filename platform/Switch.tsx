@@ -62,6 +62,7 @@ export function Switch({
           data-testid={testID}
           checked={value}
           disabled={disabled}
+          onClick={(event) => event.stopPropagation()} // it may stand in a row that does something else
           onChange={(event) => onValueChange?.(event.currentTarget.checked)}
           style={touchArea}
         />

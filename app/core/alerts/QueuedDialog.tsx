@@ -1,4 +1,5 @@
-import type { Ref } from "react";
+import type { ComponentProps, Ref } from "react";
+import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
 import { ConfirmationDialog } from "~/lumbrel/src/orvane/patterns/confirmation-dialog/ConfirmationDialog";
 import { CriticalAlert, CriticalDecision } from "~/lumbrel/src/orvane/patterns/critical-message/CriticalMessage";
 import { InterruptDialog } from "~/lumbrel/src/vessra/modals/InterruptDialog";
@@ -11,6 +12,12 @@ export interface DialogHandle {
 }
 
 type Props = { alert: QueuedAlert; onEnd(): void; ref: Ref<DialogHandle> & ((handle: DialogHandle | null) => void) };
+
+/** No route bears it: the back key would reach the screen behind. */
+function Interruption(props: ComponentProps<typeof InterruptDialog>) {
+  useHardwareBackPress(() => true);
+  return <InterruptDialog {...props} preventAutoShow />;
+}
 
 /** The dialog of one alert. Whichever way it is answered, the caller hears of it first and then the queue. */
 export function QueuedDialog({ alert: { type, props }, onEnd, ref }: Props) {
@@ -45,10 +52,9 @@ export function QueuedDialog({ alert: { type, props }, onEnd, ref }: Props) {
       );
     case "interruptDialog":
       return (
-        <InterruptDialog
+        <Interruption
           {...props}
           ref={ref}
-          preventAutoShow
           navigationDismiss={() => props.navigationDismiss?.()}
           onDismiss={ending(props.onDismiss)}
         />

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { closeOverlays } from "~/lumbrel/src/overlay/closeOverlays";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { addBackHandler } from "~/platform/backKey";
 import { button } from "~/testing/screen";
 import { type Alerts, AlertsProvider, ToastType, useShowAlerts } from ".";
 
@@ -68,6 +69,7 @@ test("a toast that its action queues gets its own time", async () => {
 test("dialogs open one after another, each when the one before has been answered", async () => {
   const heard: string[] = [];
   const note = (text: string) => () => void heard.push(text);
+  const removeHandler = addBackHandler(() => !heard.push("the screen behind"));
   alerts.showCriticalAlert({ title: "First", onConfirm: note("first") });
   alerts.showCriticalAlert({ title: "Second", onConfirm: note("second") });
   alerts.showCriticalDecision({ title: "Third", onDismiss: note("third") });
@@ -92,6 +94,7 @@ test("dialogs open one after another, each when the one before has been answered
   }
   await vi.waitFor(() => expect(heard).toEqual(["first", "second", "third", "fourth"]));
   await expect.element(page.getByText("Fourth")).not.toBeInTheDocument();
+  removeHandler();
 });
 
 test("dialogs that nobody has answered go when the app is locked, and leave no answer behind", async () => {

@@ -5,14 +5,11 @@ import { Children, isValidElement, type ReactNode } from "react";
  * The name leaves the phone, and buttons bear amounts, card numbers and the digits of a PIN.
  */
 export function useExtractA11yLabel(content: ReactNode, accessibilityLabel?: string): string | undefined {
-  const name = accessibilityLabel || textIn(content);
-  return (
-    name
-      .replace(/\d+([.,]\d+)*/g, "#")
-      .replace(/\s+/g, " ")
-      .trim() || undefined
-  );
+  return (accessibilityLabel || nameOf(content))?.replace(/\d+([.,]\d+)*/g, "#");
 }
+
+/** What a screen reader calls a control whose label is a text, or an element with texts in it. */
+export const nameOf = (label: ReactNode): string | undefined => textIn(label).replace(/\s+/g, " ").trim() || undefined;
 
 const textIn = (content: ReactNode): string =>
   Children.toArray(content)

@@ -52,7 +52,6 @@ export function Field({
     <PressableHighlight
       onPress={onPress}
       disabled={inactive}
-      accessibilityLabel={typeof label === "string" ? `Press ${label}` : undefined}
       style={{ backgroundColor: backgroundColor ?? colors.background }}
       testID={testID}
     >

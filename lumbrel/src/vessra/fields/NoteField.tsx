@@ -35,6 +35,7 @@ export function NoteField({
     <TextInputField.Standard
       autoCorrect
       hideSeparator
+      multiline
       {...field}
       label={customLabel}
       placeholder={placeholder}

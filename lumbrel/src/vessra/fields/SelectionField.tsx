@@ -5,8 +5,7 @@ import { TextOrElement } from "../text/TextOrElement";
 import { useVessraTheme } from "../theme/vessraTheme";
 import { Field, type FieldProps } from "./Field";
 
-type SelectionFieldProps = Omit<FieldProps, "value"> & {
-  value?: string;
+type SelectionFieldProps = FieldProps & {
   /** Under the value. */
   subValue?: ReactNode;
   placeholder?: string;
@@ -36,13 +35,14 @@ export function SelectionField({
       onPress={onPress && !locked ? open : undefined}
       value={
         <View style={[styles.value, !leftAlign && styles.atEnd]}>
-          <Text.FieldValueStandard
+          <TextOrElement
+            as={Text.FieldValueStandard}
             color={value ? (locked ? colors.neutralSubNeutral : undefined) : emptyColor}
             numberOfLines={1}
             testID={testID}
           >
             {value || (locked ? "None" : placeholder)}
-          </Text.FieldValueStandard>
+          </TextOrElement>
           {!!value && <TextOrElement as={Text.Caption}>{subValue}</TextOrElement>}
         </View>
       }

@@ -9,6 +9,7 @@ import {
   View,
 } from "react-native";
 import { fitHeightToText, tellEndOfEditing } from "~/platform/textInput";
+import { nameOf } from "../../interaction/actionName";
 import { useSteady } from "../../interaction/useSteady";
 import { TextInputMask } from "../inputs/TextInputMask";
 import { Divider } from "../misc/Divider";
@@ -92,9 +93,10 @@ export function TextInputFieldBase({
   const hasNotes = !!helpMessage || isCounted;
 
   const settings: TextInputProps = {
-    accessibilityLabel: typeof label === "string" ? label : undefined,
+    accessibilityLabel: nameOf(label),
     scrollEnabled: false,
     placeholderTextColor: lockedColor ?? colors.neutral,
+    submitBehavior: inputProps.multiline ? "newline" : "blurAndSubmit", // a long text wraps, but a name has no lines
     ...inputProps,
     multiline,
     editable: editable && !locked,

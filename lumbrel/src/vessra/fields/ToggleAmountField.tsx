@@ -1,3 +1,4 @@
+import { nameOf } from "../../interaction/actionName";
 import type { Cents } from "../../money/cents";
 import { Switch } from "../inputs/Switch";
 import { CurrencyInputField } from "./CurrencyInputField/CurrencyInputField";
@@ -31,7 +32,7 @@ export function ToggleAmountField({
         testID={`${testID}_title`}
         value={
           <Switch
-            accessibilityLabel={typeof field.label === "string" ? field.label : undefined}
+            accessibilityLabel={nameOf(field.label)}
             value={enabled}
             disabled={field.inactive || field.locked}
             onValueChange={onToggle}

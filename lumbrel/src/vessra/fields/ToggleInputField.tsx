@@ -1,3 +1,4 @@
+import { nameOf } from "../../interaction/actionName";
 import { Switch } from "../inputs/Switch";
 import { Field, type FieldProps } from "./Field";
 
@@ -9,7 +10,7 @@ export const ToggleInputField = ({ value = false, onToggle, ...field }: ToggleIn
     {...field}
     value={
       <Switch
-        accessibilityLabel={typeof field.label === "string" ? field.label : undefined}
+        accessibilityLabel={nameOf(field.label)}
         value={value}
         disabled={field.inactive || field.locked}
         onValueChange={onToggle}

@@ -1,10 +1,13 @@
 import { useState } from "react";
+import { Text } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { NoteField } from "./NoteField";
 import { SelectionField } from "./SelectionField";
+import { TextInputField } from "./TextInputField";
 import { ToggleAmountField } from "./ToggleAmountField";
+import { ToggleInputField } from "./ToggleInputField";
 
 test("a selection closes the keyboard before it opens, and a locked one does neither", async () => {
   const open = vi.fn(() => document.activeElement?.tagName);
@@ -62,4 +65,36 @@ test("a note is typed in its place, and only read when it is locked", async () =
   rerender(<NoteField note="Lunch" locked />);
   await expect.element(page.getByRole("textbox")).not.toBeInTheDocument();
   await expect.element(page.getByText("Lunch")).toBeVisible();
+});
+
+test("a switch in a row that opens something keeps its presses to itself, and is called by the words of its label", async () => {
+  const open = vi.fn();
+  const toggle = vi.fn();
+  const label = <Text>Update current address</Text>;
+  renderThemed(<ToggleInputField label={label} onPress={open} onToggle={toggle} />);
+  await page.getByRole("switch", { name: "Update current address" }).click();
+  expect(toggle.mock.calls).toEqual([[true]]);
+  expect(open).not.toHaveBeenCalled();
+  await page.getByText("Update current address").click();
+  expect(open).toHaveBeenCalledOnce();
+});
+
+test("the return key ends a name, and begins a new line in a note", async () => {
+  const submit = vi.fn();
+  const change = vi.fn();
+  renderThemed(
+    <>
+      <TextInputField.Standard label={<Text>First name</Text>} value="Ada" onSubmitEditing={submit} />
+      <NoteField note="Lunch" onNoteChanged={change} />
+    </>,
+  );
+  const name = page.getByRole("textbox", { name: "First name" });
+  await name.click();
+  await userEvent.keyboard("{Enter}");
+  expect(submit).toHaveBeenCalledOnce();
+  await expect.element(name).not.toHaveFocus();
+  await expect.element(name).toHaveValue("Ada");
+  await page.getByRole("textbox", { name: "Note" }).click();
+  await userEvent.keyboard("{End}{Enter}");
+  expect(change.mock.calls).toEqual([["Lunch\n"]]);
 });

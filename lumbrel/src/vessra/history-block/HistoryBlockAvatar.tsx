@@ -1,6 +1,6 @@
 import { isString } from "es-toolkit";
 import type { ReactElement } from "react";
-import { Image, type ImageStyle, type StyleProp } from "react-native";
+import { Image, type ImageStyle, type StyleProp, View } from "react-native";
 import { GenericAvatar } from "../Avatar/GenericAvatar";
 import { type AvatarUser, getUserInitials } from "../Avatar/initials";
 import { useVessraTheme } from "../theme/vessraTheme";
@@ -23,5 +23,9 @@ export function HistoryBlockAvatar({ avatar, user, disabled }: HistoryBlockAvata
   ) : (
     avatar
   );
-  return <GenericAvatar image={picture} />;
+  return (
+    <View>
+      <GenericAvatar image={picture} />
+    </View>
+  );
 }

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { TextInput, View } from "react-native";
-import { useKeyboard } from "../../interaction/useKeyboard";
+import { useCoveredHeight } from "../../interaction/useKeyboard";
 import { NavigationButton } from "../buttons/NavigationButton";
 import { SubPageHeader } from "../headers/SubPageHeader";
 import { Divider } from "../misc/Divider";
@@ -30,7 +30,7 @@ export function LongTextInput({
 }: LongTextInputProps) {
   const { colors, mode } = useVessraTheme();
   const styles = useStyles();
-  const keyboard = useKeyboard();
+  const paddingBottom = useCoveredHeight();
   const [note, setNote] = useState(text);
   const trimmed = note.trim();
   const SaveButton = isBulkEdit ? NavigationButton.Done : NavigationButton.Save;
@@ -40,7 +40,7 @@ export function LongTextInput({
     navigationDismiss();
   };
   return (
-    <View style={[styles.screen, { paddingBottom: keyboard.height }]}>
+    <View style={[styles.screen, { paddingBottom }]}>
       <SubPageHeader
         title={title}
         ignoreNotchPadding={modal}

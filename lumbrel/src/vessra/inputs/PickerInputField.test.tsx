@@ -9,7 +9,7 @@ test("a field opens its picker, unless it is disabled or only shows a value", as
     <PickerInputField label="Budget" placeholder="Select" {...state} />
   );
   const { rerender } = renderThemed(field({ onPress: press }));
-  const button = page.getByRole("button", { name: "Press Budget" });
+  const button = page.getByRole("button", { name: "Budget Select" });
   await button.click();
   expect(press).toHaveBeenCalledOnce();
 

@@ -47,13 +47,7 @@ export function PickerInputField({
   const styles = useStyles();
   const disabledColor = isDisabled ? colors.neutralSubNeutral : undefined;
   return (
-    <PressableHighlight
-      onPress={onPress}
-      disabled={isDisabled}
-      accessibilityLabel={typeof label === "string" ? `Press ${label}` : undefined}
-      style={[styles.field, fieldStyle]}
-      testID={testID}
-    >
+    <PressableHighlight onPress={onPress} disabled={isDisabled} style={[styles.field, fieldStyle]} testID={testID}>
       <View style={styles.row}>
         <View style={isCompact ? styles.compact : styles.wide}>
           <TextOrElement as={Text.FieldLabel} color={disabledColor}>

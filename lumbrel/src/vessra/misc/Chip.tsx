@@ -7,7 +7,6 @@ import { useVessraTheme, type VessraTheme } from "../theme/vessraTheme";
 type ChipProps = {
   value?: string;
   mode?: "outlined" | "filled";
-  /** Greyed; presses still arrive. */
   isDisabled?: boolean;
   canDelete?: boolean;
   onDeletePress?(): void;
@@ -35,7 +34,6 @@ export function Chip({
 }: ChipProps) {
   const theme = useVessraTheme();
   const look = lookOf(theme, mode === "filled", isDisabled);
-  const accessibilityState = { disabled: isDisabled };
   const text = (
     <Text.Caption color={look.text} numberOfLines={1} style={styles.text}>
       {value}
@@ -53,7 +51,7 @@ export function Chip({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={accessibilityLabel}
-          accessibilityState={accessibilityState}
+          disabled={isDisabled}
           onPress={onPress}
           style={styles.content}
         >
@@ -69,7 +67,7 @@ export function Chip({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel="delete chip"
-          accessibilityState={accessibilityState}
+          disabled={isDisabled}
           onPress={onDeletePress}
         >
           <HitSlop by={8} />

@@ -19,14 +19,14 @@ test.each([
   expect(mark.element().textContent).toBe(shown);
 });
 
-test("a chip tells a press on itself from one on its delete button, also when it looks disabled", async () => {
+test.each([false, true])("a chip tells a press on itself from one on its delete button (disabled: %s)", async (off) => {
   const press = vi.fn();
   const remove = vi.fn();
-  renderThemed(<Chip value="Travel" isDisabled canDelete onPress={press} onDeletePress={remove} />);
+  renderThemed(<Chip value="Travel" isDisabled={off} canDelete onPress={press} onDeletePress={remove} />);
   await page.getByRole("button", { name: "Travel" }).click({ force: true });
-  expect([press.mock.calls.length, remove.mock.calls.length]).toEqual([1, 0]);
+  expect([press.mock.calls.length, remove.mock.calls.length]).toEqual(off ? [0, 0] : [1, 0]);
   await page.getByRole("button", { name: "delete chip" }).click({ force: true });
-  expect([press.mock.calls.length, remove.mock.calls.length]).toEqual([1, 1]);
+  expect([press.mock.calls.length, remove.mock.calls.length]).toEqual(off ? [0, 0] : [1, 1]);
 });
 
 test("a check box asks for the opposite value and shows what its caller says", async () => {

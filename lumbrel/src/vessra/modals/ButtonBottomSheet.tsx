@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from "react";
-import { StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { Divider } from "../misc/Divider";
 import { ActionList, type SheetAction } from "./ActionList";
@@ -37,19 +37,21 @@ export function ButtonBottomSheet({
       }}
       {...sheetProps}
     >
-      {children}
-      <SafeAreaView edges={["bottom"]} style={styles.buttons}>
-        {children ? <Divider /> : null}
-        <ActionList
-          actions={hideCancel ? actions : [...actions, cancel]}
-          onAnyActionPressed={() => {
-            isAnswered.current = true;
-            return sheet.current?.dismiss();
-          }}
-        />
-      </SafeAreaView>
+      <ScrollView contentContainerStyle={styles.content}>
+        {children}
+        <SafeAreaView edges={["bottom"]} style={styles.buttons}>
+          {children ? <Divider /> : null}
+          <ActionList
+            actions={hideCancel ? actions : [...actions, cancel]}
+            onAnyActionPressed={() => {
+              isAnswered.current = true;
+              return sheet.current?.dismiss();
+            }}
+          />
+        </SafeAreaView>
+      </ScrollView>
     </BottomSheet>
   );
 }
 
-const styles = StyleSheet.create({ buttons: { marginTop: 8 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, buttons: { marginTop: 8 } });

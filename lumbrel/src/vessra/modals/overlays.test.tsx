@@ -159,6 +159,13 @@ test.each([
   expect(heard).toEqual(["left", ...expected]);
 });
 
+test("more buttons than the screen is high can be reached", async () => {
+  const actions = Array.from({ length: 20 }, (_, index) => ({ label: `Account ${index}`, onPress() {} }));
+  await open((leave) => <ButtonBottomSheet navigationDismiss={leave} actions={actions} hideAnimation />);
+  await userEvent.wheel(button("Account 0"), { delta: { y: 5000 } });
+  await expect.element(button("Cancel")).toBeInViewport({ ratio: 0.9 });
+});
+
 test("an action waits for what precedes it, and a second press in the meantime is lost", async () => {
   let resolve = () => {};
   const promise = new Promise<void>((settle) => {

@@ -4,7 +4,7 @@ import { LoadingIndicator } from "../LoadingIndicator";
 export default { title: "Vessra/Loading Indicator" };
 
 export const Examples = () => (
-  <Page isCentred>
+  <Page ground="neutral" isCentred>
     <LoadingIndicator type="dark" />
     <LoadingIndicator type="light" />
     <LoadingIndicator type="flubber" />

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from "react";
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle } from "react-native";
+import { nameOf } from "../../../interaction/actionName";
 import { FormattedCurrency } from "../../../money/FormattedCurrency";
 import { CurrencyTextInput, type CurrencyTextInputProps } from "../../inputs/CurrencyTextInput";
 import { useVessraTheme } from "../../theme/vessraTheme";
@@ -47,10 +48,9 @@ export function Amount({
     return <FormattedCurrency value={value} arithmeticOpType={arithmeticOpType} style={style} testID={testID} />;
   }
   const testID = entryTestID && isWrong ? `${entryTestID} danger` : entryTestID;
-  const name = typeof props.title === "string" ? props.title : undefined;
   return (
     <CurrencyTextInput
-      accessibilityLabel={name}
+      accessibilityLabel={nameOf(props.title)}
       {...props}
       resetValue={resetTextValue}
       style={[style, styles.entry]}

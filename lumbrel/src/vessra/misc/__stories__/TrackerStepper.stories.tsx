@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { View } from "react-native";
 import { Page } from "~/lumbrel/stories/Page";
 import { TextButton } from "../../buttons/TextButton";
 import { TrackerStepper } from "../TrackerStepper";
@@ -14,7 +15,9 @@ export function Default() {
           {`set step to step ${next}`}
         </TextButton.Flat>
       ))}
-      <TrackerStepper step={step} steps={4} />
+      <View style={{ width: "100%", paddingHorizontal: 24 }}>
+        <TrackerStepper step={step} steps={4} />
+      </View>
     </Page>
   );
 }
