@@ -10,6 +10,7 @@ const answers = {
   "a proxy's page": async () => new Response("<h1>Bad gateway</h1>", { status: 502 }),
   "a broken server": async () => Response.json({ message: "null pointer" }, { status: 500 }),
   "a success without tokens": async () => Response.json({}),
+  "a success without content": async () => new Response(null, { status: 204 }),
 };
 const refusal = (code: string) => async () => Response.json({ error: { code, title: "No" } }, { status: 400 });
 
@@ -25,12 +26,13 @@ test.each<[AuthState, AuthEvent | undefined, keyof typeof answers | (string & {}
   ["loggedOut", login, "offline", "No Network.", "loggedOut"],
   ["loggedOut", login, "a proxy's page", unknown, "loggedOut"],
   ["loggedOut", login, "a broken server", unknown, "loggedOut"],
-  ["loggedOut", login, "a success without tokens", undefined, "loggedOut"],
+  ["loggedOut", login, "a success without tokens", unknown, "loggedOut"],
+  ["loggedOut", login, "a success without content", unknown, "loggedOut"],
   ["loggedOut", login, "invalid_credentials", undefined, "loggedOut"],
   ["loggedOut", login, "rate_limited", "Account blocked.", "loggedOut"],
   ["loggedOut", login, "access_forbidden", "Access forbidden", "loggedOut"],
   ["needsMfaConfirmation", code, "invalid_code", undefined, "needsMfaConfirmation"],
-  ["needsMfaConfirmation", code, "a success without tokens", undefined, "loggedOut"],
+  ["needsMfaConfirmation", code, "a success without tokens", unknown, "loggedOut"],
   ["needsMfaConfirmation", code, "unauthenticated", "Your session expired.", "loggedOut"],
   ["needsMfaConfirmation", newCode, "a broken server", unknown, "needsMfaConfirmation"],
   ["needsMfaConfirmation", newCode, "rate_limited", "Could not send SMS.", "needsMfaConfirmation"],

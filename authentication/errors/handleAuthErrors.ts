@@ -18,6 +18,8 @@ type Reaction = {
   event?: "LOG_OUT" | "RETRY" | "UNSECURE_DEVICE";
 };
 
+const unknown: Reaction = { title: "Sorry, something went wrong.", message: UnknownErrorMessage };
+
 const reactions: { [type in ErrorType]?: Reaction } = {
   INVALID_TOKEN: {
     title: "Your session expired.",
@@ -58,8 +60,8 @@ const reactions: { [type in ErrorType]?: Reaction } = {
     title: "Too many attempts.",
     message: "Too many failed attempts. This action has been temporarily blocked. Please try again later.",
   },
-  UNKNOWN_ERROR: { title: "Sorry, something went wrong.", message: UnknownErrorMessage },
-  NO_REFRESH_TOKEN: { event: "LOG_OUT" },
+  UNKNOWN_ERROR: unknown,
+  NO_REFRESH_TOKEN: { ...unknown, event: "LOG_OUT" },
   INVALID_LINK: {
     title: "Link no longer active.",
     message: "Your link has expired or has been redeemed. Please log in again.",
@@ -107,8 +109,8 @@ function report(error: unknown, { type, message }: TypedError) {
   }
 }
 
-const buttonFor = ({ type }: TypedError) =>
-  type === "UNKNOWN_ERROR"
+const buttonFor = (message: Reaction["message"]) =>
+  message === UnknownErrorMessage
     ? ({ text: "Dismiss", style: "cancel" } as const)
     : ({ text: "OK", style: "default" } as const);
 
@@ -125,6 +127,6 @@ export function handleAuthErrors(
   const goOn = () => send(event ? { type: event } : { type: "ERROR", error });
 
   if (error.type === "UNSECURE_DEVICE" && title) showToast?.({ text: title });
-  else if (title && showAlert(title, message, [{ ...buttonFor(error), onPress: goOn }])) return;
+  else if (title && showAlert(title, message, [{ ...buttonFor(message), onPress: goOn }])) return;
   goOn();
 }
