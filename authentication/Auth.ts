@@ -5,7 +5,7 @@ import { currentAppState, onAppStateChange } from "~/platform/appState";
 import { buildValue } from "~/platform/buildConfiguration";
 import { uuid } from "~/platform/cryptography";
 import { startDeviceProfiling } from "~/platform/deviceRisk";
-import { keyValueStore } from "~/platform/keyValueStore";
+import { isStorageAllowed, keyValueStore } from "~/platform/keyValueStore";
 import type { AuthClient } from "./client/AuthClientProvider";
 import { authClient } from "./client/CorvenaAuthClient";
 import NativeAuth from "./credentials/NativeAuth";
@@ -117,6 +117,12 @@ export class AuthenticationService {
     return event;
   }
 
+  private async logIn(context: AuthContext, { email, password }: { email: string; password: string }) {
+    // Said at once, and not only when the credential can't be stored.
+    if (!isStorageAllowed()) throw new TypedError("UNKNOWN_ERROR", "Nothing can be stored");
+    return this.loginInPlaceOf(context, this.client.login(email, password, context.tmxSessionId));
+  }
+
   // The machine's services
 
   /** A prompt for a face or a finger belongs to the foreground, and comes there only when it is wanted. */
@@ -154,11 +160,7 @@ export class AuthenticationService {
   };
 
   private services: Record<AuthStateServices, AuthService> = {
-    login: asking((context, event) =>
-      event.type === "LOGIN"
-        ? this.loginInPlaceOf(context, this.client.login(event.email, event.password, context.tmxSessionId))
-        : undefined,
-    ),
+    login: asking((context, event) => (event.type === "LOGIN" ? this.logIn(context, event) : undefined)),
     loginFromCache: asking((context) => this.loginInPlaceOf(context, this.client.loginFromCache())),
     enrollAuthenticator: asking(({ mfaType = "sms" }, event) =>
       this.client.enrollAuthenticator(

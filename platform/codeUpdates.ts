@@ -15,7 +15,7 @@ interface UpdatePolicy {
   retries: number;
 }
 
-const installation = async () => navigator.serviceWorker?.getRegistration();
+const installation = async () => navigator.serviceWorker?.getRegistration().catch(() => undefined); // if cookies are blocked
 
 /** Resolves to whether the worker reached the state; it ends as "redundant" when something of it couldn't be had. */
 function reaches(worker: ServiceWorker, state: ServiceWorkerState): Promise<boolean> {

@@ -21,3 +21,12 @@ export const keyValueStore = {
   /** Removes all of them or, when it rejects, none. */
   multiRemove: (names: readonly string[]): Promise<void> => delMany([...names], store),
 };
+
+/** A browser whose user blocks cookies stores nothing else for a page either: every store's operations reject. */
+export function isStorageAllowed(): boolean {
+  try {
+    return localStorage !== null;
+  } catch {
+    return false;
+  }
+}

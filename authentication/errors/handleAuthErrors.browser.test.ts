@@ -7,6 +7,7 @@ import { type ErrorType, TypedError } from "./TypedError";
 afterEach(() => {
   setShowAlert(() => false);
   setPlatformVariant();
+  vi.restoreAllMocks();
 });
 
 test.each<[ErrorType, "PIN" | "FACE" | "FINGERPRINT", string | undefined, string]>([
@@ -31,6 +32,23 @@ test.each<[ErrorType, "PIN" | "FACE" | "FINGERPRINT", string | undefined, string
     button.onPress();
   }
   expect(send).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ type: event }));
+});
+
+test.each([
+  ["PIN_ERROR", "RETRY"],
+  ["UNKNOWN_ERROR", "ERROR"],
+] as const)("where cookies are blocked, %s says what to do about it", (type, event) => {
+  vi.spyOn(window, "localStorage", "get").mockImplementation(() => {
+    throw new DOMException("Access is denied for this document.", "SecurityError");
+  });
+  const showAlert = vi.fn<Parameters<typeof setShowAlert>[0]>(() => true);
+  setShowAlert(showAlert);
+  const send = vi.fn();
+  handleAuthErrors(new TypedError(type, "Please try again."), { credsType: "PIN" }, send);
+  const [title, message, [button]] = showAlert.mock.lastCall!;
+  expect([title, message]).toEqual(["Cookies are blocked.", expect.stringContaining("Allow cookies")]);
+  button!.onPress();
+  expect(send).toHaveBeenCalledWith(expect.objectContaining({ type: event }));
 });
 
 test("an unsafe phone is told by a toast", () => {

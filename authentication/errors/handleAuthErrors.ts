@@ -1,6 +1,8 @@
 import type { ReactElement } from "react";
+import { customText } from "~/app/configuration/registries";
 import { APM } from "~/app/core/APM";
 import { platformVariant } from "~/platform/device";
+import { isStorageAllowed } from "~/platform/keyValueStore";
 import type { AuthContext } from "../machine/context";
 import type { AuthEvent } from "../machine/events";
 import { showAlert } from "./alerts";
@@ -71,7 +73,16 @@ const reactions: { [type in ErrorType]?: Reaction } = {
   ACCESS_FORBIDDEN: { title: "Access forbidden", message: "You don't have access to this app." },
 };
 
+/** Trying again is of no use before the person has changed that. */
+const storageRefused = () => ({
+  title: "Cookies are blocked.",
+  message: `Your browser doesn't let ${customText.appName} keep your sign-in on this phone. Allow cookies in its settings, then open this page again.`,
+});
+
 function reactionTo({ type, message }: TypedError, credsType: AuthContext["credsType"]): Reaction {
+  if (!isStorageAllowed() && (type === "PIN_ERROR" || type === "UNKNOWN_ERROR")) {
+    return { ...reactions[type], ...storageRefused() };
+  }
   const sensor = credsType === "FACE" && platformVariant() === "android" ? "Face unlock" : "Fingerprint";
   switch (type) {
     case "PIN_ERROR":
