@@ -62,7 +62,9 @@ export class AuthenticationService {
    */
   private startAnew() {
     const { value, context } = this.stateMachineService.state;
-    if (holdsSession(context) || value === "awaiting3faConfirmation") void CodePushManager.restart();
+    if (!holdsSession(context) && value !== "awaiting3faConfirmation") return;
+    this.client.endLogin();
+    void CodePushManager.restart();
   }
 
   // What the phone keeps
@@ -90,6 +92,7 @@ export class AuthenticationService {
     credsType: CredsStorageType,
   ): Promise<AuthEvent> {
     await NativeAuth.storeCredsWithType(credsType, token);
+    this.client.keepSession().catch(() => {});
     this.storeUsername(username).catch(() => {}); // the name is a convenience
     return { type: "SECONDARY_AUTH_SETUP_COMPLETED" };
   }

@@ -3,6 +3,7 @@ import { setCodePushManager } from "~/app/configuration/registries";
 import { type BiometryFailure, simulateBiometry } from "~/platform/biometry";
 import { loginOfIdToken } from "~/sandbox/sessions";
 import { Auth } from "./Auth";
+import { authClient, CorvenaAuthClient } from "./client/CorvenaAuthClient";
 import { openPhone } from "./testing/openPhone";
 
 /** A phone that knows its owner's face, until `refusal` says why it doesn't. */
@@ -113,6 +114,28 @@ describe("a session", () => {
     expect(phone.alerts).toEqual([]);
     sensor.refusal = undefined;
     await phone.send({ type: "PROMPT_FOR_SECONDARY_AUTH_REQUESTED" }, "loadingApp");
+  });
+
+  test("outlives a login that was begun in another tab and not finished", async () => {
+    const phone = await openPhone();
+    await phone.logIn("member@corvena.test", "chooseSecondaryAuth");
+    await new CorvenaAuthClient().login("member@corvena.test", "corvena-demo");
+    await phone.secureWith("PIN");
+    await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
+    await phone.enterPin();
+    await phone.until("loggedIn");
+  });
+
+  test("ends when the next one is stored in its place", async () => {
+    const phone = await openPhone();
+    await phone.logIn("member@corvena.test", "chooseSecondaryAuth");
+    await phone.secureWith("PIN");
+    const { refreshToken } = phone.context;
+    phone.startIn("loggedOut"); // in a second tab
+    await phone.logIn("manager@corvena.test", "chooseSecondaryAuth");
+    await authClient.renewAuth(refreshToken);
+    await phone.secureWith("PIN");
+    await vi.waitFor(() => expect(authClient.renewAuth(refreshToken)).rejects.toMatchObject({ type: "INVALID_TOKEN" }));
   });
 
   test("is locked while it is renewed, and goes on where it was", async () => {

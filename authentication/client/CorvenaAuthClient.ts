@@ -32,6 +32,8 @@ const tokenIdKey = "logoutTokenIdKey";
 export class CorvenaAuthClient {
   /** A login that waits for the person to decide about their password. */
   private tempResetResponse: AuthAnswer | undefined;
+  /** Names a session that isn't stored on the phone yet: another tab's login may still take its place. */
+  private newTokenId: string | undefined;
 
   getAuthDomain = () => Urls.AUTH_URL();
 
@@ -99,7 +101,7 @@ export class CorvenaAuthClient {
 
   private signedIn({ refresh_token, access_token = "", token_id }: AuthAnswer): AuthEvent {
     if (!refresh_token) throw new TypedError("NO_REFRESH_TOKEN", "No refresh token was returned");
-    if (token_id) this.saveLogoutTokenId(token_id).catch(() => {});
+    this.newTokenId = token_id;
     return { type: "LOGIN_SUCCESSFUL", refreshToken: refresh_token, idToken: access_token };
   }
 
@@ -192,9 +194,23 @@ export class CorvenaAuthClient {
     return answer;
   }
 
-  /** Forgets the login in progress. The service ends the session in the background. */
-  async logout(): Promise<void> {
+  /** The new session is stored on the phone. The service ends the one whose place it took. */
+  async keepSession(): Promise<void> {
+    const id = this.newTokenId;
+    this.newTokenId = undefined;
+    if (id) await this.saveLogoutTokenId(id);
+  }
+
+  /** Gives up the login in progress, and leaves the stored session alone. */
+  endLogin(): void {
     this.tempResetResponse = undefined;
+    if (this.newTokenId) this.invalidateToken(this.newTokenId);
+    this.newTokenId = undefined;
+  }
+
+  /** The service ends the login in progress and the stored session in the background. */
+  async logout(): Promise<void> {
+    this.endLogin();
     this.endLastSession().catch(() => {});
   }
 
