@@ -3,9 +3,8 @@
 // Without an id it takes one of every story, which shows those that fail.
 import { mkdirSync } from "node:fs";
 import { parseArgs } from "node:util";
-import { chromium } from "playwright-core";
-import { createServer } from "vite";
 import { requireChromium } from "./chromium.mjs";
+import { prepare } from "./run.mjs";
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -15,6 +14,9 @@ const { positionals, values } = parseArgs({
     width: { type: "string", default: "390" },
   },
 });
+await prepare();
+const { chromium } = await import("playwright-core");
+const { createServer } = await import("vite");
 const server = await createServer({ server: { port: 0 }, logLevel: "error" });
 await server.listen();
 const browser = await chromium.launch({ executablePath: await requireChromium() });

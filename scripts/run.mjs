@@ -13,8 +13,14 @@ export function run(command, ...args) {
 /** Runs a tool that npm has installed here. */
 export const tool = (name, ...args) => run(`node_modules/.bin/${name}`, ...args);
 
+/** What everything else here needs: the packages, and the files that are written from the API contract. */
+export async function prepare() {
+  await installPackages();
+  await run("node", "scripts/contract.mjs");
+}
+
 /** Installs the packages when there are none, or when the lock file is newer than they are. */
-export async function installPackages() {
+async function installPackages() {
   const installed = "node_modules/.package-lock.json";
   const upToDate = existsSync(installed) && statSync(installed).mtimeMs >= statSync("package-lock.json").mtimeMs;
   if (!upToDate) await run("npm", "ci", "--no-audit", "--no-fund");

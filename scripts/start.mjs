@@ -1,14 +1,13 @@
 // Serves the app with the demo company. `--dev` serves the sources with live reload in place of the built app,
 // `--build` only writes the app to dist/.
 import { parseArgs } from "node:util";
-import { installPackages, run } from "./run.mjs";
+import { prepare } from "./run.mjs";
 
 const { values } = parseArgs({
   options: { dev: { type: "boolean" }, build: { type: "boolean" }, host: { type: "string" } },
 });
 
-await installPackages();
-await run("node", "scripts/contract.mjs");
+await prepare();
 
 const vite = await import("vite");
 // Only this machine can reach the demo company, unless `--host` says otherwise.

@@ -1,11 +1,10 @@
 // All that CI checks. `--quick` leaves out what needs the built app.
-import { installPackages, run, tool } from "./run.mjs";
+import { requireChromium } from "./chromium.mjs";
+import { prepare, tool } from "./run.mjs";
 
-await installPackages();
-const { requireChromium } = await import("./chromium.mjs");
+await prepare();
 process.env.CHROMIUM_PATH = await requireChromium();
 
-await run("node", "scripts/contract.mjs");
 await tool("tsc");
 await tool("tsc", "-p", "platform/serviceWorker");
 await tool("biome", "check", "--error-on-warnings", ".");

@@ -1,0 +1,87 @@
+// Somebody who opens the app for the first time, and how long it lets them wait.
+import { timeOnPhone, traced } from "./trace.mjs";
+
+const slowNetwork = { offline: false, latency: 60, downloadThroughput: 1.6e6, uploadThroughput: 0.75e6 };
+
+/** How long a person takes for each, in milliseconds. */
+const pace = { typeLogin: 3000, choose: 1000, digit: 200 };
+
+/** A new phone with a slow network. */
+export async function openPhone(browser) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, serviceWorkers: "block" });
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send("Network.enable");
+  await devTools.send("Network.emulateNetworkConditions", slowNetwork);
+  await page.addInitScript(() => {
+    for (const type of ["click", "keydown"]) addEventListener(type, () => performance.mark("touched"), true);
+  });
+  return { page, devTools, close: () => context.close() };
+}
+
+/** Waits until the page has drawn what a person can use now, and notes the moment. */
+const shown = (page, selector) =>
+  page.evaluate(async (selector) => {
+    const isUsable = () => {
+      if (document.getElementById("splash")) return false;
+      return [...document.querySelectorAll(selector)].some((element) => !element.closest("[inert]"));
+    };
+    do await new Promise(requestAnimationFrame);
+    while (!isUsable());
+    await new Promise((resolve) => setTimeout(resolve)); // until this frame is drawn
+    performance.mark("shown");
+  }, selector);
+
+/** How long the page let somebody wait for each thing that it has shown: since their last touch, else since the start. */
+function waits(trace) {
+  const marks = trace.events.filter(({ name }) => name === "shown" || name === "touched");
+  return marks.flatMap(({ name, ts, args }, index) => {
+    if (name !== "shown") return [];
+    const before = marks[index - 1];
+    return timeOnPhone(trace, before?.name === "touched" ? before.ts : ts - args.data.startTime * 1000, ts);
+  });
+}
+
+/** What it takes until a page's login can be used. */
+export async function openLogin(browser, { page, devTools }, address) {
+  const trace = await traced(browser, page, async () => {
+    await page.goto(address, { waitUntil: "commit" });
+    await shown(page, "input");
+  });
+  const scriptBytes = await page.evaluate(() => {
+    const [login] = performance.getEntriesByName("shown");
+    const files = performance.getEntriesByType("resource").filter(({ name }) => name.endsWith(".js"));
+    const before = files.filter(({ responseEnd }) => responseEnd < login.startTime);
+    return before.reduce((sum, { transferSize }) => sum + transferSize, 0);
+  });
+  await devTools.send("HeapProfiler.collectGarbage");
+  const { usedSize } = await devTools.send("Runtime.getHeapUsage");
+  return { milliseconds: waits(trace)[0], kilobytes: scriptBytes / 1000, megabytes: usedSize / 1e6 };
+}
+
+/** How long somebody waits in all who logs in and chooses a PIN, and how long for another tab. */
+export async function logIn(browser, { page }) {
+  await page.waitForTimeout(pace.typeLogin);
+  const trace = await traced(browser, page, async () => {
+    await page.getByLabel("Email").fill("member@corvena.test");
+    await page.getByLabel("Password", { exact: true }).fill(process.env.SANDBOX_PASSWORD ?? "corvena-demo");
+    await page.getByRole("button", { name: "Log In" }).click();
+
+    await shown(page, '[data-testid="list item"]');
+    await page.waitForTimeout(pace.choose);
+    await page.getByText("Create a PIN").click();
+    for (const title of ["Choose 4-digit PIN", "Re-enter your PIN"]) {
+      await shown(page, `input[aria-label="${title}"]:focus`);
+      await page.keyboard.type("1379", { delay: pace.digit });
+    }
+    await shown(page, "[role=tab]");
+
+    const tabs = await page.getByRole("tab").all();
+    for (const tab of [...tabs.slice(1), ...tabs]) {
+      await tab.click();
+      await shown(page, `[role=tab][aria-label="${await tab.getAttribute("aria-label")}"][aria-selected=true]`);
+    }
+  });
+  const [choice, pin, confirmation, tabs, ...switches] = waits(trace);
+  return { toTabs: choice + pin + confirmation + tabs, toOtherTab: Math.max(...switches) };
+}
