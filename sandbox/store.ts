@@ -51,15 +51,39 @@ export class Store {
     return this.reckoned.get(make) as Result;
   }
 
-  /** Runs what may change entities, or follows changes from outside. */
+  /** Follows changes that were made from outside, as tests do. */
+  refresh(): void {
+    this.reckoned.clear();
+  }
+
+  /** Runs what changes entities. When it throws, all of them are as they were. */
   change<Result>(run: () => Result): Result {
+    const undo = this.remember();
     this.isChanging = true;
     try {
       return run();
+    } catch (error) {
+      undo();
+      throw error;
     } finally {
       this.isChanging = false;
       this.reckoned.clear();
     }
+  }
+
+  private remember() {
+    const maps = Object.entries(this.entities).map(([type, entities]) => [type, new Map(entities)] as const);
+    const contents = maps.flatMap(([, entities]) =>
+      [...entities.values()].map((entity) => [entity, { ...entity }] as const),
+    );
+    return () => {
+      this.entities = Object.fromEntries(maps);
+      for (const [entity, content] of contents) {
+        for (const key of Object.keys(entity))
+          if (!(key in content)) delete (entity as { [key: string]: unknown })[key];
+        Object.assign(entity, content);
+      }
+    };
   }
 }
 

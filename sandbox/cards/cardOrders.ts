@@ -1,8 +1,14 @@
-import type { Types } from "~/generated/api";
-import { daysAgo } from "../clock";
+import { GraphQLError } from "graphql";
+import type { PhysicalCardParams, Types } from "~/generated/api";
+import { refuseFrozen } from "../budgets/money";
+import { daysAgo, now } from "../clock";
+import { permittedActions } from "../company/permissions";
 import { visibilityFor } from "../company/visibility";
-import type { Feature, Fields } from "../features";
-import type { Store } from "../store";
+import type { Context, Feature, Fields } from "../features";
+import type { Entity, Store } from "../store";
+import { isPhysical } from "./cards";
+import { cardKinds, expirationDates } from "./demo";
+import { freezer } from "./use";
 
 const orders: [
   number: number,
@@ -35,10 +41,77 @@ export function seed(store: Store) {
   }
 }
 
+const ordersADay = 5;
+
+type Order = { cardParams: PhysicalCardParams; waiveFee?: boolean | null };
+
+/** Prints a card for somebody and sends it. It works once its holder has activated it. */
+function order({ store, user }: Context, holder: Entity<"User">, { cardParams: params }: Order) {
+  const today = store.all("CardOrder").filter((one) => one.user === holder && one.orderDate! >= daysAgo(store, 0));
+  if (today.length >= ordersADay) throw new GraphQLError("daily limit reached");
+  if (!params.addressLine?.trim()) throw new GraphQLError("Validation Error: the address is missing");
+  const card = store.add("Card", {
+    ...cardKinds.physical,
+    company: user.company,
+    user: holder,
+    name: `${holder.firstName}'s card`,
+    brand: "visa",
+    activationStatus: "NOT_ACTIVATED",
+    frozen: false,
+    blocked: false,
+    ...expirationDates(store, 3 * 365),
+  });
+  const number = Number(atob(card.id).split(":")[1]);
+  Object.assign(card, { token: `card-${number}`, lastFour: String(1000 + ((number * 1237) % 9000)) });
+  store.add("CardOrder", {
+    user: holder,
+    card,
+    status: "PENDING",
+    orderDate: now(),
+    shippingMethod: user.company?.shippingMethods?.find((method) => method?.orderCode === params.orderCode),
+    addressLine1: params.addressLine,
+    addressLine2: params.addressSecondary,
+    addressCity: params.city,
+    addressState: params.state,
+    addressPostalCode: params.zipCode,
+  });
+}
+
+/** People order for themselves; for others, administrators do. */
+function holdersOf({ store, user }: Context, ids: readonly string[]): Entity<"User">[] {
+  refuseFrozen(user);
+  const holders = [...new Set(ids)].map((id) => store.find("User", id));
+  const { cardBulkRequestPhysical } = permittedActions(user);
+  const isAllowed = (holder: Entity<"User">) =>
+    holder === user || (cardBulkRequestPhysical && holder.company === user.company);
+  if (!holders.length || !holders.every(isAllowed)) throw new GraphQLError("not_authorized");
+  return holders;
+}
+
 export const fields: Fields = {
   User: {
     cardOrders: (user, _, context) =>
-      context.store.all("CardOrder").filter((order) => order.user === user && visibilityFor(context)(order)),
+      context.store.all("CardOrder").filter((one) => one.user === user && visibilityFor(context)(one)),
+  },
+  Mutation: {
+    requestPhysicalCard(_, { input }, context) {
+      const holders = holdersOf(context, input.userIds ?? [input.userId ?? ""]);
+      for (const holder of holders) order(context, holder, input);
+      return { user: holders[0] };
+    },
+    requestPhysicalCardForUsers(_, { input }, context) {
+      for (const holder of holdersOf(context, input.userIds)) order(context, holder, input);
+      return { success: true };
+    },
+    freezePhysicalCardsForUsers(_, { input }, context) {
+      const holders = holdersOf(context, input.userIds);
+      for (const card of context.store.all("Card")) {
+        const isInUse = isPhysical(card) && card.activationStatus === "ACTIVATED" && !card.frozen;
+        if (!isInUse || !holders.some((holder) => holder === card.user)) continue;
+        Object.assign(card, { frozen: true, frozenReason: freezer(context, card) });
+      }
+      return { success: true };
+    },
   },
 };
 

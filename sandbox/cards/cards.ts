@@ -16,7 +16,9 @@ export const isVendorCard = ({ fundType }: Card): boolean => fundType === "BUDGE
 export function allocationOf(store: Store, card: Card): Types["UserAllocation"] | null | undefined {
   if (isPhysical(card)) return card.user?.activeUserAllocation;
   if (!isVendorCard(card)) return activeAllocation(store, card.budget, card.user);
-  return allocationsIn(store, card.budget?.activeBudgetPeriod).find((allocation) => allocation.card === card);
+  return allocationsIn(store, card.budget?.activeBudgetPeriod).find(
+    (allocation) => allocation.card === card && !allocation.retired,
+  );
 }
 
 /** A stop for fraud is for good. What an administrator has stopped, administrators alone set free. */

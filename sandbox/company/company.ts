@@ -55,7 +55,6 @@ export function addPerson(store: Store, [number, company, role, firstName, lastN
     userUuid: `user-${number}`,
     state: "active",
     company: store.entity("Company", company),
-    permittedActions: { viewSpendReport: role !== "member" },
   });
 }
 

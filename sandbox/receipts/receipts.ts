@@ -3,7 +3,7 @@ import { permittedActions } from "../company/permissions";
 import type { Fields } from "../features";
 import { readAddress, uploadAddress } from "../storage/storage";
 import { openTransaction } from "../transactions/seen";
-import { prepareReceipts } from "./attach";
+import { attachReceipt } from "./attach";
 import { missingReceiptOf, waivedOf } from "./status";
 
 /** A receipt holds its file's path; each answer gets an address that works for a while. */
@@ -16,13 +16,12 @@ export const fields: Fields = {
 
     addReceiptUrl(_, { input: { transactionId, ...object } }, context) {
       const transaction = openTransaction(context, transactionId);
-      const [receipt] = prepareReceipts(context, transaction, [object])();
-      return { transaction, receipt };
+      return { transaction, receipt: attachReceipt(context, transaction, object) };
     },
 
     addReceiptObjects(_, { input: { transactionId, urls } }, context) {
       const transaction = openTransaction(context, transactionId);
-      return { transaction, receipts: prepareReceipts(context, transaction, urls)() };
+      return { transaction, receipts: urls.map((object) => attachReceipt(context, transaction, object)) };
     },
 
     validateReceipt(_, { input }, context) {

@@ -39,18 +39,15 @@ function contentOf(store: Store, tagType: Types["TagType"], assignment: TagValue
   return { selectedTagValues: connection(chosenValues(store, tagType, tagValueIds ?? [])) };
 }
 
-/** Checks all assignments, and gives what carries them out. */
-export function prepareTags(
+/** Fills in the fields that the assignments name. */
+export function changeTags(
   store: Store,
   tags: readonly Tag[],
   assignments: readonly TagValueAssignment[],
   updateMethod: TagUpdateMethod = "SINGLE",
-): () => void {
-  const changes = assignments.map((assignment) => {
+): void {
+  for (const assignment of assignments) {
     const tag = tags.find(({ tagType }) => tagType?.id === assignment.tagTypeId) ?? refuse("there is no such field");
-    return { tag, content: contentOf(store, tag.tagType!, assignment) };
-  });
-  return () => {
-    for (const { tag, content } of changes) Object.assign(tag, content, { updateMethod });
-  };
+    Object.assign(tag, contentOf(store, tag.tagType!, assignment), { updateMethod });
+  }
 }

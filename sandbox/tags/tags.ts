@@ -2,7 +2,7 @@ import type { TagTypeKind, Types } from "~/generated/api";
 import { connection, nodesOf } from "../connection";
 import type { Feature, Fields } from "../features";
 import { type Entity, perSandbox, type Store } from "../store";
-import { prepareTags } from "./assignments";
+import { changeTags } from "./assignments";
 import { defaultOf } from "./defaults";
 import { tagTypesFor } from "./tagTypes";
 
@@ -44,7 +44,7 @@ export const fields: Fields = {
       const tags = addTags(store, budget).filter(({ tagType }) => tagType?.kind !== "NOTE");
       const given = (tagValueAssignments ?? []).flatMap((assignment) => assignment ?? []);
       const known = given.filter(({ tagTypeId }) => tags.some(({ tagType }) => tagType?.id === tagTypeId));
-      prepareTags(store, tags, known)();
+      changeTags(store, tags, known);
       for (const tag of tags) creatorsOf(store).set(tag, user);
       return tags;
     },

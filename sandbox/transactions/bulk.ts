@@ -3,9 +3,9 @@ import type { Types } from "~/generated/api";
 import { permittedActions } from "../company/permissions";
 import { connection, nodesOf } from "../connection";
 import type { Fields } from "../features";
-import { prepareReceipts } from "../receipts/attach";
+import { attachReceipt } from "../receipts/attach";
 import type { Entity } from "../store";
-import { prepareTags } from "../tags/assignments";
+import { changeTags } from "../tags/assignments";
 import { dateOf, listed, newestFirst } from "./lists";
 import { nudgeable, nudgeDetails } from "./reminders";
 
@@ -84,15 +84,10 @@ export const fields: Fields = {
       const isOwn = selected.every(({ user }) => user === context.user);
       if (!bulkEditTransactionTags && !isOwn) throw new GraphQLError("not_authorized");
       const transactions = selected.filter(({ isLocked }) => !isLocked);
-      const changes = transactions.flatMap((transaction) => [
-        prepareTags(context.store, transaction.tags ?? [], tagValueAssignments ?? [], "BULK"),
-        prepareReceipts(
-          context,
-          transaction,
-          (receiptUrls ?? []).map((url) => ({ url })),
-        ),
-      ]);
-      for (const change of changes) change();
+      for (const transaction of transactions) {
+        changeTags(context.store, transaction.tags ?? [], tagValueAssignments ?? [], "BULK");
+        for (const url of receiptUrls ?? []) attachReceipt(context, transaction, { url });
+      }
       return { transactions, updatedCount: transactions.length };
     },
   },

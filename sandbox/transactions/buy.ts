@@ -3,9 +3,11 @@ import { allocationsIn } from "../budgets/amounts";
 import { periodAt } from "../budgets/periods";
 import { isVendorCard } from "../cards/cards";
 import { now } from "../clock";
+import { connection } from "../connection";
 import { type MerchantKey, merchantFields, merchants } from "../merchants/merchants";
 import type { Entity, Store } from "../store";
-import { addTags } from "../tags/tags";
+import { defaultOf } from "../tags/defaults";
+import { addTags, isCompleted } from "../tags/tags";
 import { beginReview } from "./review";
 
 /** What pays for a card's purchase on a day. */
@@ -13,6 +15,22 @@ const payerOf = (store: Store, card: Entity<"Card">, budget: Types["Card"]["budg
   allocationsIn(store, periodAt(store, budget, at)).find((allocation) =>
     isVendorCard(card) ? allocation.card === card : allocation.user === card.user && !allocation.isVendorCard,
   );
+
+/** The card fills in what it was told to, and then its holder's defaults what is still empty. */
+function prefilledTags(store: Store, card: Entity<"Card">, budget: Types["Card"]["budget"]) {
+  const tags = addTags(store, budget);
+  for (const tag of tags) {
+    const ofCard = card.tags?.find(({ tagType }) => tagType === tag.tagType);
+    const ofHolder = defaultOf(store, card.user!, tag.tagType!).tagValues ?? [];
+    if (ofCard && isCompleted(ofCard)) {
+      const { selectedTagValues, selectedUsers, note } = ofCard;
+      Object.assign(tag, { selectedTagValues, selectedUsers, note, updateMethod: "CARD_DEFAULT" });
+    } else if (ofHolder.length) {
+      Object.assign(tag, { selectedTagValues: connection(ofHolder), updateMethod: "USER_DEFAULT" });
+    }
+  }
+  return tags;
+}
 
 type Purchase = Types["Transaction"] & { number?: number; merchant?: MerchantKey; amount: number };
 
@@ -39,7 +57,7 @@ export function buy(
     isLocked: false,
     isBillable: false,
     syncStatus: "NOT_SYNCED",
-    tags: addTags(store, budget),
+    tags: prefilledTags(store, card, budget),
     receipts: [],
     ...others,
   };

@@ -1,14 +1,14 @@
 import { GraphQLError } from "graphql";
 import { permittedActions } from "../company/permissions";
 import type { Fields } from "../features";
-import { prepareTags } from "../tags/assignments";
+import { changeTags } from "../tags/assignments";
 import { openTransaction, seenTransactions } from "./seen";
 
 export const fields: Fields = {
   Mutation: {
     setValuesForTransaction(_, { input }, context) {
       const transaction = openTransaction(context, input.transactionId);
-      prepareTags(context.store, transaction.tags ?? [], input.tagValueAssignments)();
+      changeTags(context.store, transaction.tags ?? [], input.tagValueAssignments);
       return { transaction };
     },
     updateBillableStatus(_, { input }, context) {

@@ -50,7 +50,8 @@ export function decide(
 ) {
   const slot = waitingSlot(transaction)!;
   const status = isApproved ? "APPROVED" : "DENIED";
-  Object.assign(slot, { status, user, reviewerId: user.id, reviewedAt: at } satisfies Slot);
+  const decided: Slot = { ...slot, status, user, reviewerId: user.id, reviewedAt: at };
+  transaction.reviewers = transaction.reviewers!.map((one) => (one === slot ? decided : one));
   const next = isApproved ? waitingSlot(transaction) : undefined;
   const reached = next ? (awaiting[next.approverType!] ?? "AWAITING_APPROVAL") : status;
   addStep(store, transaction, { status: reached, user, note: note?.trim() || null, insertedAt: at });

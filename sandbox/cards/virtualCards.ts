@@ -1,0 +1,140 @@
+import { GraphQLError } from "graphql";
+import type { TagValueAssignment, Types } from "~/generated/api";
+import { activeAllocation, addAllocations, seriesWith } from "../budgets/allocations";
+import { refuseFrozen, retireAllocation, setFunds } from "../budgets/money";
+import { budgetPermissions } from "../budgets/rights";
+import { dayText } from "../clock";
+import { connection, nodesOf } from "../connection";
+import type { Context, Fields } from "../features";
+import { type Entity, perSandbox, type Store } from "../store";
+import { changeTags } from "../tags/assignments";
+import { addTags } from "../tags/tags";
+import { allocationOf, cardPermissions } from "./cards";
+import { cardKinds, expirationDates } from "./demo";
+import { seenCard } from "./use";
+
+type Allocation = Entity<"UserAllocation">;
+
+const cardsADay = 20;
+
+/** How many cards somebody was given on a day. */
+const madeOf = perSandbox(() => new Map<string, number>());
+
+/** Refuses what looks like somebody who makes cards for strangers. The app looks for these words. */
+function countCard(store: Store, user: Types["User"]) {
+  const key = `${user.id} ${dayText(new Date())}`;
+  const made = (madeOf(store).get(key) ?? 0) + 1;
+  if (made > cardsADay) throw new GraphQLError("daily virtual card limit reached");
+  madeOf(store).set(key, made);
+}
+
+function addCard(context: Context, fields: Types["Card"], selectedTags: readonly TagValueAssignment[]): Entity<"Card"> {
+  const { store, user } = context;
+  countCard(store, fields.user!);
+  if (!fields.name?.trim()) throw new GraphQLError("Validation Error: the card has no name");
+  const tags = addTags(store, fields.budget);
+  changeTags(store, tags, selectedTags, "CARD_DEFAULT");
+  const card = store.add("Card", {
+    company: user.company,
+    brand: "visa",
+    activationStatus: "ACTIVATED",
+    frozen: false,
+    blocked: false,
+    ...expirationDates(store, 3 * 365),
+    ...fields,
+    tags,
+  });
+  const number = Number(atob(card.id).split(":")[1]);
+  return Object.assign(card, { token: `card-${number}`, lastFour: String(1000 + ((number * 1237) % 9000)) });
+}
+
+function ownerOf({ store, user }: Context, id: string): Entity<"User"> {
+  const owner = store.find("User", id);
+  if (owner.company !== user.company) throw new GraphQLError("not_authorized");
+  return owner;
+}
+
+/** Moves a vendor card to another budget: what it had left stays behind. */
+function moveToBudget(context: Context, card: Entity<"Card">, budget: Entity<"Budget">): Allocation {
+  const { store } = context;
+  if (!budgetPermissions(budget, context).createCards) throw new GraphQLError("not_authorized");
+  const former = allocationOf(store, card) as Allocation;
+  retireAllocation(store, former);
+  card.budget = budget;
+  return addAllocations(store, budget, { isVendorCard: true, card, user: card.user });
+}
+
+const edgeOf = (card: Entity<"Card">) => ({ newCardEdge: { cursor: "", node: card } });
+
+export const fields: Fields = {
+  Card: {
+    tags: ({ tags }) => tags ?? [],
+    assignedTagValues({ tags }, page) {
+      const values = (tags ?? []).flatMap((tag) =>
+        nodesOf(tag.selectedTagValues).map((tagValue) => ({
+          id: btoa(`CardTagValueAssignment:${tag.id}:${tagValue.id}`),
+          note: tag.note,
+          tagValue,
+        })),
+      );
+      return connection(values, page);
+    },
+  },
+  Mutation: {
+    createVirtualCardForBudget(_, { input }, context) {
+      const { store, user } = context;
+      refuseFrozen(user);
+      const { budgetId, ownerId, name, type, receiptOverride, selectedTags, allocationInterval, ...funds } = input;
+      const budget = store.find("Budget", budgetId);
+      if (budget.company !== user.company || !budgetPermissions(budget, context).createCards) {
+        throw new GraphQLError("not_authorized");
+      }
+      const owner = ownerOf(context, ownerId);
+      const kind = type === "ONE_TIME" ? cardKinds.oneTimeVendor : cardKinds.vendor;
+      const card = addCard(context, { ...kind, name, budget, user: owner, receiptOverride }, selectedTags ?? []);
+      const allocation = addAllocations(store, budget, { isVendorCard: true, card, user: owner });
+      setFunds(store, allocation, funds);
+      return edgeOf(card);
+    },
+    createCard(_, { input: { userAllocationId, name, receiptOverride, selectedTags } }, context) {
+      const { store, user } = context;
+      refuseFrozen(user);
+      const { budget, user: holder } = store.find("UserAllocation", userAllocationId);
+      if (holder !== user || !activeAllocation(store, budget, user) || budget?.retired) {
+        throw new GraphQLError("not_authorized");
+      }
+      return edgeOf(addCard(context, { ...cardKinds.member, name, budget, user, receiptOverride }, selectedTags ?? []));
+    },
+    updateCard(_, { input }, context) {
+      const { store } = context;
+      const { cardId, budgetId, ownerId, name, receiptOverride, tagValueAssignments, ...funds } = input;
+      const card = seenCard(context, cardId);
+      if (!cardPermissions(card, context).update) throw new GraphQLError("not_authorized");
+      const owner = ownerId ? ownerOf(context, ownerId) : card.user;
+      const budget = budgetId ? store.find("Budget", budgetId) : card.budget;
+      const tags = card.tags?.length ? card.tags : addTags(store, budget);
+      changeTags(store, tags, tagValueAssignments ?? [], "CARD_DEFAULT");
+      const allocation =
+        budget === card.budget
+          ? (allocationOf(store, card) as Allocation)
+          : moveToBudget(context, card, budget as Entity<"Budget">);
+      setFunds(store, allocation, funds);
+      Object.assign(card, {
+        tags,
+        user: owner,
+        name: name ?? card.name,
+        receiptOverride: receiptOverride ?? card.receiptOverride,
+      });
+      for (const part of seriesWith(store, allocation)) if (part.card === card) part.user = owner;
+      return { card };
+    },
+    updateMemberCard(_, { input: { cardId, name, tagValueAssignments } }, context) {
+      const card = seenCard(context, cardId);
+      if (!cardPermissions(card, context).updateMember) throw new GraphQLError("not_authorized");
+      const tags = card.tags?.length ? card.tags : addTags(context.store, card.budget);
+      changeTags(context.store, tags, tagValueAssignments ?? [], "CARD_DEFAULT");
+      Object.assign(card, { tags, name: name ?? card.name });
+      return { card };
+    },
+  },
+};

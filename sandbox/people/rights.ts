@@ -1,0 +1,50 @@
+import type { Types } from "~/generated/api";
+import { activeAllocationsOf } from "../budgets/allocations";
+import { isPhysical } from "../cards/cards";
+import { usersOfLogin } from "../company/actingUser";
+import { permittedActions } from "../company/permissions";
+import { connection } from "../connection";
+import type { Context, Fields } from "../features";
+import type { Entity, Store } from "../store";
+
+const hasPhysicalCard = (store: Store, user: Types["User"]) =>
+  store.all("Card").some((card) => card.user === user && isPhysical(card) && !card.deleted);
+
+/** What this person may do; what the caller may do with this person. */
+function rightsOf(person: Types["User"], { store, user: caller }: Context): Types["UserPermittedActions"] {
+  const isMember = activeAllocationsOf(store, person).some(({ retired, budget }) => !retired && !budget?.retired);
+  const ofCaller = permittedActions(caller);
+  const isPlain = !person.companyAdmin && !person.budgetOwner && person.primaryRole === "MEMBER";
+  return {
+    cardCreate: isMember,
+    createVendorCard: Boolean(person.companyAdmin || person.budgetOwner),
+    cardOrderCanOrderOwnFirstPhysicalCard: isMember && !hasPhysicalCard(store, person),
+    haveVirtualCard: hasPhysicalCard(store, person),
+    viewBudgetOwnerUserRestrictions: Boolean(person.budgetOwner),
+    viewSpendReport: !isPlain,
+    editAssistants: Boolean(ofCaller.updateUser),
+    updatePersonalInformation: person === caller || Boolean(ofCaller.updateUser),
+    delete: person !== caller && Boolean(ofCaller.updateUserRoles),
+  };
+}
+
+export const fields: Fields = {
+  User: {
+    permittedActions: (person, _, context) => rightsOf(person, context),
+    isAssistant: (person, _, { store }) =>
+      store.all("User").some(({ assistants }) => assistants?.some((assistant) => assistant === person)),
+    avatarFallback: ({ firstName, lastName }) => `${firstName?.[0] ?? ""}${lastName?.[0] ?? ""}`,
+    address: ({ defaultOrMostRecentlyUpdatedAddress, useCompanyMailingAddress, company }) =>
+      useCompanyMailingAddress ? company?.mailingAddress : defaultOrMostRecentlyUpdatedAddress,
+  },
+  AuthenticatedUser: {
+    companies: (login, page, { store }) =>
+      connection(
+        usersOfLogin(store, login as Entity<"AuthenticatedUser">).flatMap(({ company }) => company ?? []),
+        page,
+      ),
+  },
+  Mutation: {
+    acceptTermsOfService: (_, __, { user }) => ({ user }),
+  },
+};
