@@ -15,6 +15,8 @@ type OverlayProps = Omit<ViewProps, "style"> & {
   onCancel(): void;
   /** What the phone's back key does, which does nothing else while the overlay is there. By default it cancels. */
   onBack?(): void;
+  /** The screen behind it can still be used. */
+  leavesScreenUsable?: boolean;
 };
 
 /** Fades its content in above the whole app, which can't be reached until the content has faded out. */
@@ -28,9 +30,14 @@ export function Overlay({ phase, duration, ...props }: OverlayProps) {
   );
 }
 
-function Layer({ onCancel, onBack = onCancel, ...props }: ViewProps & Pick<OverlayProps, "onCancel" | "onBack">) {
+type LayerProps = ViewProps & Omit<OverlayProps, "phase" | "duration">;
+
+function Layer({ onCancel, onBack = onCancel, leavesScreenUsable = false, ...props }: LayerProps) {
   const layer = useRef<View>(null);
-  useEffect(() => holdFocus(layer.current as unknown as HTMLElement), []);
+  useEffect(
+    () => (leavesScreenUsable ? undefined : holdFocus(layer.current as unknown as HTMLElement)),
+    [leavesScreenUsable],
+  );
   const takeBackPress = useEffectEvent(() => {
     if (!props.inert) onBack(); // a second press finds it closing
     return true;
@@ -38,7 +45,16 @@ function Layer({ onCancel, onBack = onCancel, ...props }: ViewProps & Pick<Overl
   const cancel = useEffectEvent(onCancel);
   useEffect(() => addBackHandler(() => takeBackPress()), []); // also when the screen that opened it is covered
   useEffect(() => onCloseOverlays(() => cancel()), []);
-  return <View role="dialog" aria-modal tabIndex={-1} {...props} ref={layer} />;
+  return (
+    <View
+      role="dialog"
+      aria-modal={!leavesScreenUsable}
+      tabIndex={-1}
+      pointerEvents={leavesScreenUsable ? "box-none" : "auto"}
+      {...props}
+      ref={layer}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

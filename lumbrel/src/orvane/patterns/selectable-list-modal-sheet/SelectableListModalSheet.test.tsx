@@ -3,6 +3,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
+import { drag } from "~/testing/drag";
 import { SelectableListModalSheet } from "./SelectableListModalSheet";
 import type { SelectableListModalSheetHandle, SelectableListModalSheetProps } from "./SelectableListModalSheetBase";
 
@@ -84,29 +85,8 @@ test("a sheet is dragged away by a long way down alone, or left by the back key"
   const top = () => panel.element().getBoundingClientRect().top;
   await expect.poll(top).toBe(16);
   const handle = page.getByTestId("modal-drag-handle").element();
-  const drag = async (...distances: number[]) => {
-    const { x, y } = handle.getBoundingClientRect();
-    const touch = (type: string, distance: number) => {
-      const point = new Touch({
-        identifier: 1,
-        target: handle,
-        clientX: x,
-        clientY: y + distance,
-        pageX: x,
-        pageY: y + distance,
-      });
-      const touches = type === "touchend" ? [] : [point];
-      handle.dispatchEvent(new TouchEvent(type, { bubbles: true, cancelable: true, touches, changedTouches: [point] }));
-    };
-    touch("touchstart", 0);
-    for (const distance of distances) {
-      await new Promise(requestAnimationFrame); // a second move within a millisecond counts as the first
-      touch("touchmove", distance);
-    }
-    return () => touch("touchend", distances.at(-1) ?? 0);
-  };
   const dragTo = async (distance: number, expected: number) => {
-    const release = await drag(distance / 2, distance);
+    const release = await drag(handle, distance / 2, distance);
     await expect.poll(top).toBe(expected);
     release();
   };

@@ -1,15 +1,17 @@
 import { View } from "react-native";
+import { useDrag } from "../../../interaction/useDrag";
 import { createOrvaneThemedStyles, useOrvaneTheme } from "../../theme/orvaneTheme";
 import { CommonButton } from "../common-button/CommonButton";
 import { StyledText } from "../styled-text/StyledText";
 import { type SheetProps, SlidingPanel } from "./SlidingPanel";
-import { useDragDown } from "./useDragDown";
+
+const distanceToLeave = 100;
 
 /** The sheet that a finger can drag away by its handle. */
 export function SelectableListModalSheetAndroid({ onDone, children, ...sheet }: SheetProps) {
   const { spacing } = useOrvaneTheme();
   const styles = useStyles();
-  const { draggedBy, dragHandlers } = useDragDown(sheet.onCancel);
+  const { draggedBy, dragHandlers } = useDrag((distance) => distance >= distanceToLeave && sheet.onCancel());
   return (
     <SlidingPanel {...sheet} cornerRadius={spacing.spacing4x} draggedBy={draggedBy}>
       <View {...dragHandlers} style={styles.dragArea}>

@@ -19,7 +19,7 @@ export type SheetProps = PropsWithChildren<{
 
 type SlidingPanelProps = Omit<SheetProps, "onDone"> & {
   cornerRadius: number;
-  /** How far a finger has moved the panel down, while it holds the panel. */
+  /** How far a finger has dragged the panel down, while it holds the panel. */
   draggedBy?: number;
 };
 
@@ -31,7 +31,7 @@ export function SlidingPanel({ phase, title, onCancel, cornerRadius, draggedBy, 
   const isOpen = phase === "open";
   const place = {
     top: top + spacing.spacing2x,
-    transform: `translateY(${isOpen ? `${draggedBy ?? 0}px` : "100%"})`,
+    transform: `translateY(${isOpen ? `${Math.max(0, draggedBy ?? 0)}px` : "100%"})`,
     animationDuration: duration,
     transitionDuration: draggedBy === undefined ? duration : "0ms",
   };
