@@ -56,3 +56,13 @@ test("the caller's choice is taken over, and what has no id can't be chosen", as
   await row(nameless).click({ force: true });
   expect(change.mock.calls).toEqual([[[a, b], undefined]]);
 });
+
+test("a press draws its own row again, and no other", async () => {
+  const renderRow = vi.fn(({ name }: Budget) => <Text>{name}</Text>);
+  renderThemed(selector({ renderRow }));
+  await expect.element(row(c)).toBeVisible();
+  renderRow.mockClear();
+  await row(b).click();
+  await expect.element(chosen()).toHaveTextContent("Budget b");
+  expect(renderRow.mock.calls).toEqual([[b, true]]);
+});
