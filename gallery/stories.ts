@@ -19,8 +19,8 @@ export type Story = {
 };
 
 // The stories stand beside what they show. Vite reads these patterns, so they can't share a constant.
-const files = import.meta.glob<StoryFile>("../{app,authentication,lumbrel,zathen}/**/*.stories.tsx");
-const abouts = import.meta.glob<AboutStories>("../{app,authentication,lumbrel,zathen}/**/*.stories.tsx", {
+const files = import.meta.glob<StoryFile>("../{app,authentication,lumbrel,platform,zathen}/**/*.stories.tsx");
+const abouts = import.meta.glob<AboutStories>("../{app,authentication,lumbrel,platform,zathen}/**/*.stories.tsx", {
   query: "?about",
   import: "default",
   eager: true,
