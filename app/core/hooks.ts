@@ -6,10 +6,12 @@ export { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
 export { formatAddress } from "./addresses/addressFormats";
 export { ADDRESS_FRAGMENT, CURRENT_USER_COMPANY_MAILING_ADDRESS_QUERY } from "./addresses/addressQueries";
 export { useAddress } from "./addresses/useAddress";
+export { useAddressLimits } from "./addresses/useAddressLimits";
 export { useAddressVerification } from "./addresses/useAddressVerification";
 // What somebody may do, and how they and their company stand
 export { shouldAppUpdate } from "./appUpdate/availableUpdate";
 export { useFeatureFlags } from "./featureFlags/useFeatureFlags";
+export { useUpdateUser } from "./people/useUpdateUser";
 export { COMPANY_PERMITTED_ACTIONS_FRAGMENT } from "./permissions/companyPermittedActions";
 export {
   UPDATED_USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT,

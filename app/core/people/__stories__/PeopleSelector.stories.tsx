@@ -19,7 +19,8 @@ const people = Array.from({ length: 5000 }, (_, index): PersonModel => {
 });
 
 function Picker({ selectionMode }: { selectionMode: PeopleSelectionMode }) {
-  const [selected, setSelected] = useState(people.slice(1, 3));
+  const isOne = selectionMode === PeopleSelectionMode.SINGLE_SELECTION;
+  const [selected, setSelected] = useState(people.slice(1, isOne ? 2 : 3));
   const [search, setSearch] = useState("");
   const found = people.filter(({ displayName }) => displayName?.toLowerCase().includes(search.toLowerCase()));
   return (

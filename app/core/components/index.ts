@@ -1,0 +1,16 @@
+/** The components that several features use, in one place. Whole screens are opened by their routes instead. */
+
+export { AddressField } from "../addresses/AddressField";
+export { AddressInputField, type PickedPlace } from "../addresses/AddressInputField";
+export { AddressAutoCompleteVariant } from "../addresses/placeSearch";
+export { DateOfBirthField } from "../fields/DateOfBirthField";
+export { PhoneNumberField } from "../fields/PhoneNumberField";
+export { SubPageHeader } from "../headers/SubPageHeader";
+export { MultiSelectSection } from "../people/MultiSelectSection";
+export { NamedAvatar } from "../people/NamedAvatar";
+export { PeopleSelectionMode, PeopleSelector } from "../people/PeopleSelector";
+export { BottomSlideSheet } from "./bottom-slide-sheet/BottomSlideSheet";
+export { CorvenaTab, CorvenaTabView } from "./CorvenaTabView";
+export { DocumentList, DocumentListVariant } from "./documents/DocumentList";
+export { UploadProgressIndicator } from "./documents/UploadProgressIndicator";
+export { FormScreen } from "./FormScreen";

@@ -1,0 +1,22 @@
+/** What several features read of people, companies and purchases, and what makes their rows' records of it. */
+
+export { IsReimbursementsEnabledFragmentToValue, REIMBURSEMENTS_ITEM_FRAGMENT } from "./company/reimbursementsInUse";
+export { COMPANY_AVATAR_FRAGMENT, USER_AVATAR_FRAGMENT, type UserAvatarModel } from "./people/avatars";
+export { PERSON_FRAGMENT, PersonFragmentToModel, type PersonModel } from "./people/person";
+export { USER_INFORMATION_FRAGMENT } from "./people/userInformation";
+export {
+  MERCHANT_AVATAR_FRAGMENT,
+  MerchantAvatarFragmentToModel,
+  type MerchantAvatarModel,
+} from "./transactions/merchantAvatar";
+export { TRANSACTION_REVIEWERS_FRAGMENT } from "./transactions/reviewers";
+export {
+  TRANSACTION_STATUS_TAG_FRAGMENT,
+  TransactionStatusTagFragmentToModel,
+  type TransactionStatusTagModel,
+} from "./transactions/statusTag";
+export {
+  TRANSACTION_CELL_FRAGMENT,
+  TransactionCellFragmentToModel,
+  type TransactionCellModel,
+} from "./transactions/transactionCell";
