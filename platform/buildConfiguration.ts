@@ -13,6 +13,8 @@ const readValues = () => ({
   GOOGLE_PLACES_API_KEY: import.meta.env.VITE_GOOGLE_PLACES_API_KEY,
   /** Where the search for places is passed on: its service answers no web pages. Without it, the backend's host does so. */
   PLACES_URL: import.meta.env.VITE_PLACES_URL,
+  /** Where the pictures lie that maps are made of: "https://.../{z}/{x}/{y}.png". Without it, the backend's host has them. */
+  MAP_TILES_ADDRESS: import.meta.env.VITE_MAP_TILES_ADDRESS,
   LAUNCH_DARKLY_MOBILE_KEY: import.meta.env.VITE_LAUNCH_DARKLY_MOBILE_KEY,
   PENDO_KEY: import.meta.env.VITE_PENDO_KEY,
   /** Where the analytics service's own script lies. */

@@ -35,6 +35,7 @@ test("every address is made from the backend's", () => {
     AUTH_URL: "https://id-beta.corvena.example/api/v1",
     PAN_URL: "https://app-beta.corvena.example/de/rest/pan",
     PLACES_URL: "https://app-beta.corvena.example",
+    MAP_TILES_ADDRESS: "https://app-beta.corvena.example/maps/tiles/{z}/{x}/{y}",
     OSTREL_GRAPHQL_ENDPOINT: "https://app-beta.corvena.example/gw/graphql",
   });
   vi.stubEnv("VITE_BACKEND_URL", "");

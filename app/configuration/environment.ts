@@ -109,5 +109,6 @@ export const urls: Urls = {
   AUTH_URL: authUrl,
   PAN_URL: () => besideBackend("/de/rest/pan"),
   PLACES_URL: () => buildValue("PLACES_URL") ?? besideBackend(""),
+  MAP_TILES_ADDRESS: () => buildValue("MAP_TILES_ADDRESS") ?? besideBackend("/maps/tiles/{z}/{x}/{y}"),
   OSTREL_GRAPHQL_ENDPOINT: () => `${backendUrl()}/graphql`,
 };

@@ -79,6 +79,7 @@ export const noopUrls = {
   OSTREL_GRAPHQL_ENDPOINT: () => "",
   PAN_URL: () => "",
   PLACES_URL: () => "",
+  MAP_TILES_ADDRESS: () => "",
 };
 
 export type Urls = typeof noopUrls;

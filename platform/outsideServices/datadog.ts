@@ -29,7 +29,10 @@ export function connectToDatadog(options: MonitoringOptions): Monitoring {
     enablePrivacyForActionName: true,
     allowedTracingUrls: [new URL(backend, location.href).origin],
     beforeSend(event) {
-      if (event.type === "resource" && isReportedByApp(event.resource.url)) return false;
+      // A picture may be a face, a receipt or the part of a map where somebody lives.
+      if (event.type === "resource" && (event.resource.type === "image" || isReportedByApp(event.resource.url))) {
+        return false;
+      }
       removeSecrets(event);
       return true;
     },
