@@ -14,3 +14,5 @@ export { CorvenaTab, CorvenaTabView } from "./CorvenaTabView";
 export { DocumentList, DocumentListVariant } from "./documents/DocumentList";
 export { UploadProgressIndicator } from "./documents/UploadProgressIndicator";
 export { FormScreen } from "./FormScreen";
+export { PlacesMap } from "./PlacesMap";
+export { ShimmerPlaceHolder } from "./ShimmerPlaceHolder";
