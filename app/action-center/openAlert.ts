@@ -27,7 +27,7 @@ export async function openAlert(userId: string, alert: PushData): Promise<boolea
     void APM.forFeature("action-center").log.info("Forcing Update from ALERT");
     return true;
   }
-
+  await import("../navigation/features"); // which bring these screens, and may still be on their way
   const open = waysToAlerts[alert.alert_type as AlertType]?.(alert);
   if (!open) return false;
   const isAnswering = alert.alert_type === "THREE_DS_CHALLENGE" && (await localThreeDS.getIsStarted());

@@ -1,17 +1,21 @@
-import { expect, onTestFinished, test } from "vitest";
+import { CommonActions } from "@react-navigation/native";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { openSignInScreens } from "~/authentication/testing/openSignInScreens";
 import { signedInUser } from "~/testing/signedInUser";
 import { setFeatureFlagsService } from "../configuration/registries";
 import { navigationRef } from "../core/navigation/navigationRef";
-import { openScreen } from "../core/navigation/openScreen";
+import { openInTab, openScreen } from "../core/navigation/openScreen";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
 const root = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-test("the splash stands alone while the user is loaded, and every load ends in new tabs", async () => {
+beforeEach(async () => {
   setFeatureFlagsService({ fetchFlags: async (defaults) => defaults });
   onTestFinished(() => setFeatureFlagsService({}));
   await openSignInScreens();
+});
+
+test("the splash stands alone while the user is loaded, and every load ends in new tabs", async () => {
   for (let loads = 0; loads < 2; loads += 1) {
     GlobalEventEmitter.emit(GlobalEventName.UserDataRetrieving);
     expect(root()).toEqual(["splashScreen"]); // at once: the answer may open another screen in its place
@@ -19,4 +23,35 @@ test("the splash stands alone while the user is loaded, and every load ends in n
     expect(root()).toEqual(["tabs"]);
     openScreen("pinTipsBottomSheet");
   }
+});
+
+function tabInFront() {
+  const tabs = navigationRef.getRootState()?.routes[0]?.state;
+  return tabs?.routes[tabs.index ?? 0]?.state;
+}
+
+/** The screens of the tab in front, lowest first. */
+const inTab = () => tabInFront()?.routes.map(({ name }) => name);
+
+test("what opens within the tabs waits for them to load", async () => {
+  GlobalEventEmitter.emit(GlobalEventName.UserDataSuccess, signedInUser);
+  openScreen("more");
+  await vi.waitFor(() => expect(inTab()).toEqual(["home", "more"]));
+});
+
+test("an identity check and the lock stay in front of what opens within the tabs", async () => {
+  GlobalEventEmitter.emit(GlobalEventName.UserDataSuccess, signedInUser);
+  await vi.waitFor(() => expect(inTab()).toEqual(["home"]));
+  openScreen("CalendarPicker");
+  openScreen("ofacIntroduction");
+  openScreen("ofacInfoCollection");
+  openScreen("more");
+  expect(root()).toEqual(["tabs", "ofacIntroduction", "ofacInfoCollection"]);
+  await vi.waitFor(() => expect(inTab()).toEqual(["home", "more"]));
+  navigationRef.dispatch({ ...CommonActions.navigate("home"), target: tabInFront()?.key });
+  expect(inTab()).toEqual(["home", "more", "home"]);
+  openScreen("pinRequest", { disableHardwareBackButton: true });
+  openInTab("HomeTab", ["home"]);
+  expect(root()).toEqual(["tabs", "ofacIntroduction", "ofacInfoCollection", "pinRequest"]);
+  await vi.waitFor(() => expect(inTab()).toEqual(["home"]));
 });

@@ -1,5 +1,6 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from "@react-navigation/native";
 import { AuthModals, AuthOverlays, AuthScreens } from "~/authentication/navigation/routes";
+import { rootRoutes } from "./routes";
 
 type State = StackNavigationState<ParamListBase>;
 type Route = State["routes"][number];
@@ -26,6 +27,23 @@ function endOtherSignIn(state: State): State {
   return { ...state, routes, index: routes.length - 1 };
 }
 
+/** Whether nothing but its own controls leads out of the screen, as out of the lock and an identity check. */
+function isBinding({ name, params }: Route): boolean {
+  const options = rootRoutes.get().screens.find((route) => route.name === name)?.options;
+  return (typeof options === "function" ? options({ route: { params } }) : options)?.gestureEnabled === false;
+}
+
+/** What opens within the tabs closes the screens above them, up to one that binds: behind that it waits. */
+function keepBinding({ routes }: State, next: State): State {
+  const first = routes.findIndex(isBinding);
+  if (first < 1) return next;
+  const kept = [...next.routes, ...routes.slice(first)];
+  return { ...next, routes: kept, index: kept.length - 1 };
+}
+
+const opensTabs = ({ type, payload }: NavigationAction) =>
+  type === "NAVIGATE" && (payload as { name: string }).name === "tabs";
+
 /**
  * Screens open at any time: when an upload ends, or somebody taps a notification. As long as the app is locked they
  * wait under the lock. It goes by its own removal alone, or with everything else.
@@ -34,7 +52,8 @@ export const lockOnTop = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
-    const next = original.getStateForAction(state, action, options) as State | null;
+    const result = original.getStateForAction(state, action, options) as State | null;
+    const next = result && opensTabs(action) ? keepBinding(state, result) : result;
     const lock = lockOf(state);
     if (next && !lock) return endOtherSignIn(next);
     const isUnlocked = action.type === "RESET" || (action.type === "POP" && action.source === lock?.key);
@@ -44,4 +63,7 @@ export const lockOnTop = <Action extends NavigationAction>(
     const routes = others.toSpliced(place, 0, lock);
     return { ...next, routes, index: routes.length - 1 };
   },
+  /** A screen within the tabs that goes on by itself asks to be seen. */
+  getStateForRouteFocus: (state, key) =>
+    state.routes.some(isBinding) ? state : original.getStateForRouteFocus(state, key),
 });

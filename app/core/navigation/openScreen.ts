@@ -35,9 +35,18 @@ function findWay(state: State | undefined, target: Way): Way | undefined {
 const navigate = ({ name, parameters: params }: Way) =>
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 
-function open(target: Way) {
-  const way = isInFront(target.name) ? target : findWay(navigationRef.getRootState(), target);
-  navigate(way ?? target);
+function open(target: Way): void {
+  const root = navigationRef.getRootState();
+  const way = isInFront(target.name) ? target : findWay(root, target);
+  const areTabsLoading = root?.routes.some(({ name, state }) => name === "tabs" && !state);
+  if (way || !areTabsLoading) {
+    navigate(way ?? target);
+    return;
+  }
+  const stopWaiting = navigationRef.addListener("state", () => {
+    stopWaiting();
+    open(target);
+  });
 }
 
 /**

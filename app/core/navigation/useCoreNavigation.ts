@@ -1,33 +1,37 @@
 import {
-  type NavigationProp,
   NavigationRouteContext,
-  type ParamListBase,
+  type NavigationState,
+  type PartialState,
   StackActions,
-  useNavigation,
 } from "@react-navigation/native";
 import { use, useMemo } from "react";
+import { navigationRef } from "./navigationRef";
 
-type Navigation = NavigationProp<ParamListBase>;
-type Place = { navigation: Navigation; key: string | undefined };
+type State = NavigationState | PartialState<NavigationState>;
+/** A screen within its navigator. */
+type Place = { key: string | undefined; index: number; navigator: State };
 
-/** The flow's own screen, when the place is inside a stack that another stack shows. */
-function flowAround({ navigation }: Place): Place | undefined {
-  const outer = navigation.getParent<Navigation>();
-  const { key, type } = navigation.getState();
-  const flow = outer?.getState().routes.find(({ state }) => state?.key === key);
-  return outer && flow && type === "stack" && outer.getState().type === "stack"
-    ? { navigation: outer, key: flow.key }
-    : undefined;
+/** Where a screen lies: its own place after those of the screens around it. */
+function placesIn(navigator: State | undefined, key: string | undefined): Place[] {
+  for (const [index, route] of navigator?.routes.entries() ?? []) {
+    const place = { key: route.key, index, navigator: navigator! };
+    if (route.key === key) return [place];
+    const inside = placesIn(route.state, key);
+    if (inside.length > 0) return [place, ...inside];
+  }
+  return [];
 }
 
-/** Takes one screen away, wherever it lies. With its first screen a flow goes too. */
-function close(place: Place): void {
-  const { key: target, routes, index } = place.navigation.getState();
-  const source = place.key ?? routes[index]?.key;
-  const own = routes.findIndex(({ key }) => key === source);
-  const flow = flowAround(place);
-  if (own > 0) place.navigation.dispatch({ ...StackActions.pop(), source, target });
-  else if (own === 0 && flow) close(flow);
+const isStack = (place?: Place) => place?.navigator.type === "stack";
+
+/** A flow is a stack that lies in another one. */
+const isInFlow = (places: Place[]) => isStack(places.at(-1)) && isStack(places.at(-2));
+
+/** Takes the innermost screen away, wherever it lies. With its first screen a flow goes too. */
+function close(places: Place[]): void {
+  const { key: source, index, navigator } = places.at(-1) ?? {};
+  if (index) navigationRef.dispatch({ ...StackActions.pop(), source, target: navigator?.key });
+  else if (isInFlow(places)) close(places.slice(0, -1));
 }
 
 /**
@@ -36,15 +40,17 @@ function close(place: Place): void {
  * next one when somebody presses twice.
  */
 export function useCoreNavigation() {
-  const navigation = useNavigation<Navigation>();
   const key = use(NavigationRouteContext)?.key;
-  return useMemo(() => {
-    const place = { navigation, key };
-    return {
+  return useMemo(
+    () => ({
       /** Closes this screen alone. From the first screen of a flow that is the flow. */
-      goBack: () => close(place),
+      goBack: () => close(placesIn(navigationRef.getRootState(), key)),
       /** Closes the whole flow that this screen belongs to, or this screen when it belongs to none. */
-      closeFlow: () => close(flowAround(place) ?? place),
-    };
-  }, [navigation, key]);
+      closeFlow() {
+        const places = placesIn(navigationRef.getRootState(), key);
+        close(isInFlow(places) ? places.slice(0, -1) : places);
+      },
+    }),
+    [key],
+  );
 }

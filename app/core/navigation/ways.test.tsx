@@ -1,0 +1,189 @@
+import { BaseNavigationContainer, type ParamListBase } from "@react-navigation/native";
+import { useState } from "react";
+import { Pressable, Text, TextInput, View } from "react-native";
+import { beforeEach, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { createStackNavigator } from "~/platform/stackNavigator";
+import { createTabNavigator } from "~/platform/tabNavigator";
+import { button } from "~/testing/screen";
+import { navigationRef } from "./navigationRef";
+import { openInTab, openScreen, wayTo } from "./openScreen";
+import { flowOf, ScreenStack } from "./ScreenStack";
+import { featureScreens } from "./screens";
+import { useCoreNavigation } from "./useCoreNavigation";
+
+// A garden: its beds lie in the tabs, a delivery comes up over them, and from there a flow orders seeds.
+
+/** These screens are none of the app's, so that the compiler doesn't know them. */
+const open = (name: string, parameters?: object) => wayTo(name)!(parameters);
+
+type Ways = { [label: string]: () => void };
+
+function Screen({ title, ways = {} }: { title: string; ways?: Ways }) {
+  const { goBack } = useCoreNavigation();
+  return (
+    <View style={{ backgroundColor: "white" }}>
+      <Text role="heading">{title}</Text>
+      {Object.entries({ Back: goBack, ...ways }).map(([label, onPress]) => (
+        <Pressable key={label} role="button" onPress={onPress}>
+          <Text>{label}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const delivery = { Delivery: () => open("delivery") };
+const Garden = () => <Screen title="Garden" ways={{ ...delivery, Herbs: () => open("bed", { name: "Herbs" }) }} />;
+const Shed = () => <Screen title="Shed" ways={delivery} />;
+
+function Bed({ name }: { name: string }) {
+  const [note, setNote] = useState("");
+  const ways = { Mint: () => open("bed", { name: "Mint" }), Herbs: () => open("bed", { name: "Herbs" }) };
+  return (
+    <View>
+      <Screen title={name} ways={ways} />
+      <TextInput aria-label="Note" value={note} onChangeText={setNote} />
+    </View>
+  );
+}
+
+const Delivery = () => (
+  <Screen title="Delivery" ways={{ Plant: () => open("bed", { name: "Mint" }), Order: () => open("order") }} />
+);
+
+const ChooseSeeds = () => <Screen title="Choose seeds" ways={{ Next: () => open("pay") }} />;
+
+function Pay() {
+  const { closeFlow } = useCoreNavigation();
+  const pay = () => {
+    open("thanks");
+    closeFlow();
+  };
+  return <Screen title="Pay" ways={{ Cancel: closeFlow, "Pay now": pay }} />;
+}
+
+const Stack = createStackNavigator<ParamListBase>();
+const Tab = createTabNavigator();
+
+const tabScreens = featureScreens("garden", {
+  garden: { Component: Garden },
+  shed: { Component: Shed },
+  bed: { Component: Bed, getId: ({ name }) => name },
+});
+const steps = featureScreens("garden", { chooseSeeds: { Component: ChooseSeeds }, pay: { Component: Pay } });
+const modals = featureScreens("garden", {
+  delivery: { Component: Delivery },
+  order: { Component: flowOf(steps) },
+  thanks: { Component: () => <Screen title="Thanks" /> },
+});
+
+const tabs = { GardenTab: "garden", ShedTab: "shed" };
+const Tabs = () => (
+  <Tab.Navigator
+    tabBar={({ navigation, state }) =>
+      state.routes.map(({ name, params }) => (
+        <Text key={name} role="tab" onPress={() => navigation.navigate(name, params)}>
+          {name}
+        </Text>
+      ))
+    }
+  >
+    {Object.entries(tabs).map(([tab, first]) => (
+      <Tab.Screen key={tab} name={tab}>
+        {() => <ScreenStack routes={tabScreens} initialRouteName={first} />}
+      </Tab.Screen>
+    ))}
+  </Tab.Navigator>
+);
+
+beforeEach(async () => {
+  renderThemed(
+    <View style={{ height: 600 }}>
+      <BaseNavigationContainer ref={navigationRef as never}>
+        <Stack.Navigator>
+          <Stack.Screen name="tabs" component={Tabs} />
+          {modals.map((route) => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+        </Stack.Navigator>
+      </BaseNavigationContainer>
+    </View>,
+  );
+  await vi.waitUntil(() => navigationRef.isReady());
+});
+
+/** What lies behind can't be reached. */
+const see = (title: string) => expect.element(page.getByRole("heading")).toHaveTextContent(title);
+
+const note = page.getByRole("textbox", { name: "Note" });
+
+async function press(...names: string[]) {
+  for (const name of names) await button(name).click();
+}
+
+test("a screen of the tabs that a modal opens lies in the tab that was seen, and leads back to it", async () => {
+  await page.getByRole("tab", { name: "ShedTab" }).click();
+  await press("Delivery", "Plant");
+  await see("Mint");
+  await press("Back");
+  await see("Shed");
+  await page.getByRole("tab", { name: "GardenTab" }).click();
+  await see("Garden");
+  await page.getByRole("tab", { name: "ShedTab" }).click();
+  await see("Shed"); // the way that was gone once isn't gone again
+});
+
+test("another record gets a screen of its own, and the same one is returned to", async () => {
+  await press("Herbs");
+  await note.fill("Water them");
+  await press("Mint");
+  await see("Mint");
+  await expect.element(note).toHaveValue("");
+  await press("Herbs");
+  await expect.element(note).toHaveValue("Water them");
+  await press("Back");
+  await see("Garden");
+});
+
+test("a flow closes from its first screen by a step back, and whole from each other one", async () => {
+  await press("Delivery", "Order");
+  await press("Back");
+  await see("Delivery");
+  await press("Order", "Next", "Back");
+  await see("Choose seeds");
+  await press("Next", "Cancel");
+  await see("Delivery");
+  await press("Order", "Next", "Pay now");
+  await see("Thanks"); // which had opened before the flow closed
+  await press("Back");
+  await see("Delivery");
+});
+
+test("a tab opens with the screens that it is given, over all that is open", async () => {
+  await press("Delivery");
+  openInTab("ShedTab", ["shed"], ["bed", { name: "Mint" }]);
+  await see("Mint");
+  await press("Back");
+  await see("Shed");
+  await press("Delivery");
+  openInTab("ShedTab", ["garden"]);
+  await see("Garden");
+});
+
+// The compiler is to find a mistake in each of these; nothing calls them.
+void [
+  // @ts-expect-error: there is no such screen
+  () => openScreen("greenhouse"),
+  // @ts-expect-error: it doesn't ask for this
+  () => openScreen("more", { isOpen: true }),
+  // @ts-expect-error: it needs to know which
+  () => openScreen("pinConfirm"),
+  // @ts-expect-error: a PIN is text
+  () => wayTo("pinConfirm")?.({ pinToConfirm: 1379 }),
+];
+
+test("there is no way to a screen that the app doesn't have yet", () => {
+  expect(wayTo("greenhouse")).toBeUndefined();
+});
