@@ -51,7 +51,7 @@ test("the open app hears of a message, and follows it at once when it is tapped"
   await logIn(page, "member@corvena.test");
   await choosePin(page, "1379");
   await page.getByText("Mina Osei").waitFor();
-  const data = { unhandled_alerts_count: "9", fallback_url: expiredLink };
+  const data = { unhandled_alerts_count: "99", fallback_url: expiredLink };
   const counting = page.waitForRequest((request) => request.postData()?.includes("BadgeQuery") ?? false);
   const worker = await receive(page, { notification: { title: "Your password is at risk" }, data });
   await counting;

@@ -19,7 +19,7 @@ test("a submission that fails can be repeated, and sends a passport or a number,
   await expect.element(page.getByText("United States")).not.toBeInTheDocument();
   await page.getByText("United Kingdom").click();
 
-  vi.mocked(fetch).mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  vi.mocked(fetch).mockResolvedValueOnce(new Response("Out of order", { status: 500 }));
   await button("Submit").click();
   await expect.element(page.getByText("•••••0T47")).toBeVisible();
   await button("Confirm").click();
