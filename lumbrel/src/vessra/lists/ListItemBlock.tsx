@@ -10,7 +10,7 @@ import { TextOrElement } from "../text/TextOrElement";
 import { createVessraThemedStyles, useVessraTheme, type VessraTheme } from "../theme/vessraTheme";
 
 type BlockProps = {
-  label?: string;
+  label?: ReactNode;
   enforceSingleLineLabel?: boolean;
   labelAccessoryView?: ReactNode;
   value?: ReactNode;
@@ -47,13 +47,14 @@ function Base(props: BlockProps) {
     <PressableHighlight onPress={props.onPress} disabled={props.disabled || inactive} testID={testID}>
       <View style={styles.block}>
         <View style={styles.labelLine}>
-          <Text.FieldLabel
+          <TextOrElement
+            as={Text.FieldLabel}
             color={inactive ? colors.neutralSubNeutral : undefined}
             numberOfLines={lines(props.enforceSingleLineLabel)}
             style={styles.shrinking}
           >
             {props.label}
-          </Text.FieldLabel>
+          </TextOrElement>
           {props.labelAccessoryView}
         </View>
         {!!value && (
