@@ -1,5 +1,6 @@
 import { spawn } from "node:child_process";
 import { defineConfig, type Plugin } from "vite";
+import { scriptPolicy } from "./platform/scriptPolicy.ts";
 import { serviceWorker } from "./platform/serviceWorker/plugin.ts";
 import { sandbox } from "./sandbox/plugin.ts";
 import { reactNativeOnTheWeb } from "./vite.shared.ts";
@@ -23,7 +24,7 @@ function contractTypes(): Plugin {
 
 export default defineConfig(({ command }) => ({
   ...reactNativeOnTheWeb,
-  plugins: [...reactNativeOnTheWeb.plugins, sandbox(), contractTypes(), serviceWorker()],
+  plugins: [...reactNativeOnTheWeb.plugins, sandbox(), contractTypes(), scriptPolicy(), serviceWorker()],
   cacheDir: ".cache/vite",
   define: { __DEV__: JSON.stringify(command === "serve"), global: "globalThis" },
   build: {

@@ -17,12 +17,22 @@ beforeAll(async () => {
 
 afterAll(() => browser.close());
 
-/** A new phone with the app open, on the demo company's first day. An error in the page fails the journey. */
-export async function openApp(path = ""): Promise<Page> {
+/**
+ * A new phone with the app open, on the demo company's first day. An error in the page fails the journey. An installed app
+ * has a window of its own in place of a browser's tab.
+ */
+export async function openApp(path = "", { isInstalled = false } = {}): Promise<Page> {
   const address = inject("address");
   await fetch(new URL("/sandbox/reset", address), { method: "POST" });
-  const context = await browser.newContext(aPhone);
-  const page = await context.newPage();
+  const context = isInstalled
+    ? await chromium.launchPersistentContext("", {
+        ...aPhone,
+        isMobile: false, // which would make a tab of it
+        executablePath: findChromium(),
+        args: [`--app=${address}`],
+      })
+    : await browser.newContext(aPhone);
+  const page = context.pages()[0] ?? (await context.newPage());
   const errors: Error[] = [];
   page.on("pageerror", (error) => errors.push(error));
   onTestFinished(async () => {

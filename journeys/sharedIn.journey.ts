@@ -4,7 +4,7 @@ import { openApp } from "./phone";
 import { choosePin, logIn } from "./signIn";
 
 test("a picture that another app shares opens after the sign-in", async () => {
-  const page = await openApp();
+  const page = await openApp("", { isInstalled: true });
   await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await page.reload(); // from now on the service worker answers
 

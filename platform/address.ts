@@ -1,18 +1,24 @@
 /** Links that sign somebody in carry their proof under this name. */
 const secretParameter = "token";
 
+/** Gives a parameter of the page's address, and takes it out of there: a reload or the browser's history would repeat it. */
+export function removeFromAddress(parameter: string): string | null {
+  const address = new URL(location.href);
+  const value = address.searchParams.get(parameter);
+  if (value === null) return null;
+  address.searchParams.delete(parameter);
+  history.replaceState(history.state, "", address);
+  return value;
+}
+
 /**
  * The page's address, without its secret from here on: it would stay in the browser's history and reach
  * whoever reports addresses, such as monitoring. This runs when the module loads, so that the entry imports it first.
  */
 function takeAddress(): string {
-  const address = new URL(location.href);
-  if (address.searchParams.has(secretParameter)) {
-    const cleaned = new URL(address);
-    cleaned.searchParams.delete(secretParameter);
-    history.replaceState(history.state, "", cleaned);
-  }
-  return address.href;
+  const { href } = location;
+  removeFromAddress(secretParameter);
+  return href;
 }
 
 /** The link that opened the app, whole. */

@@ -29,6 +29,15 @@ test("a write that fails leaves the earlier file, and no empty one", async () =>
   expect(await exists(fresh)).toBe(false);
 });
 
+test.each([
+  ["photo.jpg", "image/jpeg"],
+  ["drawing.svg", "application/octet-stream"],
+  ["page.html", "application/octet-stream"],
+  ["download.tesmer", "application/octet-stream"],
+])("%s is given out as %s", async (name, type) => {
+  expect((await read(await copyToCaches(new Blob(["x"]), name))).type).toBe(type);
+});
+
 test("copies of one name don't replace each other, and the name stays readable in the path", async () => {
   const [one, two] = await Promise.all([
     copyToCaches(new Blob(["one"]), "../50% off.jpg"),

@@ -1,6 +1,6 @@
 import { uuid } from "./cryptography";
 import { safeFileName } from "./fileName";
-import { mimeType } from "./mimeType";
+import { isInert, mimeType } from "./mimeType";
 
 /**
  * The app's own folders. A path such as "/documents/receipt.pdf" stays valid from run to run, so it may be stored;
@@ -34,9 +34,11 @@ export async function ls(folder: string): Promise<string[]> {
   }
 }
 
+/** What could run something as a page of the app, when it is opened by itself, gets a type that can only be saved. */
 export async function read(path: string): Promise<Blob> {
   const file = await open(path);
-  return file.slice(0, file.size, mimeType(file.name));
+  const type = mimeType(file.name);
+  return file.slice(0, file.size, isInert(type) ? type : "application/octet-stream");
 }
 
 /** Replaces the file as a whole or, when it rejects (a full disk, for one), leaves what was there before. */

@@ -1,3 +1,5 @@
+import { removeFromAddress } from "./address";
+
 /** The manifest's `shortcuts` start the app with this parameter, which names the action. */
 const parameter = "quick-action";
 
@@ -13,14 +15,6 @@ export function takeLaunchingAction(): string | undefined {
   // The app writes its screens into the address, so this may be the only trace that is left of it.
   const [start] = performance.getEntriesByType("navigation");
   const action = start && new URL(start.name).searchParams.get(parameter);
-  forget();
+  removeFromAddress(parameter);
   return action ?? undefined;
-}
-
-/** Otherwise a reload of the page would do it again. */
-function forget() {
-  const address = new URL(location.href);
-  if (!address.searchParams.has(parameter)) return;
-  address.searchParams.delete(parameter);
-  history.replaceState(history.state, "", address);
 }

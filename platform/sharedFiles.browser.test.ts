@@ -1,20 +1,12 @@
 import { expect, test, vi } from "vitest";
+import { shareIn } from "~/testing/shareIn";
 import { read } from "./files";
-import { receive, sharePath } from "./serviceWorker/sharedInbox";
 import { sharedFiles } from "./sharedFiles";
 
-async function share(...files: File[]) {
-  const body = new FormData();
-  for (const file of files) body.append("files", file);
-  return receive(new Request(sharePath, { method: "POST", body }));
-}
+const pdf = (name: string) => new File(["one"], name, { type: "application/pdf" });
 
 test("files shared by another app wait in their order and are handed out once, after a full disk too", async () => {
-  const opened = await share(
-    new File(["one"], "Café 100%.pdf", { type: "application/pdf" }),
-    new File(["two"], "b.png", { type: "image/png" }),
-  );
-  expect(opened.status).toBe(303); // the app opens
+  await shareIn([pdf("Café 100%.pdf"), new File(["two"], "b.png", { type: "image/png" })]);
 
   const disk = vi.spyOn(FileSystemFileHandle.prototype, "createWritable").mockRejectedValue(new Error("full"));
   await expect(sharedFiles()).rejects.toThrow("full");
@@ -27,4 +19,21 @@ test("files shared by another app wait in their order and are handed out once, a
     { name: "b.png", type: "image/png", size: 3 },
   ]);
   expect(await (await read(files[1]!.path)).text()).toBe("two");
+});
+
+test("what a website sends isn't taken, and leaves what was shared in its place", async () => {
+  await shareIn([pdf("mine.pdf")]);
+  await shareIn([pdf("theirs.pdf")], { isInstalled: false });
+  expect(await sharedFiles()).toMatchObject([{ name: "mine.pdf" }]);
+});
+
+test("only pictures and PDFs are taken, whatever they are called", async () => {
+  await shareIn([
+    new File(["<svg/>"], "a.svg", { type: "image/svg+xml" }),
+    new File(["<svg/>"], "b.svg", { type: "image/png" }),
+    new File(["<svg/>"], "c.png", { type: "image/svg+xml" }),
+    new File(["<p>"], "d.html", { type: "text/html" }),
+    new File(["jpeg"], "photo", { type: "image/jpeg" }),
+  ]);
+  expect(await sharedFiles()).toMatchObject([{ name: "photo" }]);
 });

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { receive, sharePath } from "~/platform/serviceWorker/sharedInbox";
+import { shareIn } from "~/testing/shareIn";
 import { setStrings } from "../../configuration/registries";
 import { ShareUtils, ShortcutType } from "./ShareUtils";
 import { saveSkipShareSheetFlag } from "./skipShareSheet";
@@ -18,12 +18,6 @@ afterEach(() => {
   setStrings({});
 });
 
-async function shareIn(name: string) {
-  const body = new FormData();
-  body.append("files", new File(["%PDF"], name, { type: "application/pdf" }));
-  await receive(new Request(sharePath, { method: "POST", body }));
-}
-
 const moment = () => new Promise((resolve) => setTimeout(resolve, 300));
 
 test("the quick action that started the app is answered at the first sign-in alone", async () => {
@@ -37,7 +31,7 @@ test("the quick action that started the app is answered at the first sign-in alo
 });
 
 test("shared files wait for the next sign-in, also when one was to leave them alone", async () => {
-  await shareIn("invoice.pdf");
+  await shareIn([new File(["%PDF"], "invoice.pdf", { type: "application/pdf" })]);
   await saveSkipShareSheetFlag("true");
   ShareUtils.onLogin(openShareScreen, false);
   await moment();
