@@ -17,6 +17,12 @@ export enum BankAccountType {
   SAVINGS = "savings",
 }
 
+/** What is chosen from when budgets are a filter. */
+export enum BudgetFilterSelectorType {
+  GROUP,
+  BUDGET,
+}
+
 /** Whose card is ordered again. */
 export enum CardReorderType {
   MANAGER = "MANAGER",

@@ -1,7 +1,7 @@
 import { SecurityOverlays, SecurityScreens } from "~/authentication/identityCheck/routes";
 import { AuthModals, AuthOverlays, AuthScreens } from "~/authentication/navigation/routes";
 import { observable } from "~/platform/observable";
-import { CoreModals, CoreOverlays, CoreScreens } from "../core/navigation/routes";
+import { CoreModals, CoreOverlays, CoreScreens, SharedFilterScreens } from "../core/navigation/routes";
 import { type FeatureRoutes, featureScreens, type ScreensOf } from "../core/navigation/screens";
 import { SplashScreen } from "./SplashScreen";
 
@@ -16,7 +16,7 @@ declare module "~/app/core/navigation" {
 
 /** The routes of the root stack beside the tabs: at first what a person meets before them. */
 export const rootRoutes = observable<Required<Omit<FeatureRoutes, "tabScreens">>>({
-  screens: [...ShellScreens, ...CoreScreens, ...SecurityScreens, ...AuthScreens],
+  screens: [...ShellScreens, ...CoreScreens, ...SharedFilterScreens, ...SecurityScreens, ...AuthScreens],
   overlays: [...AuthOverlays, ...SecurityOverlays, ...CoreOverlays],
   modals: [...AuthModals, ...CoreModals],
 });

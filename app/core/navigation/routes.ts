@@ -12,6 +12,16 @@ export const CoreScreens = featureScreens("core", {
   CalendarPicker: () => import("../components/CalendarPickerScreen").then((file) => file.CalendarPickerScreen),
 });
 
+/** What several features filter by. A flow of filters that is a stack of its own lists them too. */
+export const SharedFilterScreens = featureScreens("spend-insights", {
+  BudgetFilterSelector: () =>
+    import("../filters/BudgetOrGroupFilterSelector").then((file) => file.BudgetOrGroupFilterSelector),
+  InsightsCardsSelector: () => import("../filters/InsightsCardsSelector").then((file) => file.InsightsCardsSelector),
+  InsightsUsersSelector: () => import("../filters/InsightsUsersSelector").then((file) => file.InsightsUsersSelector),
+  InsightsMerchantsSelector: () =>
+    import("../filters/InsightsMerchantsSelector").then((file) => file.InsightsMerchantsSelector),
+});
+
 const confirmationSheets = () => import("../components/ConfirmationSheets").then((file) => file.ConfirmationSheets);
 
 export const CoreModals = featureScreens("core", {
@@ -43,6 +53,7 @@ export const CoreOverlays = featureScreens("core", {
 declare module "~/app/core/navigation" {
   interface Screens
     extends ScreensOf<typeof CoreScreens>,
+      ScreensOf<typeof SharedFilterScreens>,
       ScreensOf<typeof CoreModals>,
       ScreensOf<typeof CoreOverlays> {}
 }

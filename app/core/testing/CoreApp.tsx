@@ -9,7 +9,7 @@ import type { ReactNode } from "react";
 import { createStackNavigator } from "~/platform/stackNavigator";
 import { AlertsProvider } from "../alerts";
 import { navigationRef } from "../navigation/navigationRef";
-import { CoreModals, CoreOverlays, CoreScreens } from "../navigation/routes";
+import { CoreModals, CoreOverlays, CoreScreens, SharedFilterScreens } from "../navigation/routes";
 import type { FeatureRoutes, ScreenRoute } from "../navigation/screens";
 import { useCardStyle } from "../navigation/useCardStyle";
 
@@ -43,7 +43,7 @@ export function CoreApp({ children, routes = {} }: Props) {
               {() => children}
             </Stack.Screen>
             <Stack.Group screenOptions={{ cardStyle }}>
-              {screensOf([...CoreScreens, ...CoreModals, ...tabScreens, ...screens, ...modals])}
+              {screensOf([...CoreScreens, ...SharedFilterScreens, ...CoreModals, ...tabScreens, ...screens, ...modals])}
             </Stack.Group>
             <Stack.Group screenOptions={{ presentation: "transparentModal" }}>
               {screensOf([...CoreOverlays, ...overlays])}
