@@ -36,7 +36,7 @@ export const errorLink = (handleUnauthorized: boolean) =>
         switchMap((isRenewed) => (isRenewed ? sendAgain(operation, forward) : originalOutcome(error, result))),
       );
     }
-    if (ofacStatus) showIdentityCheck(ofacStatus);
+    if (ofacStatus) showIdentityCheck(ofacStatus, operation.client);
     return undefined;
   });
 

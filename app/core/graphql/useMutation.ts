@@ -60,7 +60,7 @@ export function useMutation<Data, Input>(
       const fail = (error: Error) => {
         if (hasLeft()) return;
         const { ofacStatus } = demandsOf(error);
-        if (ofacStatus) return showIdentityCheck(ofacStatus);
+        if (ofacStatus) return showIdentityCheck(ofacStatus, client);
         const failure = RequestError.from(error);
         if (wasOffline || !failure.isUnanswered) return onFailure(failure);
         showCriticalAlert(unanswered);

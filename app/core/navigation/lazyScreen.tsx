@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { isOutdated, restart } from "~/platform/codeUpdates";
 import { whenIdle } from "~/platform/idle";
+import { useFeatureAPM } from "../APMProvider";
 import { ScreenUnavailable } from "./ScreenUnavailable";
 
 /** A screen's code: a component that is there once it was loaded. */
@@ -57,6 +58,7 @@ export const openScreensLoaded = () => Promise.allSettled(awaited);
 
 function LazyScreen<Props extends object>({ code, props }: { code: ScreenCode<Props>; props: Props }) {
   const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
+  const { log } = useFeatureAPM().APM;
 
   useEffect(() => {
     if (state !== "loading" || code.Screen) return;
@@ -65,7 +67,11 @@ function LazyScreen<Props extends object>({ code, props }: { code: ScreenCode<Pr
     awaited.add(loading);
     loading.then(
       () => isShown && setState("loaded"),
-      () => isShown && setState("failed"),
+      (error) => {
+        console.error(error); // the service below isn't there while somebody develops
+        void log.error("A screen could not be loaded", { error });
+        if (isShown) setState("failed");
+      },
     );
     return () => {
       isShown = false;
