@@ -42,5 +42,6 @@ export {
 export { useAppState } from "./screenHooks/useAppState";
 export { useInterval } from "./screenHooks/useInterval";
 export { useIsMounted } from "./screenHooks/useIsMounted";
+export { useOpenLink } from "./screenHooks/useOpenLink";
 export { Network } from "./shipping/shippingMethod";
 export { useShippingMethods } from "./shipping/useShippingMethods";

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Auth } from "~/authentication/Auth";
 import type { AuthEvent } from "~/authentication/machine/events";
 import { LockIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/LockIcon";
 import { SignOutIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/SignOutIcon";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
+import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
 import { loggedInUser } from "../user/loggedInUser";
 import { MoreFooter } from "./MoreFooter";
 
@@ -16,23 +16,24 @@ const rows: { title: string; Icon: typeof LockIcon; event(): AuthEvent }[] = [
 
 export function MoreScreen() {
   const { spacing } = useTheme();
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.fill, { paddingTop: top + spacing.spacing4x, paddingHorizontal: spacing.spacing3x }]}>
-      <StyledText.TitleMediumEmphasis>More</StyledText.TitleMediumEmphasis>
-      {rows.map(({ title, Icon, event }) => (
-        <Pressable
-          key={title}
-          role="button"
-          style={[styles.row, { gap: spacing.spacing2x, paddingVertical: spacing.spacing2x }]}
-          onPress={() => Auth.stateMachineService.send(event())}
-        >
-          <Icon />
-          <StyledText.BodyMedium>{title}</StyledText.BodyMedium>
-        </Pressable>
-      ))}
-      <View style={styles.fill} />
-      <MoreFooter />
+    <View style={styles.fill}>
+      <MainPageProfileHeader title="More" />
+      <View style={[styles.fill, { paddingHorizontal: spacing.spacing3x }]}>
+        {rows.map(({ title, Icon, event }) => (
+          <Pressable
+            key={title}
+            role="button"
+            style={[styles.row, { gap: spacing.spacing2x, paddingVertical: spacing.spacing2x }]}
+            onPress={() => Auth.stateMachineService.send(event())}
+          >
+            <Icon />
+            <StyledText.BodyMedium>{title}</StyledText.BodyMedium>
+          </Pressable>
+        ))}
+        <View style={styles.fill} />
+        <MoreFooter />
+      </View>
     </View>
   );
 }

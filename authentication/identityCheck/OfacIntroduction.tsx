@@ -4,13 +4,13 @@ import { HelpLinks } from "~/app/core/appEnums";
 import { FormScreen } from "~/app/core/components/FormScreen";
 import { LockedScreen } from "~/app/core/navigation/LockedScreen";
 import { openScreen } from "~/app/core/navigation/openScreen";
+import { useOpenLink } from "~/app/core/screenHooks/useOpenLink";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { Auth } from "../Auth";
-import { useOpenLink } from "../screens/useOpenLink";
 import { SecurityMessage } from "./SecurityMessage";
 
 /** Says why the app wants to know who somebody is. */

@@ -1,7 +1,7 @@
 import { CustomerSupport, Strings } from "~/app/configuration/registries";
 import { HelpLinks } from "~/app/core/appEnums";
+import { useOpenLink } from "~/app/core/screenHooks/useOpenLink";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
-import { useOpenLink } from "./useOpenLink";
 
 type HelpButtonProps = {
   /** Its address depends on the support service in use. */

@@ -5,6 +5,12 @@ export { AddressInputField, type PickedPlace } from "../addresses/AddressInputFi
 export { AddressAutoCompleteVariant } from "../addresses/placeSearch";
 export { DateOfBirthField } from "../fields/DateOfBirthField";
 export { PhoneNumberField } from "../fields/PhoneNumberField";
+export {
+  getMainPageProfileHeaderBoundaryDependencies,
+  MainPageProfileHeader,
+  setMainPageProfileHeaderBoundaryDependencies,
+  useMainPageProfileHeaderBoundary,
+} from "../headers/MainPageProfileHeader";
 export { SubPageHeader } from "../headers/SubPageHeader";
 export { MultiSelectSection } from "../people/MultiSelectSection";
 export { NamedAvatar } from "../people/NamedAvatar";

@@ -43,6 +43,12 @@ export const CoreOverlays = featureScreens("core", {
   ShippingCountrySelector: () =>
     import("../addresses/ShippingCountrySelector").then((file) => file.ShippingCountrySelector),
   VerifyAddressPopsheet: () => import("../addresses/VerifyAddressPopsheet").then((file) => file.VerifyAddressPopsheet),
+  userRestrictedPermissionsBottomSheet: () =>
+    import("../restrictions/UserRestrictedPermissionsBottomSheet").then(
+      (file) => file.UserRestrictedPermissionsBottomSheet,
+    ),
+  userRestrictedPermissionsDialog: () =>
+    import("../restrictions/UserRestrictedPermissionsDialog").then((file) => file.UserRestrictedPermissionsDialog),
   CorvenaAlertDialog: { Component: CorvenaAlertDialog },
   FilePickerDialog: () => import("../filePicker/FilePickerDialog").then((file) => file.FilePickerDialog),
   FilePickerBottomSheet: () => import("../filePicker/FilePickerBottomSheet").then((file) => file.FilePickerBottomSheet),

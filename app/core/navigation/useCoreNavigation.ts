@@ -45,6 +45,11 @@ export function useCoreNavigation() {
     () => ({
       /** Closes this screen alone. From the first screen of a flow that is the flow. */
       goBack: () => close(placesIn(navigationRef.getRootState(), key)),
+      /** Whether another screen lies below, to which `goBack` leads. */
+      canGoBack() {
+        const places = placesIn(navigationRef.getRootState(), key);
+        return Boolean(places.at(-1)?.index) || isInFlow(places);
+      },
       /** Closes the whole flow that this screen belongs to, or this screen when it belongs to none. */
       closeFlow() {
         const places = placesIn(navigationRef.getRootState(), key);

@@ -1,5 +1,5 @@
 import { gql } from "../graphql/gql";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 
 export const USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT = gql<"UserHasRestrictedPermissionsFragment">`
   fragment UserHasRestrictedPermissionsFragment on User {
@@ -20,7 +20,7 @@ type Frozen = boolean | null | undefined;
 
 const forState = {
   onShowUserRestrictedPermissionsDialog(isFrozen?: Frozen, action?: () => void) {
-    if (isFrozen) wayTo("userRestrictedPermissionsDialog")?.();
+    if (isFrozen) openScreen("userRestrictedPermissionsDialog");
     else action?.();
   },
 };

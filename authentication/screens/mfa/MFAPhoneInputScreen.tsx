@@ -7,6 +7,7 @@ import { PhoneNumberField } from "~/app/core/fields/PhoneNumberField";
 import { getRawNumber } from "~/app/core/formatting/phoneNumber";
 import { openScreen } from "~/app/core/navigation/openScreen";
 import { useNavigationComponentDidAppear } from "~/app/core/screenHooks/screenFocus";
+import { useOpenLink } from "~/app/core/screenHooks/useOpenLink";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
@@ -18,7 +19,6 @@ import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInMachine } from "../../useSignInMachine";
-import { useOpenLink } from "../useOpenLink";
 
 /** Asks for the phone that will get the codes. */
 export function MFAPhoneInputScreen() {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Strings } from "~/app/configuration/registries";
 import { useShowToast } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components/FormScreen";
+import { useOpenLink } from "~/app/core/screenHooks/useOpenLink";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
@@ -17,7 +18,6 @@ import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
 import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
 import { HelpButton } from "../HelpButton";
-import { useOpenLink } from "../useOpenLink";
 
 /** Hands over the key from which an authenticator app makes its codes. */
 export function TotpSetupScreen() {

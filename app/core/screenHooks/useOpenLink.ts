@@ -1,5 +1,5 @@
-import { useFeatureAPM } from "~/app/core/APMProvider";
 import { open } from "~/platform/links";
+import { useFeatureAPM } from "../APMProvider";
 
 /** Opens a web page beside the app. There is nothing that a person could do about a failure: it is only logged. */
 export function useOpenLink() {
