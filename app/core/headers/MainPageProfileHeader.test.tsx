@@ -4,7 +4,9 @@ import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { button } from "~/testing/screen";
-import { openCoreApp } from "../testing/openCoreApp";
+import { wayTo } from "../navigation/openScreen";
+import { featureScreens } from "../navigation/screens";
+import { currentRoute, openCoreApp } from "../testing/openCoreApp";
 import { MainPageProfileHeader } from "./MainPageProfileHeader";
 
 /** Two tabs with one action each, which acts on the list that is shown. */
@@ -21,7 +23,7 @@ function Purchases({ onSelect }: { onSelect(tab: string): void }) {
   );
 }
 
-test("a page's action acts on what is shown when it is chosen; on a first page nothing leads back", async () => {
+test("a page's action acts on what is shown when it is chosen", async () => {
   await openSignedInPhone();
   const select = vi.fn();
   await openCoreApp(<Purchases onSelect={select} />);
@@ -29,5 +31,17 @@ test("a page's action acts on what is shown when it is chosen; on a first page n
   await button("more actions").click();
   await button("Select Transactions...").click();
   await vi.waitFor(() => expect(select.mock.calls).toEqual([["Team"]]));
-  await expect.element(page.getByRole("button", { name: "Transactions", exact: true })).not.toBeInTheDocument();
+});
+
+const SecondPage = () => <MainPageProfileHeader title="Second" />;
+const screens = featureScreens("test", { secondPage: { Component: SecondPage } });
+
+test("the title leads back from a page that was opened from another one, and from no first page", async () => {
+  await openSignedInPhone();
+  await openCoreApp(<MainPageProfileHeader title="First" />, { screens });
+  await expect.element(page.getByRole("heading", { name: "First" })).toBeVisible();
+  await expect.element(button("First")).not.toBeInTheDocument();
+  wayTo("secondPage")?.();
+  await button("Second").click();
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
 });
