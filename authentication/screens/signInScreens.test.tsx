@@ -228,6 +228,9 @@ test("whoever forgot the PIN, or has nothing left that it opens, gets back to th
   const phone = await logInWithPin("1379");
   await phone.reopen();
   await button("Forgot PIN?").click();
+  await button("Cancel").click();
+  await expect.element(field("Enter PIN")).toHaveFocus();
+  await button("Forgot PIN?").click();
   await button("Log out").click();
   await phone.until("loggedOut");
 

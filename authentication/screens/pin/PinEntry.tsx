@@ -104,7 +104,9 @@ export function PinEntry({
         </View>
         <View style={styles.subtext}>
           {!!subtext && onSubtextPress && (
-            <SentenceButton.Action onPress={onSubtextPress}>{subtext}</SentenceButton.Action>
+            <SentenceButton.Action disabled={checkingPinIndicator} onPress={onSubtextPress}>
+              {subtext}
+            </SentenceButton.Action>
           )}
           {!!subtext && !onSubtextPress && (
             <Text.BodyStandard accessibilityLiveRegion="assertive" style={styles.note}>

@@ -1,4 +1,5 @@
 import { delay } from "es-toolkit";
+import { useState } from "react";
 import { useFeatureAPM } from "~/app/core/APMProvider";
 import { useShowAlerts } from "~/app/core/alerts/alertsContext";
 import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
@@ -39,6 +40,7 @@ export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBac
   const { APM } = useFeatureAPM();
   const { showConfirmationDialog, showCriticalAlert } = useShowAlerts();
   const tries = usePinTries();
+  const [isAsking, setAsking] = useState(false);
   const { pin, phase, check, refuse, clear, entry } = usePinInput(unlock);
 
   useAuthStateBackNav(dontShowForgotPIN);
@@ -85,13 +87,16 @@ export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBac
     }
   }
 
-  const offerNewLogin = () =>
+  function offerNewLogin() {
+    setAsking(true);
     showConfirmationDialog({
       title: "To reset your PIN, log out, then log back in.",
       confirmButtonLabel: "Log out",
       confirmIcon: SignOutIcon,
       onConfirm: logOut,
+      onCancel: () => setAsking(false),
     });
+  }
 
   function reportFailure(error: unknown) {
     const { state, send } = Auth.stateMachineService;
@@ -111,6 +116,7 @@ export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBac
       hideBackPress={!dontShowForgotPIN}
       navBack={goBack}
       showBackgroundImage={!dontShowForgotPIN}
+      keyboardDisabled={isAsking}
       subtext={dontShowForgotPIN ? undefined : "Forgot PIN?"}
       onSubtextPress={offerNewLogin}
     />
