@@ -52,19 +52,19 @@ export class AuthenticationService {
 
   /** Starts the machine, so that whoever observes it must have subscribed before. */
   init(initialState?: AuthState) {
-    NativeAuth.onChangedElsewhere(() => this.startAnew());
+    NativeAuth.onChangedElsewhere(() => void this.startAnew());
     this.stateMachineService.start(initialState);
   }
 
   /**
-   * The session held here has ended, or another person's PIN would unlock it. And the login that waited for its e-mailed
-   * link went on in the tab that the link opened.
+   * The session held here has ended, or another person's PIN would unlock it. Or another tab has signed somebody in, and
+   * this one's login, if it were given up, would log them out.
    */
-  private startAnew() {
-    const { value, context } = this.stateMachineService.state;
-    if (!holdsSession(context) && value !== "awaiting3faConfirmation") return;
+  private async startAnew() {
+    const isOver = holdsSession(this.stateMachineService.state.context);
+    if (!isOver && (await NativeAuth.storedCredsType()) === "NONE") return;
     this.client.endLogin();
-    void CodePushManager.restart();
+    await CodePushManager.restart();
   }
 
   // What the phone keeps

@@ -4,6 +4,7 @@ import { type BiometryFailure, simulateBiometry } from "~/platform/biometry";
 import { loginOfIdToken } from "~/sandbox/sessions";
 import { Auth } from "./Auth";
 import { authClient, CorvenaAuthClient } from "./client/CorvenaAuthClient";
+import NativeAuth from "./credentials/NativeAuth";
 import { openPhone } from "./testing/openPhone";
 
 /** A phone that knows its owner's face, until `refusal` says why it doesn't. */
@@ -166,6 +167,14 @@ describe("a session", () => {
     expect(restart).not.toHaveBeenCalled();
     otherTab.postMessage(news);
     await vi.waitFor(() => expect(restart).toHaveBeenCalledOnce());
+
+    phone.startIn("loggedOut"); // a login form that lies open beside the session
+    otherTab.postMessage(news);
+    await vi.waitFor(() => expect(restart).toHaveBeenCalledTimes(2));
+    await NativeAuth.clearCreds();
+    otherTab.postMessage(news);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(restart).toHaveBeenCalledTimes(2); // nothing that was typed there is lost for a logout
   });
 
   test("asks for no face behind another app, nor after its state was left", async () => {
