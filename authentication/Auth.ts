@@ -111,9 +111,9 @@ export class AuthenticationService {
   }
 
   /** Somebody may log in while another person's session is held: nothing of it may be left when the new one begins. */
-  private async loginInPlaceOf({ refreshToken }: AuthContext, login: Promise<AuthEvent>): Promise<AuthEvent> {
+  private async loginInPlaceOf(context: AuthContext, login: Promise<AuthEvent>): Promise<AuthEvent> {
     const event = await login;
-    if (refreshToken) {
+    if (holdsSession(context)) {
       GlobalEventEmitter.emit(GlobalEventName.AuthLogoutInProgress);
       await handleLogout();
     }
@@ -177,9 +177,9 @@ export class AuthenticationService {
         ? this.client.confirmMfaChallenge(event.verificationCode, mfaType)
         : undefined,
     ),
-    confirmThreeFactorChallenge: asking((_, event) =>
+    confirmThreeFactorChallenge: asking((context, event) =>
       event.type === "SEND_THREE_FACTOR_CHALLENGE_CONFIRMATION"
-        ? this.client.confirmThreeFactorChallenge(event.token)
+        ? this.loginInPlaceOf(context, this.client.confirmThreeFactorChallenge(event.token))
         : undefined,
     ),
     resetPassword: asking((context, event) =>

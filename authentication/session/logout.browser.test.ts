@@ -79,3 +79,17 @@ test("a login that takes a signed-in person's place starts without their data an
   const { data } = await getOstrelClient().query({ query: WHO_QUERY });
   expect(data?.currentUser?.email).toBe("member@corvena.test");
 });
+
+test("so does one that its e-mailed link completes on a phone that somebody else has locked", async () => {
+  const phone = await openPhone();
+  await signIn(phone, "sms@corvena.test");
+  phone.startIn("loggedOut"); // in a second tab
+  await phone.logIn("new-device@corvena.test", "needsMfaConfirmation");
+  const { code } = await phone.mail();
+  await phone.send({ type: "SEND_MFA_CHALLENGE_CONFIRMATION", verificationCode: code }, "awaiting3faConfirmation");
+  const { token } = await phone.mail();
+  phone.startIn(); // in the one that the link opens
+  await phone.until("checkForDynamicLinks");
+  await phone.send({ type: "SEND_THREE_FACTOR_CHALLENGE_CONFIRMATION", token }, "chooseSecondaryAuth");
+  expect([cache.extract(), AuthStore.deviceToken]).toEqual([{}, ""]);
+});
