@@ -30,19 +30,24 @@ type CalendarProps = {
 export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, onPick, ...mode }: CalendarProps) {
   const { colors } = useVessraTheme();
   const styles = useStyles();
-  const [month, setMonth] = useState(() => dayjs(initialDate ?? chosen.start ?? undefined).startOf("month"));
-  const isOutside = (day: Dayjs, unit: "day" | "month") =>
-    (!!minDate && day.isBefore(minDate, unit)) || (!!maxDate && day.isAfter(maxDate, unit));
+  const isTooEarly = (day: Dayjs, unit: "day" | "month") => !!minDate && day.isBefore(minDate, unit);
+  const isTooLate = (day: Dayjs, unit: "day" | "month") => !!maxDate && day.isAfter(maxDate, unit);
+  const [month, setMonth] = useState(() => {
+    const today = dayjs();
+    const nearest = isTooEarly(today, "day") ? minDate : isTooLate(today, "day") ? maxDate : today;
+    return dayjs(initialDate ?? chosen.start ?? nearest).startOf("month");
+  });
 
   const turn = (label: string, step: 1 | -1) => {
     const next = month.add(step, "month");
     const Icon = step === 1 ? CaretRightIcon : CaretLeftIcon;
+    const isLast = step === 1 ? isTooLate(next, "month") : isTooEarly(next, "month");
     return (
       <Touchable
         accessibilityLabel={label}
-        disabled={isOutside(next, "month")}
+        disabled={isLast}
         onPress={() => setMonth(next)}
-        style={[styles.turn, isOutside(next, "month") && styles.dimmed]}
+        style={[styles.turn, isLast && styles.dimmed]}
       >
         <Icon fill={colors.iconSecondary} />
       </Touchable>
@@ -75,7 +80,7 @@ export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, on
                 key={day.date()}
                 day={day}
                 look={lookOf(day, chosen)}
-                isDisabled={isOutside(day, "day")}
+                isDisabled={isTooEarly(day, "day") || isTooLate(day, "day")}
                 onPress={() => {
                   for (const [picked, kind] of picksFor(day, chosen, mode)) onPick(picked, kind);
                 }}
@@ -105,7 +110,7 @@ function DayButton({ day, look, isDisabled, onPress }: DayButtonProps) {
   return (
     <Touchable
       accessibilityLabel={day.format("dddd, MMMM D, YYYY")}
-      accessibilityState={{ selected: look !== "plain" }}
+      aria-pressed={look !== "plain"}
       aria-current={isToday ? "date" : undefined}
       disabled={isDisabled}
       onPress={onPress}

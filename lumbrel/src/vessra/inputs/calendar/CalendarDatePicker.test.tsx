@@ -66,3 +66,13 @@ test("a single day can be picked within its limits, and is told to one listener 
   ]);
   expect(set).not.toHaveBeenCalled();
 });
+
+test.each([
+  { limits: { maxDate: march(20) }, named: "March 2024" },
+  { limits: { minDate: new Date(2090, 4, 1) }, named: "May 2090" },
+  { limits: { maxDate: march(20), initialDate: new Date(2024, 3, 1) }, named: "March 2024", press: "Previous month" },
+])("with $limits a day can be picked in $named", async ({ limits, named, press }) => {
+  renderThemed(<CalendarDatePicker {...limits} />);
+  if (press) await page.getByRole("button", { name: press }).click();
+  await expect.element(page.getByText(named)).toBeVisible();
+});

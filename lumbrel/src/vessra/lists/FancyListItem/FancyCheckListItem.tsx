@@ -20,7 +20,7 @@ export function FancyCheckListItem({ testID = "fancy checklist item", ...props }
   return (
     <View>
       <PressableHighlight
-        accessibilityState={{ selected: isSelected }}
+        aria-pressed={isSelected}
         onPress={props.onPress}
         disabled={disabled}
         underlayColor={props.onPressColor}

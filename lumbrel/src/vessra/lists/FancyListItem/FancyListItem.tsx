@@ -29,7 +29,7 @@ export function FancyListItem({ testID = "fancy list item", amount, caption, ...
   const ground = mode === "dark" ? "#FFF2EC" : colors.accent; // the pictures are drawn for a light one
   return (
     <PressableHighlight
-      accessibilityState={{ selected: isSelected }}
+      aria-pressed={isSelected}
       onPress={props.onPress}
       disabled={disabled}
       underlayColor={props.onPressColor}
