@@ -1,6 +1,9 @@
-import { expect, test, vi } from "vitest";
+import { View } from "react-native";
+import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { setPlatformVariant } from "~/platform/device";
+import { __resetKeyboardState } from "../../interaction/useKeyboard";
 import { LongTextInput } from "./LongTextInput";
 
 function open(text: string) {
@@ -9,6 +12,12 @@ function open(text: string) {
   renderThemed(<LongTextInput text={text} onTextChanged={saved} navigationDismiss={closed} />);
   return { saved, closed };
 }
+
+afterEach(() => {
+  setPlatformVariant();
+  __resetKeyboardState();
+  vi.restoreAllMocks();
+});
 
 const note = () => page.getByRole("textbox", { name: "Note" });
 
@@ -37,4 +46,18 @@ test("Cancel keeps the old note", async () => {
   await page.getByRole("button", { name: "Cancel" }).click();
   expect(told.saved).not.toHaveBeenCalled();
   expect(told.closed).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ["ios", 300],
+  ["android", 0], // where the app itself gets smaller
+] as const)("on %s the note ends %i points above the bottom while the keyboard is up", async (variant, room) => {
+  setPlatformVariant(variant);
+  vi.spyOn(visualViewport!, "height", "get").mockReturnValue(innerHeight - 300);
+  renderThemed(
+    <View style={{ height: innerHeight }}>
+      <LongTextInput onTextChanged={() => {}} navigationDismiss={() => {}} />
+    </View>,
+  );
+  await expect.poll(() => note().element().getBoundingClientRect().bottom).toBe(innerHeight - room);
 });
