@@ -213,15 +213,3 @@ test("the form for somebody's own address hears of it once it is saved, and of n
     expect.objectContaining({ id: homeOf(mina)?.id, street1: "7 Quarry St" }),
   );
 });
-
-test("an address that can't be reached is corrected in a form, and its own check counts", async () => {
-  const { handedBack } = await openSheet({
-    deliverability: "DELIVERABLE_MISSING_UNIT",
-    existingAddressToShip: emptyAddress,
-  });
-  await shown("missing a suite or apt number");
-  await button("Edit address").click();
-  await button("Done").click();
-  await closed();
-  expect(handedBack).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ deliverability: "DELIVERABLE" }));
-});

@@ -1,80 +1,78 @@
 import { useEffect } from "react";
 import { Text } from "react-native";
 import { expect, test, vi } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
-import { AlertsContext } from "../alerts";
-import { navigationRef } from "../navigation/navigationRef";
+import { button, shown } from "~/testing/screen";
+import { wayTo } from "../navigation/openScreen";
 import { featureScreens } from "../navigation/screens";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
 import { type Address, AddressType, emptyAddress } from "./addressFormats";
 import type { CheckedAddress } from "./useAddressCheck";
 import { useAddressVerification } from "./useAddressVerification";
 
-const question = featureScreens("core", { VerifyAddressPopsheet: { Component: () => null } });
 const millCreek = { ...emptyAddress, street1: "52 Mill Creek Rd", city: "Portland", state: "ME", zipCode: "04106" };
 
-/** Takes an address as the picker does: a press checks it, and the answer decides what happens. */
-function Picker({ address, onTaken }: { address: Address; onTaken(address: CheckedAddress): void }) {
+type PickerProps = { address: Address; onTaken(address: CheckedAddress): void };
+
+/** Takes an address as the picker of a card's order does: a press checks it, and the answer decides what happens. */
+function Picker({ address, onTaken }: PickerProps) {
   const { onPressCheckAddress, onDeliverabilityChange, lobAddressComponents } = useAddressVerification();
   useEffect(() => {
-    if (lobAddressComponents) onDeliverabilityChange(address, AddressType.USER, () => {}, onTaken);
+    const isAnswered = lobAddressComponents !== undefined;
+    if (isAnswered) onDeliverabilityChange(address, AddressType.USER, () => {}, onTaken, undefined, emptyAddress);
   }, [lobAddressComponents]);
   return <Text onPress={() => onPressCheckAddress(address, onTaken, () => {})}>Take</Text>;
 }
 
-async function take(address: Address) {
+const modals = featureScreens("test", { addressPicker: { Component: Picker } });
+
+async function take(street1: string) {
   await openSignedInPhone();
+  await openCoreApp(null, { modals });
   const taken = vi.fn();
-  const showToast = vi.fn();
-  await openCoreApp(
-    <AlertsContext value={{ showToast } as never}>
-      <Picker address={address} onTaken={taken} />
-    </AlertsContext>,
-    { overlays: question },
-  );
+  wayTo("addressPicker")?.({ address: { ...millCreek, street1 }, onTaken: taken });
   const press = () => page.getByText("Take").click();
-  return { taken, showToast, press };
+  return { taken, press };
 }
 
-const latest = (taken: ReturnType<typeof vi.fn>) => vi.waitFor(() => taken.mock.calls[0]![0]);
+/** The picker and whatever lay over it are gone, and the order knows the address. */
+async function expectTaken(taken: ReturnType<typeof vi.fn>, address: Partial<CheckedAddress>) {
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+  expect(taken).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(address));
+}
 
 test("an address that raises no question is taken at once", async () => {
-  const { taken, press } = await take(millCreek);
+  const { taken, press } = await take("52 Mill Creek Rd");
   await press();
-  expect(await latest(taken)).toMatchObject({
-    street1: "52 Mill Creek Rd",
-    deliverability: "DELIVERABLE",
-    suggestedAddress: "NOT_PROVIDED",
-  });
+  await expectTaken(taken, { deliverability: "DELIVERABLE", suggestedAddress: "NOT_PROVIDED" });
 });
 
-test("somebody chooses between their own address and the one suggested", async () => {
-  const { taken, press } = await take({ ...millCreek, street1: "52 mill creek road" });
+test("somebody takes the suggested address, also after they have left the question open once", async () => {
+  const { taken, press } = await take("52 mill creek road");
   await press();
-  const { params } = await vi.waitFor(() => {
-    const route = navigationRef.getCurrentRoute();
-    expect(route?.name).toBe("VerifyAddressPopsheet");
-    return route as { params: { suggestedAddress: Address; onVerify(address: Address): void } };
-  });
-  params.onVerify(params.suggestedAddress);
-  expect(await latest(taken)).toMatchObject({ street1: "52 Mill Creek Rd", suggestedAddress: "USED" });
+  await shown("Verify delivery address");
+  await userEvent.keyboard("{Escape}");
+  await vi.waitFor(() => expect(currentRoute()).toBe("addressPicker"));
+  await press();
+  await button("Use this address").click();
+  await expectTaken(taken, { street1: "52 Mill Creek Rd", suggestedAddress: "USED" });
+});
+
+test("an address that mail doesn't reach is corrected, and the corrected one's own check counts", async () => {
+  const { taken, press } = await take("9 Lantern Tower Rd");
+  await press();
+  await shown("missing a suite or apt number");
+  await button("Edit address").click();
+  await page.getByPlaceholder("Apt, suite, etc (optional)").fill("Apt 7");
+  await button("Done").click();
+  await expectTaken(taken, { street2: "Apt 7", deliverability: "DELIVERABLE", suggestedAddress: "NOT_PROVIDED" });
 });
 
 test("a check that fails is told, and takes nothing", async () => {
-  const { taken, showToast, press } = await take(millCreek);
+  const { taken, press } = await take("52 Mill Creek Rd");
   vi.mocked(fetch).mockRejectedValue(new TypeError("Failed to fetch"));
   await press();
-  await vi.waitFor(() => expect(showToast).toHaveBeenCalled());
+  await shown("This address could not be checked. Please try again.");
   expect(taken).not.toHaveBeenCalled();
-});
-
-test("an address can be checked again after the question was left open", async () => {
-  const { press } = await take({ ...millCreek, street1: "52 mill creek road" });
-  const isAsked = () => vi.waitFor(() => expect(currentRoute()).toBe("VerifyAddressPopsheet"));
-  await press();
-  await isAsked();
-  navigationRef.goBack();
-  await press();
-  await isAsked();
 });

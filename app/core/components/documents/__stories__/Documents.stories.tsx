@@ -3,10 +3,8 @@ import { useApolloClient, useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { authClient } from "~/authentication/client/CorvenaAuthClient";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
-import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import {
   FeatureFlagsService,
   ProductAnalytics,
@@ -18,7 +16,7 @@ import { BaseUploadFlow, type UploadOptions } from "../../../fileUpload/BaseUplo
 import { displayUploadErrorAlert } from "../../../fileUpload/displayUploadErrorAlert";
 import { gql } from "../../../graphql/gql";
 import { type ExtractionResult, OCRExtractionHelper } from "../../../receiptExtraction/OCRExtractionHelper";
-import { CoreApp } from "../../../testing/CoreApp";
+import { DemoCoreApp } from "../../../testing/DemoCoreApp";
 import { DocumentList } from "../DocumentList";
 
 export default { title: "Pellion/Documents" };
@@ -72,21 +70,16 @@ const transactionId = btoa("Transaction:1");
 
 /** Uploads receipts as somebody of the demo company, which the development server runs. */
 class StoryReceiptUpload extends BaseUploadFlow {
-  constructor(private readonly context: { idToken: string }) {
-    super();
-  }
-
   getUploadType = () => "StoryReceipt";
 
   async generateUploadUrl({ ostrelClient }: UploadOptions) {
-    const mutation = DOCUMENTS_STORY_UPLOAD_URL_MUTATION;
-    const { data } = await ostrelClient.mutate({ mutation, context: this.context });
+    const { data } = await ostrelClient.mutate({ mutation: DOCUMENTS_STORY_UPLOAD_URL_MUTATION });
     return data?.generateReceiptUploadUrl?.url;
   }
 
   async onUploadSuccess(url: string, { ostrelClient }: UploadOptions) {
     const variables = { input: { transactionId, url } };
-    return ostrelClient.mutate({ mutation: DOCUMENTS_STORY_ADD_MUTATION, variables, context: this.context });
+    return ostrelClient.mutate({ mutation: DOCUMENTS_STORY_ADD_MUTATION, variables });
   }
 }
 
@@ -104,20 +97,18 @@ function useOutsideServices() {
 }
 
 export const Receipts = () => {
-  const [idToken, setIdToken] = useState<string>();
   useOutsideServices();
-  useEffect(() => {
-    authClient.login("member@corvena.test", "corvena-demo").then((event) => {
-      if (event.type === "LOGIN_SUCCESSFUL") setIdToken(event.idToken);
-    });
-  }, []);
-  return <CoreApp>{idToken ? <ReceiptsOf context={{ idToken }} /> : <LoadingIndicator />}</CoreApp>;
+  return (
+    <DemoCoreApp>
+      <ReceiptsOfPurchase />
+    </DemoCoreApp>
+  );
 };
 
-function ReceiptsOf({ context }: { context: { idToken: string } }) {
+function ReceiptsOfPurchase() {
   const ostrelClient = useApolloClient() as ApolloClient;
   const { top } = useSafeAreaInsets();
-  const { data, refetch } = useQuery(DOCUMENTS_STORY_QUERY, { variables: { transactionId }, context });
+  const { data, refetch } = useQuery(DOCUMENTS_STORY_QUERY, { variables: { transactionId } });
   const [uploadProgress, setUploadProgress] = useState<number>();
   const [found, setFound] = useState<ExtractionResult>();
   const receipts = (data?.node && "receipts" in data.node && data.node.receipts) || [];
@@ -135,7 +126,7 @@ function ReceiptsOf({ context }: { context: { idToken: string } }) {
   async function add(file?: PickerFile): Promise<boolean> {
     const progressHandler = (percent: number) => setUploadProgress(percent);
     try {
-      const upload = new StoryReceiptUpload(context);
+      const upload = new StoryReceiptUpload();
       const result = await upload.upload({ file, isOCR: !file, progressHandler, ostrelClient });
       await refetch();
       return Boolean(result?.receiptUploadedId);
@@ -149,7 +140,7 @@ function ReceiptsOf({ context }: { context: { idToken: string } }) {
 
   async function remove(receiptId: string) {
     const variables = { input: { transactionId, receiptId } };
-    await ostrelClient.mutate({ mutation: DOCUMENTS_STORY_DELETE_MUTATION, variables, context });
+    await ostrelClient.mutate({ mutation: DOCUMENTS_STORY_DELETE_MUTATION, variables });
     await refetch();
   }
 
