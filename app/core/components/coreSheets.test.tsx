@@ -1,6 +1,7 @@
 import type dayjs from "dayjs";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { button, shown } from "~/testing/screen";
 import { openScreen } from "../navigation/openScreen";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
 
@@ -27,4 +28,15 @@ test("the calendar has gone back before it tells the chosen day", async () => {
   });
   await page.getByText("20", { exact: true }).click();
   await vi.waitFor(() => expect(heard).toEqual(["screen", "2026-03-20"]));
+});
+
+test.each([
+  ["PendingInfoBottomSheet", "Only cleared transactions can be disputed", "Done"],
+  ["DisputedInfoBottomSheet", "Disputed transaction", "Dismiss"],
+  ["DisputeUpdatedInfoSheet", "Dispute update", "Done"],
+] as const)("%s explains itself and is closed by its button", async (name, text, closing) => {
+  openScreen(name);
+  await shown(text);
+  await button(closing).click();
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
 });

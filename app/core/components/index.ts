@@ -5,6 +5,7 @@ export { AddressInputField, type PickedPlace } from "../addresses/AddressInputFi
 export { AddressAutoCompleteVariant } from "../addresses/placeSearch";
 export { DateOfBirthField } from "../fields/DateOfBirthField";
 export { PhoneNumberField } from "../fields/PhoneNumberField";
+export { FilterSelector } from "../filters/FilterSelector";
 export {
   getMainPageProfileHeaderBoundaryDependencies,
   MainPageProfileHeader,
@@ -15,10 +16,16 @@ export { SubPageHeader } from "../headers/SubPageHeader";
 export { MultiSelectSection } from "../people/MultiSelectSection";
 export { NamedAvatar } from "../people/NamedAvatar";
 export { PeopleSelectionMode, PeopleSelector } from "../people/PeopleSelector";
+export { ApproveDenyButton } from "./ApproveDenyButton";
+export { AutoRetireField } from "./auto-retire/AutoRetireField";
 export { BottomSlideSheet } from "./bottom-slide-sheet/BottomSlideSheet";
 export { CorvenaTab, CorvenaTabView } from "./CorvenaTabView";
 export { DocumentList, DocumentListVariant } from "./documents/DocumentList";
 export { UploadProgressIndicator } from "./documents/UploadProgressIndicator";
 export { FormScreen } from "./FormScreen";
+export { HighlightedText } from "./HighlightedText";
+export { HistoryCell, NewHistoryCell } from "./HistoryCell";
+export { LoadingHOC } from "./LoadingHOC";
+export { MoreSpacer } from "./MoreSpacer";
 export { PlacesMap } from "./PlacesMap";
 export { ShimmerPlaceHolder } from "./ShimmerPlaceHolder";

@@ -22,9 +22,11 @@ export const SharedFilterScreens = featureScreens("spend-insights", {
     import("../filters/InsightsMerchantsSelector").then((file) => file.InsightsMerchantsSelector),
 });
 
+const infoSheets = () => import("../components/TransactionInfoSheets");
 const confirmationSheets = () => import("../components/ConfirmationSheets").then((file) => file.ConfirmationSheets);
 
 export const CoreModals = featureScreens("core", {
+  AutoRetire: () => import("../components/auto-retire/AutoRetirePicker").then((file) => file.AutoRetirePicker),
   DocumentViewer: () => import("../components/document-viewer/DocumentViewer").then((file) => file.DocumentViewer),
   VeylGateway: {
     load: () => import("../../developerGateway/VeylGateway").then((file) => file.VeylGateway),
@@ -53,6 +55,9 @@ export const CoreOverlays = featureScreens("core", {
   FilePickerDialog: () => import("../filePicker/FilePickerDialog").then((file) => file.FilePickerDialog),
   FilePickerBottomSheet: () => import("../filePicker/FilePickerBottomSheet").then((file) => file.FilePickerBottomSheet),
   AddressRequestConfirmationSheet: () => confirmationSheets().then((sheets) => sheets.AddressRequest),
+  PendingInfoBottomSheet: () => infoSheets().then((file) => file.PendingInfoBottomSheet),
+  DisputedInfoBottomSheet: () => infoSheets().then((file) => file.DisputedInfoBottomSheet),
+  DisputeUpdatedInfoSheet: () => infoSheets().then((file) => file.DisputeUpdatedInfoSheet),
   CardRequestConfirmationSheet: () => confirmationSheets().then((sheets) => sheets.CardRequest),
 });
 
