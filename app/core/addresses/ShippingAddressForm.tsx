@@ -13,6 +13,7 @@ import { SubPageHeader } from "../headers/SubPageHeader";
 import { openScreen } from "../navigation/openScreen";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
 import { AddressDeliverabilityStatus, SuggestedAddressAction } from "../schemaEnums";
+import { useIsMounted } from "../screenHooks/useIsMounted";
 import { AddressInputField } from "./AddressInputField";
 import { type Address, addressesAreDifferent, emptyAddress } from "./addressFormats";
 import { type CheckedAddress, checkFailed, useAddressCheck } from "./useAddressCheck";
@@ -53,6 +54,7 @@ export function ShippingAddressForm(params: ShippingAddressFormParams) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
+  const isMounted = useIsMounted();
   const [checkAddress, { loading: isChecking }] = useAddressCheck();
   const [saveAddress, { isSaving }] = useSaveAddress();
   const [fields, setFields] = useState(() => fieldsOf(initialAddress));
@@ -81,6 +83,7 @@ export function ShippingAddressForm(params: ShippingAddressFormParams) {
     }
     saveAddress(userId, address, {
       onSaved(saved) {
+        if (!isMounted()) return;
         close();
         params.onDone?.(saved);
       },
@@ -101,6 +104,7 @@ export function ShippingAddressForm(params: ShippingAddressFormParams) {
       verified: initialAddress?.verified ?? null,
     };
     const { deliverability, suggestion } = (await checkAddress(entered)) ?? {};
+    if (!isMounted()) return; // cancelled in the meantime
     if (!deliverability || !suggestion) return showToast(checkFailed);
 
     const isSuggested = !addressesAreDifferent(entered, suggestion);
@@ -125,43 +129,42 @@ export function ShippingAddressForm(params: ShippingAddressFormParams) {
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.alternateBackground }]}>
-      <FormScreen
-        header={
-          <SubPageHeader
-            title={title}
-            style={{ backgroundColor: colors.background }}
-            LeftComponent={<NavigationButton.Cancel onPress={cancel} />}
-            RightComponent={<NavigationButton.Done disabled={!isValid || isBusy} onPress={() => void done()} />}
-          />
-        }
-      >
-        <FieldSection>
-          <AddressInputField
-            {...fields}
-            {...useAddressLimits()}
-            embedded
-            onStreet1Changed={(street1) => change({ street1 })}
-            onStreet2Changed={(street2) => change({ street2 })}
-            onCityChanged={(city) => change({ city })}
-            onStateChanged={(state) => change({ state })}
-            onZipCodeChanged={(zipCode) => change({ zipCode })}
-            onGooglePlaceIdChanged={({ googlePlaceId }) => change({ googlePlaceId })}
-            onIsValidChange={setValid}
-          />
-          {canBeKept && (
-            <>
-              <Divider variant={DividerVariant.INSET} />
-              <ToggleInputField label="Save address" value={isKept} onToggle={setKept} hideSeparator />
-            </>
-          )}
-        </FieldSection>
-      </FormScreen>
-      {isBusy && (
-        <View style={styles.layer}>
-          <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: colors.alternateBackground }]} />
-          <LoadingIndicator size="large" />
-        </View>
-      )}
+      <SubPageHeader
+        title={title}
+        style={{ backgroundColor: colors.background }}
+        LeftComponent={<NavigationButton.Cancel onPress={cancel} />}
+        RightComponent={<NavigationButton.Done disabled={!isValid || isBusy} onPress={() => void done()} />}
+      />
+      <View style={styles.screen}>
+        <FormScreen>
+          <FieldSection>
+            <AddressInputField
+              {...fields}
+              {...useAddressLimits()}
+              embedded
+              onStreet1Changed={(street1) => change({ street1 })}
+              onStreet2Changed={(street2) => change({ street2 })}
+              onCityChanged={(city) => change({ city })}
+              onStateChanged={(state) => change({ state })}
+              onZipCodeChanged={(zipCode) => change({ zipCode })}
+              onGooglePlaceIdChanged={({ googlePlaceId }) => change({ googlePlaceId })}
+              onIsValidChange={setValid}
+            />
+            {canBeKept && (
+              <>
+                <Divider variant={DividerVariant.INSET} />
+                <ToggleInputField label="Save address" value={isKept} onToggle={setKept} hideSeparator />
+              </>
+            )}
+          </FieldSection>
+        </FormScreen>
+        {isBusy && (
+          <View style={styles.layer}>
+            <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: colors.alternateBackground }]} />
+            <LoadingIndicator size="large" />
+          </View>
+        )}
+      </View>
     </View>
   );
 }

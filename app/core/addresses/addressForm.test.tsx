@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { closedGate } from "~/testing/gate";
 import { button, field, shown } from "~/testing/screen";
 import { openScreen } from "../navigation/openScreen";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
@@ -52,9 +53,11 @@ const closed = () => vi.waitFor(() => expect(currentRoute()).toBe("screen"));
 const searchFor = (text: string) => page.getByRole("searchbox").fill(text);
 
 /** The backend answers so until the returned function is called. */
-function backendAnswers(other: (body: string) => Response | undefined) {
+function backendAnswers(other: (body: string) => Response | undefined | Promise<undefined>) {
   const answer = vi.mocked(fetch).getMockImplementation()!;
-  vi.mocked(fetch).mockImplementation(async (url, options) => other(String(options?.body)) ?? answer(url, options));
+  vi.mocked(fetch).mockImplementation(
+    async (url, options) => (await other(String(options?.body))) ?? answer(url, options),
+  );
   return () => void vi.mocked(fetch).mockImplementation(answer);
 }
 
@@ -145,6 +148,21 @@ test("an address that couldn't be checked is told, and stays in the form", async
   await shown("This address could not be checked. Please try again.");
   await shown("7 Quarry St");
   expect(handedBack).not.toHaveBeenCalled();
+});
+
+test("whoever cancels during the check has chosen no address", async () => {
+  const { handedBack } = await openForm({ initialAddress: quarry });
+  const check = closedGate();
+  backendAnswers(() => check.opened.then(() => undefined));
+  await button("Done").click();
+  await expect.element(page.getByRole("progressbar")).toBeVisible();
+  await button("Cancel").click();
+  await closed();
+  const answers = vi.mocked(fetch).mock.results.map(({ value }) => value);
+  check.open();
+  await Promise.all(answers);
+  await new Promise((resolve) => setTimeout(resolve, 50)); // the answer finds its way through the client
+  expect([handedBack.mock.calls, currentRoute()]).toEqual([[], "screen"]);
 });
 
 test.each([
