@@ -20,8 +20,8 @@ export function ask(
 
 /** Asks something that must be answered without an error. */
 export async function read(sandbox: Sandbox, email: string, query: string, variables?: object) {
-  const { data, errors } = await (await ask(sandbox, email, query, {}, variables)).json();
-  if (errors) throw new Error(errors[0].message);
+  const { data, errors, message } = await (await ask(sandbox, email, query, {}, variables)).json();
+  if (!data || errors) throw new Error(errors?.[0].message ?? message);
   return data;
 }
 

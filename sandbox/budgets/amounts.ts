@@ -77,9 +77,16 @@ function sumsOfGroup(store: Store, group: Types["BudgetPeriod"]): Sums {
 const periodsByStart = (store: Store) =>
   groupBy(store.all("BudgetPeriod"), ({ budget, startDate }) => `${budget?.id} ${startDate}`);
 
-/** The period of a budget that runs along with its group's. */
-export const childPeriodOf = (store: Store, budget: Types["Budget"], { startDate }: Types["BudgetPeriod"]) =>
-  store.reckon(periodsByStart).get(`${budget.id} ${startDate}`)?.[0];
+/** The period of a budget that runs along with its group's. Past ones began on the same day. */
+export function childPeriodOf(store: Store, budget: Types["Budget"], group: Types["BudgetPeriod"]) {
+  const current = budget.activeBudgetPeriod;
+  if (group.activationState === "budget_activation_current") return current;
+  if (group.activationState === "budget_activation_future") return current?.nextPeriod;
+  return store
+    .reckon(periodsByStart)
+    .get(`${budget.id} ${group.startDate}`)
+    ?.find((period) => period !== current);
+}
 
 const sumsOf = (store: Store, period: Types["BudgetPeriod"]): Sums =>
   period.budget?.isBudgetGroup ? sumsOfGroup(store, period) : sumsOfMembers(store, period);

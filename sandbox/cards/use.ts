@@ -1,5 +1,6 @@
 import { GraphQLError } from "graphql";
 import type { FrozenReason, Types } from "~/generated/api";
+import { record } from "../budgets/events";
 import { refuseFrozen, retireAllocation } from "../budgets/money";
 import { visibilityFor } from "../company/visibility";
 import type { Context, Fields } from "../features";
@@ -53,6 +54,8 @@ export const fields: Fields = {
       const { delete: isAllowed, requestPhysical } = cardPermissions(card, context);
       if (!isAllowed && !(isLostToFraud(card, reason) && requestPhysical)) throw new GraphQLError("not_authorized");
       retireCard(context.store, card);
+      const deed = { budget: card.budget!, by: context.user, about: [card, card.user] };
+      if (card.budget) record(context.store, "BudgetCardRemoved", deed, { deleted: true, card });
       return { deletedCardId: card.id };
     },
     activateCardByUserId(_, { input: { userId, lastFour } }, context) {

@@ -1,6 +1,7 @@
 import { GraphQLError } from "graphql";
 import type { TagValueAssignment, Types } from "~/generated/api";
 import { activeAllocation, addAllocations, seriesWith } from "../budgets/allocations";
+import { record } from "../budgets/events";
 import { refuseFrozen, retireAllocation, setFunds } from "../budgets/money";
 import { budgetPermissions } from "../budgets/rights";
 import { dayText } from "../clock";
@@ -64,7 +65,18 @@ function moveToBudget(context: Context, card: Entity<"Card">, budget: Entity<"Bu
   return addAllocations(store, budget, { isVendorCard: true, card, user: card.user });
 }
 
-const edgeOf = (card: Entity<"Card">) => ({ newCardEdge: { cursor: "", node: card } });
+function tellNew({ store, user }: Context, card: Entity<"Card">) {
+  const deed = { budget: card.budget!, by: user, about: [card, card.user] };
+  record(store, "BudgetCardAdded", deed, { new: true, card });
+  return { newCardEdge: { cursor: "", node: card } };
+}
+
+function tellMoved({ store, user: by }: Context, card: Entity<"Card">, from: Types["Budget"]) {
+  const budget = card.budget!;
+  const about = [card, card.user];
+  record(store, "BudgetCardRemoved", { budget: from, by, about }, { deleted: false, toBudgetName: budget.name, card });
+  record(store, "BudgetCardAdded", { budget, by, about }, { new: false, fromBudgetName: from.name, card });
+}
 
 export const fields: Fields = {
   Card: {
@@ -94,7 +106,7 @@ export const fields: Fields = {
       const card = addCard(context, { ...kind, name, budget, user: owner, receiptOverride }, selectedTags ?? []);
       const allocation = addAllocations(store, budget, { isVendorCard: true, card, user: owner });
       setFunds(store, allocation, funds);
-      return edgeOf(card);
+      return tellNew(context, card);
     },
     createCard(_, { input: { userAllocationId, name, receiptOverride, selectedTags } }, context) {
       const { store, user } = context;
@@ -103,7 +115,8 @@ export const fields: Fields = {
       if (holder !== user || !activeAllocation(store, budget, user) || budget?.retired) {
         throw new GraphQLError("not_authorized");
       }
-      return edgeOf(addCard(context, { ...cardKinds.member, name, budget, user, receiptOverride }, selectedTags ?? []));
+      const fields = { ...cardKinds.member, name, budget, user, receiptOverride };
+      return tellNew(context, addCard(context, fields, selectedTags ?? []));
     },
     updateCard(_, { input }, context) {
       const { store } = context;
@@ -111,11 +124,12 @@ export const fields: Fields = {
       const card = seenCard(context, cardId);
       if (!cardPermissions(card, context).update) throw new GraphQLError("not_authorized");
       const owner = ownerId ? ownerOf(context, ownerId) : card.user;
-      const budget = budgetId ? store.find("Budget", budgetId) : card.budget;
+      const formerBudget = card.budget!;
+      const budget = budgetId ? store.find("Budget", budgetId) : formerBudget;
       const tags = card.tags?.length ? card.tags : addTags(store, budget);
       changeTags(store, tags, tagValueAssignments ?? [], "CARD_DEFAULT");
       const allocation =
-        budget === card.budget
+        budget === formerBudget
           ? (allocationOf(store, card) as Allocation)
           : moveToBudget(context, card, budget as Entity<"Budget">);
       setFunds(store, allocation, funds);
@@ -126,6 +140,7 @@ export const fields: Fields = {
         receiptOverride: receiptOverride ?? card.receiptOverride,
       });
       for (const part of seriesWith(store, allocation)) if (part.card === card) part.user = owner;
+      if (budget !== formerBudget) tellMoved(context, card, formerBudget);
       return { card };
     },
     updateMemberCard(_, { input: { cardId, name, tagValueAssignments } }, context) {

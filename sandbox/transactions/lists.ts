@@ -1,4 +1,5 @@
 import type { TransactionFilters, TransactionReviewStatus, Types } from "~/generated/api";
+import { childPeriodOf } from "../budgets/amounts";
 import { visibilityFor } from "../company/visibility";
 import { connection, type Rank } from "../connection";
 import type { Context, Fields } from "../features";
@@ -93,11 +94,13 @@ export function listed(context: Context, filters: TransactionFilters, belongs: B
     );
 }
 
+/** Whether a period has paid something, or one that runs along in a budget of its group. */
 const isPaidIn =
-  ({ budget, startDate }: Types["BudgetPeriod"]): Belongs =>
-  ({ budget: payer, userAllocation }) =>
-    userAllocation?.budgetPeriod?.startDate === startDate &&
-    (payer === budget || payer?.lineage?.some((group) => group === budget) === true);
+  (period: Types["BudgetPeriod"], { store }: Context): Belongs =>
+  ({ budget, userAllocation }) =>
+    userAllocation?.budgetPeriod === period ||
+    (budget?.lineage?.some((group) => group === period.budget) === true &&
+      userAllocation?.budgetPeriod === childPeriodOf(store, budget, period));
 
 const defined = <T>(list: readonly (T | null)[] | null | undefined) => list?.flatMap((item) => item ?? []);
 
@@ -144,12 +147,12 @@ export const fields: Fields = {
   BudgetPeriod: {
     transactions: (period, { search, userId, dateStart, dateEnd, ...page }, context) =>
       connection(
-        listed(context, { search, userId: userId ? [userId] : null, dateStart, dateEnd }, isPaidIn(period)),
+        listed(context, { search, userId: userId ? [userId] : null, dateStart, dateEnd }, isPaidIn(period, context)),
         page,
         newestFirst,
       ),
     transactionApprovalTotals(period, _, context) {
-      const belongs = isPaidIn(period);
+      const belongs = isPaidIn(period, context);
       const total = (filters: TransactionFilters) =>
         listed(context, filters, belongs).reduce((sum, { amount }) => sum + (amount ?? 0), 0);
       return {

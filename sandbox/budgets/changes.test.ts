@@ -1,0 +1,189 @@
+import { beforeEach, expect, test } from "vitest";
+import { change, read } from "../ask";
+import { createSandbox, type Sandbox } from "../sandbox";
+
+const admin = "admin@corvena.test";
+const manager = "manager@corvena.test";
+const member = "member@corvena.test";
+const id = (type: string, number: number) => btoa(`${type}:${number}`);
+const studio = id("Budget", 1);
+const software = id("Budget", 2);
+const [ada, marcus, mina, yuki] = [1, 2, 3, 6].map((number) => id("User", number));
+
+let sandbox: Sandbox;
+beforeEach(() => {
+  sandbox = createSandbox();
+});
+
+type Sums = { displayStartDate: string; displayEndDate: string; limit: number; totalAssigned: number };
+type Period = Sums & { availableLimitAmount: number };
+type Allocation = {
+  id: string;
+  balance: number;
+  shareBudgetFunds: boolean;
+  isVendorCard: boolean;
+  user: { id: string };
+  card: { frozen: boolean } | null;
+  subsequentBudgetPeriodAllocations: { edges: { node: { limit: number } }[] };
+};
+
+const sums = "displayStartDate displayEndDate limit totalAssigned availableLimitAmount";
+
+async function readBudget(budget = studio) {
+  const { node } = await read(
+    sandbox,
+    admin,
+    `{ node(id: "${budget}") { ... on Budget {
+      name retired activeBudgetPeriod { ${sums} nextPeriod { ${sums} } }
+      userAllocations(active: true) { edges { node {
+        id balance shareBudgetFunds isVendorCard user { id } card { frozen }
+        subsequentBudgetPeriodAllocations { edges { node { limit } } }
+      } } }
+    } } }`,
+  );
+  const { name, retired, activeBudgetPeriod, userAllocations } = node;
+  const parts: Allocation[] = userAllocations.edges.map((edge: { node: Allocation }) => edge.node);
+  return {
+    name,
+    retired,
+    now: activeBudgetPeriod as Period,
+    next: activeBudgetPeriod.nextPeriod as Period | null,
+    parts,
+    partOf: (user: string | undefined) => parts.find((part) => !part.isVendorCard && part.user.id === user),
+  };
+}
+
+test("what is sent leaves the budget and reaches each person, a new member too", async () => {
+  const before = await readBudget();
+  const input = { id: studio, users: [mina, yuki], amount: 500 };
+  await change(sandbox, manager, "addUsersSendFunds", input, "actingOnCompany");
+  const after = await readBudget();
+  expect(after.partOf(mina)!.balance).toBe(before.partOf(mina)!.balance + 500);
+  expect(after.partOf(yuki)!.balance).toBe(500);
+  expect(after.now.totalAssigned).toBe(before.now.totalAssigned + 1_000);
+  expect(after.now.availableLimitAmount).toBe(before.now.availableLimitAmount - 1_000);
+});
+
+test("a member's amount for each period comes from the next one on, and their amount now stays", async () => {
+  const { partOf } = await readBudget();
+  const { id: userAllocationId, balance } = partOf(mina)!;
+  const input = { userAllocationUpdates: [{ userAllocationId, recurringAmount: 12_300 }] };
+  await change(sandbox, manager, "updateUserAllocations", input, "budget { id }");
+  const after = (await readBudget()).partOf(mina)!;
+  expect(after.balance).toBe(balance);
+  expect(after.subsequentBudgetPeriodAllocations.edges).toEqual([{ node: { limit: 12_300 } }]);
+});
+
+test("a budget can't have less than its people, and then nothing of the change is saved", async () => {
+  const before = await readBudget();
+  const input = { id: studio, name: "Smaller", softGoal: before.now.limit - before.now.availableLimitAmount - 1 };
+  await expect(change(sandbox, admin, "updateBudget", input, "budget { id }")).rejects.toThrow("Insufficient funds");
+  expect((await readBudget()).name).toBe(before.name);
+  await change(sandbox, admin, "updateBudget", { ...input, softGoal: input.softGoal + 1 }, "budget { id }");
+  expect((await readBudget()).now.availableLimitAmount).toBe(0);
+});
+
+test("who leaves a budget gives back what they had, and its last owner can't leave", async () => {
+  const before = await readBudget();
+  const leave = (budget: string, userId: string | undefined) =>
+    change(sandbox, admin, "detailedUpdateUsers", { id: budget, users: [{ userId, role: "DELETE" }] }, "budget { id }");
+  await leave(studio, mina);
+  const after = await readBudget();
+  expect(after.partOf(mina)).toBeUndefined();
+  expect(after.now.availableLimitAmount).toBe(before.now.availableLimitAmount + before.partOf(mina)!.balance);
+  await expect(leave(software, ada)).rejects.toThrow("owner");
+  expect((await readBudget(software)).partOf(ada)).toBeDefined();
+});
+
+test("a retired budget stops its vendor cards, and comes back as it was", async () => {
+  const before = await readBudget();
+  await change(sandbox, admin, "deleteBudget", { id: studio }, "id");
+  const retired = await readBudget();
+  expect(retired.retired).toBe(true);
+  expect(retired.now.totalAssigned).toBe(0);
+  expect(retired.parts.filter(({ card }) => card).every(({ card }) => card!.frozen)).toBe(true);
+  const input = { id: studio, restoreFunds: true, unfreezeCards: true };
+  await change(sandbox, admin, "unretireBudget", input, "budget { id }");
+  expect(await readBudget()).toEqual({ ...before, retired: false, partOf: expect.any(Function) });
+});
+
+test("who shares a budget's funds has none of their own", async () => {
+  await change(sandbox, admin, "updateBudget", { id: studio, shareFunds: "SHARE_WITH_ALL_MEMBERS" }, "budget { id }");
+  const people = (await readBudget()).parts.filter(({ isVendorCard }) => !isVendorCard);
+  expect(people.length).toBeGreaterThan(2);
+  expect(people.filter(({ shareBudgetFunds, balance }) => !shareBudgetFunds || balance)).toEqual([]);
+});
+
+test.each([
+  ["QUARTERLY", undefined],
+  ["YEARLY", 3],
+  ["WEEKLY", undefined],
+])("a budget that resets %s from now on leaves no day between its periods", async (periodInterval, month) => {
+  const input = { id: studio, periodInterval, nextPeriodStartMonth: month };
+  await change(sandbox, admin, "updateBudget", input, "budget { id }");
+  const { now, next } = await readBudget();
+  const dayAfter = new Date(`${now.displayEndDate}T00:00Z`);
+  dayAfter.setUTCDate(dayAfter.getUTCDate() + 1);
+  expect(next!.displayStartDate).toBe(dayAfter.toISOString().slice(0, 10));
+  if (month) expect(Number(next!.displayStartDate.slice(5, 7))).toBe(month);
+});
+
+test("a new budget takes its money out of the group around it", async () => {
+  const productions = id("Budget", 6);
+  const before = await readBudget(productions);
+  const create = (softGoal: number, periodInterval = "MONTHLY") =>
+    change(
+      sandbox,
+      admin,
+      "createBudget",
+      {
+        companyId: id("Company", 1),
+        name: "Harbour film",
+        parentBudgetId: productions,
+        periodInterval,
+        softGoal,
+        owners: [marcus],
+        members: [mina],
+      },
+      "newBudgetEdge { node { id userRole activeBudgetPeriod { limit } budgetUsersCount(excludeImplied: true) } }",
+    );
+  await expect(create(before.now.availableLimitAmount + 1)).rejects.toThrow("Insufficient funds");
+  await expect(create(1_000, "WEEKLY")).rejects.toThrow("resets");
+  const { node } = (await create(40_000)).newBudgetEdge;
+  expect(node).toMatchObject({ activeBudgetPeriod: { limit: 40_000 }, budgetUsersCount: 2 });
+  expect((await readBudget(productions)).now.availableLimitAmount).toBe(before.now.availableLimitAmount - 40_000);
+});
+
+test("members change nothing in a budget, and nobody changes one of another company", async () => {
+  const inputs: [mutation: string, input: object, selection: string][] = [
+    ["addUsersSendFunds", { id: studio, users: [mina], amount: 1 }, "actingOnCompany"],
+    ["updateBudget", { id: studio, name: "Mine" }, "budget { id }"],
+    ["deleteBudget", { id: studio }, "id"],
+    ["updateBudgetUser", { budgetId: studio, userId: mina, role: "MANAGER" }, "budget { id }"],
+    ["createVirtualCardForBudget", { budgetId: studio, ownerId: mina, name: "Mine" }, "newCardEdge { cursor }"],
+  ];
+  for (const [mutation, input, selection] of inputs) {
+    await expect(change(sandbox, member, mutation, input, selection), mutation).rejects.toThrow("not_authorized");
+  }
+  const foreign = { id: id("Budget", 12), name: "Ours" };
+  await expect(change(sandbox, admin, "updateBudget", foreign, "budget { id }")).rejects.toThrow("not_authorized");
+});
+
+test("a budget's history tells its owner all, and a member what they got themselves", async () => {
+  const input = { id: studio, users: [mina, ada], amount: 700 };
+  await change(sandbox, manager, "addUsersSendFunds", input, "actingOnCompany");
+  const latest = async (email: string) => {
+    const { node } = await read(
+      sandbox,
+      email,
+      `{ node(id: "${studio}") { ... on Budget { events(first: 1) { edges { node {
+        eventName user { id } ... on FundsSentToUsers { updates { amount user { id } } }
+      } } } } } }`,
+    );
+    return node.events.edges[0].node;
+  };
+  const sent = (userId: string | undefined) => ({ amount: 700, user: { id: userId } });
+  const event = { eventName: "funds_sent_to_users", user: { id: marcus } };
+  expect(await latest(manager)).toEqual({ ...event, updates: [sent(mina), sent(ada)] });
+  expect(await latest(member)).toEqual({ ...event, updates: [sent(mina)] });
+});

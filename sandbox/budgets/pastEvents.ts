@@ -1,0 +1,66 @@
+import type { Types } from "~/generated/api";
+import { daysAgo } from "../clock";
+import type { Store } from "../store";
+import { activeAllocation } from "./allocations";
+import { allocationsIn, balanceOf } from "./amounts";
+import { record } from "./events";
+import { periodsOf } from "./periods";
+
+/** What people did in their budgets before today. */
+export function history(store: Store) {
+  const budget = (number: number) => store.entity("Budget", number);
+  const person = (number: number) => store.entity("User", number);
+  const [ada, marcus, mina, ingrid, tomas, yuki] = [1, 2, 3, 4, 5, 6].map(person);
+  const studio = budget(1);
+  const deed = (by: Types["User"] | undefined, days: number, about?: unknown) => ({
+    budget: studio,
+    by,
+    at: daysAgo(store, days, 14, 5),
+    about: [about],
+  });
+
+  for (const created of store.all("Budget")) {
+    const by = created.company === ada!.company ? ada : person(11);
+    const { name, activeBudgetPeriod } = created;
+    const softGoal = activeBudgetPeriod?.goal;
+    record(store, "BudgetCreated", { budget: created, by, at: created.startsAt! }, { name, softGoal });
+    beginPeriods(store, created);
+  }
+  record(store, "BudgetUserAdded", deed(ada, 390, mina), { budgetUser: mina, role: "member" });
+  record(store, "BudgetUserAdded", deed(ada, 390, marcus), { budgetUser: marcus, role: "member" });
+  const promotion = { budgetUser: marcus, role: "manager", priorRole: "member" };
+  record(store, "BudgetUserRoleChange", deed(ada, 200, marcus), promotion);
+  record(store, "BudgetUserRemoved", deed(marcus, 60, yuki), { budgetUser: yuki, priorRole: "member" });
+  const goals = { updatedFields: ["soft_goal"], softGoal: studio.activeBudgetPeriod!.goal };
+  record(store, "BudgetUpdated", deed(ada, 33), goals);
+  record(store, "FundsSentToUser", deed(marcus, 3, mina), {
+    allocationUser: mina,
+    amount: 15_000,
+    resultingBalance: balanceOf(store, activeAllocation(store, studio, mina)!),
+    note: "For the new shelves",
+  });
+  const deposit = { amount: 10_000, resultingBalance: 40_000 };
+  const updates = [ingrid, tomas].map((user) => ({ ...deposit, user }));
+  record(store, "FundsSentToUsers", { ...deed(ingrid, 2), budget: budget(3), about: [ingrid, tomas] }, { updates });
+  for (const card of store.all("Card")) {
+    if (card.fundType !== "BUDGET" || !card.budget) continue;
+    const about = [card, card.user];
+    const by = card.user;
+    record(store, "BudgetCardAdded", { budget: card.budget, by, at: daysAgo(store, 150), about }, { new: true, card });
+  }
+}
+
+/** Each new period gives everybody their amount. */
+function beginPeriods(store: Store, budget: Types["Budget"]) {
+  for (const { startDate, displayStartDate, displayEndDate, ...period } of periodsOf(store, budget).slice(1)) {
+    if (period.activationState === "budget_activation_future") continue;
+    const updates = allocationsIn(store, period).flatMap(({ recurringAmount: balance, isVendorCard, user, card }) =>
+      balance ? { balance, priorBalance: 0, forSubscriptionCard: isVendorCard, allocationUser: user, card } : [],
+    );
+    const about = updates.flatMap(({ allocationUser, card }) => [allocationUser, card]);
+    const dates = { periodStartDate: displayStartDate, periodEndDate: displayEndDate };
+    if (updates.length) {
+      record(store, "BulkPeriodReallocation", { budget, by: null, at: startDate!, about }, { ...dates, updates });
+    }
+  }
+}

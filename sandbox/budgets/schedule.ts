@@ -1,0 +1,60 @@
+import type { PeriodInterval } from "~/generated/api";
+import { dayText, spanStart, toSeconds } from "../clock";
+import type { Entity, Store } from "../store";
+import { addAllocations } from "./allocations";
+import { allocationsIn } from "./amounts";
+
+type Budget = Entity<"Budget">;
+
+/** The first of a month: the next one of that name, as 1 to 12. */
+function nextMonth(store: Store, month: number): Date {
+  const following = spanStart(store, "MONTHLY", 1);
+  const ahead = (month - 1 - following.getMonth() + 12) % 12;
+  return new Date(following.getFullYear(), following.getMonth() + ahead);
+}
+
+/** Ends the current period with the new interval, and lets the next one begin there. What was spent stays where it is. */
+export function reschedule(store: Store, budget: Budget, interval: PeriodInterval, nextStartMonth?: number | null) {
+  const current = budget.activeBudgetPeriod!;
+  const next = current.nextPeriod;
+  const hasMonth = nextStartMonth && !["DAILY", "WEEKLY", "NONE"].includes(interval);
+  const regular = interval === "NONE" ? spanStart(store, "MONTHLY", 3) : spanStart(store, interval, 1);
+  const start = hasMonth ? nextMonth(store, nextStartMonth) : regular;
+  const lastDay = new Date(start.getFullYear(), start.getMonth(), start.getDate() - 1);
+  budget.periodInterval = interval;
+  Object.assign(current, { endDate: toSeconds(start) - 1, displayEndDate: dayText(lastDay) });
+  if (interval === "NONE") {
+    if (!next) return;
+    for (const { id } of allocationsIn(store, next)) store.remove("UserAllocation", id);
+    store.remove("BudgetPeriod", next.id!);
+    current.nextPeriod = null;
+    return;
+  }
+  const after = hasMonth ? new Date(start.getFullYear() + 1, start.getMonth()) : spanStart(store, interval, 2);
+  const bounds = {
+    startDate: toSeconds(start),
+    endDate: toSeconds(after) - 1,
+    displayStartDate: dayText(start),
+    displayEndDate: dayText(new Date(after.getFullYear(), after.getMonth(), after.getDate() - 1)),
+  };
+  if (next) Object.assign(next, bounds);
+  else addNextPeriod(store, budget, bounds);
+}
+
+function addNextPeriod(store: Store, budget: Budget, bounds: object) {
+  const current = budget.activeBudgetPeriod!;
+  const period = store.add("BudgetPeriod", {
+    ...bounds,
+    budget,
+    activationState: "budget_activation_future",
+    goal: current.goal,
+    buffer: current.buffer,
+    limit: current.limit,
+    previousPeriod: current,
+    nextPeriod: null,
+  });
+  current.nextPeriod = period;
+  for (const { id, budgetPeriod, limit, ...allocation } of allocationsIn(store, current)) {
+    if (!allocation.retired) addAllocations(store, budget, allocation, [period]);
+  }
+}

@@ -1,0 +1,238 @@
+import { GraphQLError } from "graphql";
+import type { Types, UpdateBudgetInput } from "~/generated/api";
+import { isVendorCard } from "../cards/cards";
+import { retireCard } from "../cards/use";
+import { now } from "../clock";
+import { permittedActions } from "../company/permissions";
+import type { Context, Fields } from "../features";
+import type { Entity, Store } from "../store";
+import { allocationsIn, amountsOf, balanceOf, budgetsIn } from "./amounts";
+import { record, snakeCase } from "./events";
+import { limitFor, refuseFrozen, setFunds } from "./money";
+import { addPeriods } from "./periods";
+import { budgetPermissions } from "./rights";
+import { addMember, changeRoles, sharesFunds } from "./roles";
+import { reschedule } from "./schedule";
+
+type Budget = Entity<"Budget">;
+
+const refuse = (reason = "not_authorized"): never => {
+  throw new GraphQLError(reason);
+};
+
+/** A budget with everything inside it, itself first. */
+const withInner = (store: Store, budget: Budget): Budget[] => [
+  budget,
+  ...budgetsIn(store, budget).flatMap((inner) => withInner(store, inner)),
+];
+
+/** Puts a budget into a group, or out of any. Groups reset together with what lies in them. */
+function putInto(store: Store, budget: Budget, group: Budget | null) {
+  if (group && (!group.isBudgetGroup || group.company !== budget.company)) refuse();
+  if (group && withInner(store, budget).includes(group)) refuse("Validation Error: a group can't lie in itself");
+  if (group && !budget.isCarryOver && group.periodInterval !== budget.periodInterval) {
+    refuse("Validation Error: the group resets at other times");
+  }
+  Object.assign(budget, { parentBudgetId: group?.id ?? null, parentBudget: group });
+  for (const inner of withInner(store, budget)) {
+    const around = inner.parentBudget as Budget | null;
+    inner.lineage = around ? [...(around.lineage ?? []), around] : [];
+  }
+}
+
+/** What a budget has promised and spent beyond its limits, now and in its next period. */
+const lackOf = (store: Store, { activeBudgetPeriod: current }: Budget) =>
+  amountsOf(store, current).amountOverLimit + amountsOf(store, current?.nextPeriod).amountOverLimit;
+
+/** Makes a change, unless a budget or a group around it would then give more than it has. */
+function withinLimits(store: Store, budget: Budget, change: () => void) {
+  const lacked = new Map(store.all("Budget").map((one) => [one, lackOf(store, one)]));
+  change();
+  for (const one of [budget, ...(budget.lineage ?? [])] as Budget[]) {
+    if (lackOf(store, one) > (lacked.get(one) ?? 0)) refuse(`Insufficient funds in ${one.name}`);
+  }
+}
+
+type Limits = Pick<UpdateBudgetInput, "softGoal" | "hardLimit" | "recurringGoal" | "recurringLimit" | "funderAmount">;
+
+/** Sets the limits of one period, and those with which the next ones begin. */
+function setLimits(budget: Budget, period: Types["BudgetPeriod"], limits: Limits) {
+  const { softGoal, hardLimit, recurringGoal, recurringLimit, funderAmount } = limits;
+  if (Object.values(limits).some((amount) => (amount ?? 0) < 0)) refuse("Validation Error: an amount is below zero");
+  if (softGoal != null || hardLimit != null) {
+    const goal = softGoal ?? Math.min(period.goal ?? 0, hardLimit ?? 0);
+    const limit = Math.max(goal, hardLimit ?? goal + (period.buffer ?? 0));
+    Object.assign(period, { goal, limit, buffer: limit - goal });
+  }
+  const goalAnew = funderAmount ?? recurringGoal;
+  const limitAnew = funderAmount ?? recurringLimit;
+  if (goalAnew == null && limitAnew == null) return;
+  const goal = goalAnew ?? budget.recurringGoal ?? 0;
+  const limit = Math.max(goal, limitAnew ?? 0);
+  Object.assign(budget, {
+    recurringGoal: goal,
+    recurringLimit: limit,
+    funderAmount: funderAmount ?? budget.funderAmount,
+  });
+  const next = budget.activeBudgetPeriod?.nextPeriod;
+  if (next && next !== period) Object.assign(next, { goal, limit, buffer: limit - goal });
+}
+
+/** Lets those share the funds, or stop sharing them, whom the new rule concerns. */
+function applySharing(store: Store, budget: Budget) {
+  if (budget.shareFunds === "SHARE_MANUALLY") return;
+  for (const allocation of allocationsIn(store, budget.activeBudgetPeriod)) {
+    if (allocation.isVendorCard || allocation.retired) continue;
+    const shares = sharesFunds(budget, allocation.budgetRole ?? "NONE");
+    if (shares !== Boolean(allocation.shareBudgetFunds)) setFunds(store, allocation, { shareBudgetFunds: shares });
+  }
+}
+
+const plainSettings = [
+  "name",
+  "description",
+  "type",
+  "expiresAt",
+  "limitless",
+  "limitlessGoal",
+  "shareFunds",
+  "transferFundsOptions",
+  "autoAddUsers",
+  "isCarryOver",
+] as const;
+
+/** The settings of which a budget's history tells. */
+const toldOf = ({ activeBudgetPeriod, ...budget }: Budget) => ({
+  name: budget.name,
+  softGoal: activeBudgetPeriod?.goal,
+  hardLimit: activeBudgetPeriod?.limit,
+  recurringGoal: budget.recurringGoal,
+  recurringAmount: budget.recurringLimit,
+  expiresAt: budget.expiresAt,
+  shareBudgetFunds: budget.shareFunds?.toLowerCase(),
+});
+
+const differences = <T extends object>(one: T, other: T) =>
+  (Object.keys(one) as (keyof T & string)[]).filter((name) => one[name] !== other[name]).map(snakeCase);
+
+function change(context: Context, budget: Budget, input: Omit<UpdateBudgetInput, "id">) {
+  const { store } = context;
+  const period = input.budgetPeriodId ? store.find("BudgetPeriod", input.budgetPeriodId) : budget.activeBudgetPeriod!;
+  if (period.budget !== budget || period.activationState === "budget_activation_past") refuse("The period is over");
+  if (input.name !== undefined && !input.name?.trim()) refuse("Validation Error: the budget has no name");
+  for (const name of plainSettings) if (input[name] !== undefined) Object.assign(budget, { [name]: input[name] });
+  setLimits(budget, period, input);
+  const interval = input.periodInterval ?? budget.periodInterval ?? "NONE";
+  if (interval !== budget.periodInterval || input.nextPeriodStartMonth) {
+    reschedule(store, budget, interval, input.nextPeriodStartMonth);
+  }
+  if (input.parentBudgetId !== undefined && input.parentBudgetId !== (budget.parentBudgetId ?? null)) {
+    putInto(store, budget, input.parentBudgetId ? store.find("Budget", input.parentBudgetId) : null);
+  }
+  if (input.shareFunds) applySharing(store, budget);
+  changeRoles(context, budget, [
+    ...(input.members ?? []).map((userId) => ({ userId, role: "NONE" as const })),
+    ...(input.owners ?? []).map((userId) => ({ userId, role: "MANAGER" as const })),
+    ...(input.usersToRemove ?? []).map((userId) => ({ userId, role: "DELETE" as const })),
+  ]);
+}
+
+/** Stops what spends from a budget: vendor cards wait for its return, member cards are gone. */
+function stopCards(store: Store, budget: Budget) {
+  for (const card of store
+    .all("Card")
+    .filter((one) => one.budget === budget && !one.deleted && one.type !== "PHYSICAL")) {
+    if (!isVendorCard(card)) retireCard(store, card);
+    else if (!card.frozen) Object.assign(card, { frozen: true, frozenReason: "FROZEN_BY_BUDGET_RETIRE" });
+  }
+}
+
+export const fields: Fields = {
+  Mutation: {
+    createBudget(_, { input }, context) {
+      const { store, user } = context;
+      refuseFrozen(user);
+      const { companyId, parentBudgetId, owners, observers, members, nextPeriodStartMonth, ...settings } = input;
+      const group = parentBudgetId ? store.find("Budget", parentBudgetId) : null;
+      const company = permittedActions(user);
+      const isAllowed = group
+        ? budgetPermissions(group, context).createBudgetWithinBudgetGroup
+        : settings.isBudgetGroup
+          ? company.budgetCreateBudgetGroup
+          : company.budgetCreate;
+      if (companyId !== user.company?.id || !isAllowed) refuse();
+      if (!settings.name.trim()) refuse("Validation Error: the budget has no name");
+      const { softGoal, hardLimit, recurringGoal, recurringLimit, funderAmount, ...plain } = settings;
+      const goal = softGoal ?? hardLimit ?? 0;
+      const budget = store.add("Budget", {
+        company: user.company,
+        type: "RECURRING",
+        periodInterval: "MONTHLY",
+        shareFunds: "DO_NOT_SHARE",
+        allowMissingReceipts: true,
+        startsAt: now(),
+        lineage: [],
+        ...plain,
+      });
+      withinLimits(store, budget, () => {
+        addPeriods(store, budget, { goal, buffer: Math.max(0, (hardLimit ?? goal) - goal) }, 0);
+        setLimits(budget, budget.activeBudgetPeriod!, { recurringGoal, recurringLimit, funderAmount });
+        if (nextPeriodStartMonth) reschedule(store, budget, budget.periodInterval!, nextPeriodStartMonth);
+        if (group) putInto(store, budget, group);
+      });
+      for (const id of owners?.length ? owners : [user.id]) {
+        addMember(store, budget, store.find("User", id), observers?.includes(id) ? "OBSERVER" : "MANAGER");
+      }
+      for (const id of members ?? []) {
+        if (!owners?.includes(id)) addMember(store, budget, store.find("User", id), "NONE");
+      }
+      record(store, "BudgetCreated", { budget, by: user }, { name: budget.name, softGoal: goal });
+      return { newBudgetEdge: { cursor: "", node: budget } };
+    },
+
+    updateBudget(_, { input: { id, ...settings } }, context) {
+      refuseFrozen(context.user);
+      const budget = context.store.find("Budget", id);
+      if (budget.company !== context.user.company || !budgetPermissions(budget, context).update) refuse();
+      const former = toldOf(budget);
+      withinLimits(context.store, budget, () => change(context, budget, settings));
+      const now = toldOf(budget);
+      const updatedFields = differences(former, now);
+      const deed = { budget, by: context.user };
+      if (updatedFields.length) record(context.store, "BudgetUpdated", deed, { ...now, updatedFields });
+      return { budget };
+    },
+
+    deleteBudget(_, { input }, context) {
+      const { store, user } = context;
+      refuseFrozen(user);
+      const budget = store.find("Budget", input.id);
+      if (budget.company !== user.company || !budgetPermissions(budget, context).delete) refuse();
+      for (const retired of withInner(store, budget).filter((one) => !one.retired)) {
+        retired.retired = true;
+        stopCards(store, retired);
+        record(store, "BudgetDeleted", { budget: retired, by: user });
+      }
+      return { id: budget.id, company: user.company };
+    },
+
+    unretireBudget(_, { input: { id, restoreFunds, unfreezeCards } }, context) {
+      const { store, user } = context;
+      refuseFrozen(user);
+      const budget = store.find("Budget", id);
+      if (budget.company !== user.company || !budgetPermissions(budget, context).unretire) refuse();
+      if (budget.lineage?.some(({ retired }) => retired)) refuse("The group around it is retired");
+      withinLimits(store, budget, () => {
+        for (const allocation of allocationsIn(store, budget.activeBudgetPeriod)) {
+          if (!restoreFunds && balanceOf(store, allocation) > 0) allocation.limit = limitFor(store, allocation, 0);
+        }
+        budget.retired = false;
+      });
+      for (const card of store.all("Card")) {
+        const waits = card.budget === budget && card.frozenReason === "FROZEN_BY_BUDGET_RETIRE";
+        if (waits && unfreezeCards) Object.assign(card, { frozen: false, frozenReason: null });
+      }
+      return { budget };
+    },
+  },
+};
