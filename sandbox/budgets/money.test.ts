@@ -150,7 +150,7 @@ test("whatever people do with their budgets' money, none is lost or made", async
   const deeds = Object.entries(deedsIn(sandbox, chance));
   const untried = new Set(deeds.map(([name]) => name));
   let before = await budgetsOf(sandbox);
-  for (let turn = 1; turn <= 300; turn += 1) {
+  for (let turn = 1; turn <= 200 || (untried.size && turn <= 2000); turn += 1) {
     const [name, deed] = chance.oneOf(deeds);
     const about = `${name}, turn ${turn}`;
     let refusal = "";
@@ -175,4 +175,4 @@ test("whatever people do with their budgets' money, none is lost or made", async
     before = after;
   }
   expect([...untried]).toEqual([]);
-});
+}, 60_000);

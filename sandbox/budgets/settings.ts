@@ -46,7 +46,8 @@ const lackOf = (store: Store, { activeBudgetPeriod: current }: Budget) =>
 
 /** Makes a change, unless a budget or a group around it would then give more than it has. */
 function withinLimits(store: Store, budget: Budget, change: () => void) {
-  const lacked = new Map(store.all("Budget").map((one) => [one, lackOf(store, one)]));
+  const concerned = store.all("Budget").filter((one) => one === budget || one.isBudgetGroup);
+  const lacked = new Map(concerned.map((one) => [one, lackOf(store, one)]));
   change();
   for (const one of [budget, ...(budget.lineage ?? [])] as Budget[]) {
     if (lackOf(store, one) > (lacked.get(one) ?? 0)) refuse(`Insufficient funds in ${one.name}`);
