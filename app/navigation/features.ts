@@ -6,7 +6,9 @@ import { rootRoutes } from "./routes";
 const features = Object.values(import.meta.glob<FeatureRoutes>("../../zathen/*/routes.ts", { eager: true }));
 const boundaries = import.meta.glob<{ [name: string]: () => void }>("../boundaries/*.{ts,tsx}", { eager: true });
 
-const routesOf = (kind: keyof FeatureRoutes) => features.flatMap((feature) => feature[kind] ?? []);
+const routesOf = (kind: Exclude<keyof FeatureRoutes, "tabs">) => features.flatMap((feature) => feature[kind] ?? []);
+
+export const featureTabs = features.flatMap(({ tabs = [] }) => tabs);
 
 /** What somebody can open within every tab. */
 export const featureTabScreens = routesOf("tabScreens");

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Auth } from "~/authentication/Auth";
 import type { AuthEvent } from "~/authentication/machine/events";
 import { LockIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/LockIcon";
@@ -6,12 +6,24 @@ import { SignOutIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/SignOutI
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
+import { wayTo } from "../core/navigation/openScreen";
+import type { FeatureTab } from "../core/navigation/screens";
 import { loggedInUser } from "../user/loggedInUser";
 import { MoreFooter } from "./MoreFooter";
+import { moreTabs } from "./tabs";
 
-const rows: { title: string; Icon: typeof LockIcon; event(): AuthEvent }[] = [
-  { title: "Login Options", Icon: LockIcon, event: () => ({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }) },
-  { title: "Log Out", Icon: SignOutIcon, event: () => ({ type: "LOG_OUT", userId: loggedInUser.get()?.id }) },
+type Row = { title: string; Icon: FeatureTab["Icon"]; onPress(): void };
+
+const send = (event: AuthEvent) => Auth.stateMachineService.send(event);
+
+const rows: Row[] = [
+  ...moreTabs.map(({ tabLabel, Icon, initialRoute }) => ({
+    title: tabLabel,
+    Icon,
+    onPress: () => wayTo<string>(initialRoute)?.(),
+  })),
+  { title: "Login Options", Icon: LockIcon, onPress: () => send({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }) },
+  { title: "Log Out", Icon: SignOutIcon, onPress: () => send({ type: "LOG_OUT", userId: loggedInUser.get()?.id }) },
 ];
 
 export function MoreScreen() {
@@ -20,18 +32,19 @@ export function MoreScreen() {
     <View style={styles.fill}>
       <MainPageProfileHeader title="More" />
       <View style={[styles.fill, { paddingHorizontal: spacing.spacing3x }]}>
-        {rows.map(({ title, Icon, event }) => (
-          <Pressable
-            key={title}
-            role="button"
-            style={[styles.row, { gap: spacing.spacing2x, paddingVertical: spacing.spacing2x }]}
-            onPress={() => Auth.stateMachineService.send(event())}
-          >
-            <Icon />
-            <StyledText.BodyMedium>{title}</StyledText.BodyMedium>
-          </Pressable>
-        ))}
-        <View style={styles.fill} />
+        <ScrollView style={styles.fill}>
+          {rows.map(({ title, Icon, onPress }) => (
+            <Pressable
+              key={title}
+              role="button"
+              style={[styles.row, { gap: spacing.spacing2x, paddingVertical: spacing.spacing2x }]}
+              onPress={onPress}
+            >
+              <Icon />
+              <StyledText.BodyMedium>{title}</StyledText.BodyMedium>
+            </Pressable>
+          ))}
+        </ScrollView>
         <MoreFooter />
       </View>
     </View>

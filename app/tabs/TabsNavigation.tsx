@@ -1,24 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { HomeIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/HomeIcon";
-import { MenuExpandIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/MenuExpandIcon";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { createTabNavigator, type TabBarProps } from "~/platform/tabNavigator";
 import { AllScreensNavigator } from "./AllScreensNavigator";
 import { TabBarButton } from "./TabBarButton";
+import { barTabs } from "./tabs";
 
 const Tab = createTabNavigator();
-
-const tabs = [
-  { id: "HomeTab", tabLabel: "Home", accessibilityLabel: "navigation home", Icon: HomeIcon, initialRoute: "home" },
-  {
-    id: "MoreTab",
-    tabLabel: "More",
-    accessibilityLabel: "navigation settings",
-    Icon: MenuExpandIcon,
-    initialRoute: "more",
-  },
-];
 
 /** The signed-in app: one tab for each of its main places. */
 export function TabsNavigation() {
@@ -27,7 +15,7 @@ export function TabsNavigation() {
       backBehavior="none"
       tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
     >
-      {tabs.map(({ id, initialRoute }) => (
+      {barTabs.map(({ id, initialRoute }) => (
         <Tab.Screen key={id} name={id}>
           {() => <AllScreensNavigator initialRouteName={initialRoute} />}
         </Tab.Screen>
@@ -48,7 +36,7 @@ function TabBar({ state, navigation }: TabBarProps) {
       ]}
     >
       {state.routes.map(({ key, name, params }, index) => {
-        const tab = tabs.find(({ id }) => id === name);
+        const tab = barTabs.find(({ id }) => id === name);
         const isFocused = index === state.index;
         const onPress = () => {
           const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });

@@ -123,6 +123,7 @@ export { BottomSheetSelectList } from "./vessra/modals/BottomSheetSelectList";
 export { ButtonBottomSheet } from "./vessra/modals/ButtonBottomSheet";
 export { InterruptDialog } from "./vessra/modals/InterruptDialog";
 export { Toast, ToastType } from "./vessra/modals/Toast";
+export type { OverlayHandle } from "./vessra/modals/useRouteOverlay";
 export { ProgressBar } from "./vessra/progress-bar/ProgressBar";
 export { TesmerCardPattern } from "./vessra/resources/card-patterns/TesmerCardPattern";
 export { ExpandCollapseArrowIcon } from "./vessra/resources/icons/ExpandCollapseArrowIcon";
