@@ -4,7 +4,9 @@ import { rootRoutes } from "./routes";
 // The features are found by their place. They come with the tabs: nobody waits for them at the login.
 
 const features = Object.values(import.meta.glob<FeatureRoutes>("../../zathen/*/routes.ts", { eager: true }));
-const boundaries = import.meta.glob<{ [name: string]: () => void }>("../boundaries/*.{ts,tsx}", { eager: true });
+const boundaries = import.meta.glob<{ [name: string]: () => void }>(["../boundaries/*.{ts,tsx}", "!**/*.test.*"], {
+  eager: true,
+});
 
 const routesOf = (kind: Exclude<keyof FeatureRoutes, "tabs">) => features.flatMap((feature) => feature[kind] ?? []);
 
