@@ -35,12 +35,19 @@ export type VerifyAddressParams = {
   companyAddress?: Address;
 };
 
-type UnitProblem = { start: string; problem: string };
-
-const unitProblems: { [status in AddressDeliverabilityStatus]?: UnitProblem } = {
-  DELIVERABLE_INCORRECT_UNIT: { start: "this address has an", problem: "invalid suite or apt number" },
-  DELIVERABLE_MISSING_UNIT: { start: "this address is", problem: "missing a suite or apt number" },
-  DELIVERABLE_UNNECESSARY_UNIT: { start: "this address likely", problem: "shouldn't have a suite or apt number" },
+const unitProblems: { [status in AddressDeliverabilityStatus]?: { start: string; problem: string } } = {
+  DELIVERABLE_INCORRECT_UNIT: {
+    start: "Our database shows that this address has an",
+    problem: "invalid suite or apt number",
+  },
+  DELIVERABLE_MISSING_UNIT: {
+    start: "Our database shows that this address is",
+    problem: "missing a suite or apt number",
+  },
+  DELIVERABLE_UNNECESSARY_UNIT: {
+    start: "Our database shows that this address likely",
+    problem: "shouldn't have a suite or apt number",
+  },
 };
 
 /** Asks somebody to settle on an address after its check has left a question. */
@@ -149,17 +156,18 @@ function Explanation({ deliverability }: Pick<VerifyAddressParams, "deliverabili
   if (unitProblem) {
     return (
       <StyledText.BodyMedium>
-        Our database shows that {unitProblem.start}{" "}
-        <StyledText.BodyMediumEmphasis>{unitProblem.problem}</StyledText.BodyMediumEmphasis>. We recommend editing your
-        address before you proceed.
+        {unitProblem.start} <StyledText.BodyMediumEmphasis>{unitProblem.problem}</StyledText.BodyMediumEmphasis>. We
+        recommend editing your address before you proceed.
       </StyledText.BodyMedium>
     );
   }
-  const request =
-    deliverability === AddressDeliverabilityStatus.UNDELIVERABLE
-      ? "Please confirm this is the correct address."
-      : "Please select the correct address below.";
-  return <StyledText.BodyMedium>We were unable to verify your address as entered. {request}</StyledText.BodyMedium>;
+  return (
+    <StyledText.BodyMedium>
+      {deliverability === AddressDeliverabilityStatus.UNDELIVERABLE
+        ? "We were unable to verify your address as entered. Please confirm this is the correct address."
+        : "We were unable to verify your address as entered. Please select the correct address below."}
+    </StyledText.BodyMedium>
+  );
 }
 
 type OptionProps = { name: string; address: ReactNode; isSelected: boolean; onSelect(): void };
