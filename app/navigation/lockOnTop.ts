@@ -5,7 +5,9 @@ import { rootRoutes } from "./routes";
 type State = StackNavigationState<ParamListBase>;
 type Route = State["routes"][number];
 
-const signInScreens = new Set([...AuthScreens, ...AuthOverlays, ...AuthModals].map(({ name }) => name));
+const signInScreens = new Set([...AuthScreens, ...AuthOverlays, ...AuthModals].map(({ name }) => name)).add(
+  "AppInfoBottomSheet", // which the login offers, also as the lock
+);
 
 /** What unlocks the app lies above the lock, and so do alerts. */
 const mayLieAbove = new Set([...signInScreens, "CorvenaAlertDialog"]);

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
+import { setCodePushManager } from "~/app/configuration/registries";
 import { CorvenaAlert } from "~/app/core/alertDialog/CorvenaAlert";
 import { FilePicker } from "~/app/core/filePicker/FilePicker";
 import { navigationRef } from "~/app/core/navigation/navigationRef";
@@ -251,7 +252,11 @@ test("whoever forgot the PIN, or has nothing left that it opens, gets back to th
 test("a refused face can be shown again, or left for another account", async () => {
   let refusal: BiometryFailure | undefined;
   simulateBiometry({ type: "face", answer: () => refusal });
-  onTestFinished(() => simulateBiometry());
+  setCodePushManager({ sync: async () => {}, getStoredBetaCodePushDeploymentKey: async () => undefined });
+  onTestFinished(() => {
+    simulateBiometry();
+    setCodePushManager({});
+  });
   const phone = await openSignInScreens();
   await logIn();
   await page.getByText("Enable face").click();
@@ -265,6 +270,10 @@ test("a refused face can be shown again, or left for another account", async () 
   await button("Unlock").click();
   await expect.element(button("Unlock")).toBeVisible();
   await userEvent.keyboard("{Escape}"); // as the phone's back key
+  await button("Information icon").click();
+  await shown("App info");
+  await userEvent.keyboard("{Escape}");
+  await expect.element(page.getByText("App info")).not.toBeInTheDocument();
   refusal = undefined;
   await button("Unlock").click();
   await phone.until("loggedIn");
