@@ -13,17 +13,11 @@ const { chromium } = await import("playwright-core");
 const { build, preview } = await import("vite");
 
 process.env.NODE_ENV = "production";
+const ofPages = { configFile: "bench/vite.config.ts", logLevel: "error" };
 await build({ logLevel: "error" });
-await build({
-  logLevel: "error",
-  build: {
-    outDir: ".cache/bench",
-    emptyOutDir: true,
-    rolldownOptions: { input: { bare: "bench/bare.html", list: "bench/list.html" } },
-  },
-});
+await build(ofPages);
 const app = await preview({ preview: { port: 0 }, logLevel: "error" });
-const pages = await preview({ preview: { port: 0 }, build: { outDir: ".cache/bench" }, logLevel: "error" });
+const pages = await preview({ ...ofPages, preview: { port: 0 } });
 const appAddress = app.resolvedUrls.local[0];
 const pagesAddress = pages.resolvedUrls.local[0];
 const browser = await chromium.launch({ executablePath });

@@ -1,0 +1,13 @@
+import { defineConfig } from "vite";
+import { reactNativeOnTheWeb } from "../vite.shared.ts";
+
+/** Builds the pages that the app is measured beside: with its toolkit, and without anything of its own. */
+export default defineConfig({
+  ...reactNativeOnTheWeb,
+  define: { __DEV__: "false", global: "globalThis" },
+  build: {
+    outDir: ".cache/bench",
+    emptyOutDir: true,
+    rolldownOptions: { shimMissingExports: true, input: { bare: "bench/bare.html", list: "bench/list.html" } },
+  },
+});
