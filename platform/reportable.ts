@@ -6,17 +6,24 @@ export const redactCardNumbers = (text: string): string => text.replace(cardNumb
 /** Deeper members are left out: what errors hold on to may lead back to themselves. */
 const deepest = 5;
 
+type Described = Error & { code?: unknown; type?: unknown; statusCode?: unknown };
+
+/** What went wrong. Libraries hang a server's whole answer on their errors, and all that it says of people. */
+function describe({ name, message, stack, code, type, statusCode, cause }: Described) {
+  return { name, message, stack, code, type, statusCode, cause };
+}
+
 /**
- * A copy of a value as it may leave the device: plain data without card numbers. An error keeps its message and stack,
- * which a plain copy would lose.
+ * A copy of a value as it may leave the device: plain data without card numbers. Whatever has a `toJSON` says by that
+ * what others may know of it.
  */
 export function reportable(value: unknown, depth = 0): unknown {
   if (typeof value === "string") return redactCardNumbers(value);
   if (typeof value !== "object" || value === null) return value;
   if (depth === deepest) return undefined;
   if (Array.isArray(value)) return value.map((item) => reportable(item, depth + 1));
-  const members =
-    value instanceof Error ? { ...value, name: value.name, message: value.message, stack: value.stack } : value;
+  if ("toJSON" in value && typeof value.toJSON === "function") return reportable(value.toJSON(), depth + 1);
+  const members = value instanceof Error ? describe(value) : value;
   return Object.fromEntries(Object.entries(members).map(([key, member]) => [key, reportable(member, depth + 1)]));
 }
 

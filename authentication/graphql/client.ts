@@ -1,4 +1,5 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { DevelopmentDebugger } from "~/app/configuration/developmentDebugger";
 import { applicationName } from "~/platform/device";
 import { Auth } from "../Auth";
@@ -7,6 +8,7 @@ import { authLink } from "./authLink";
 import { cache } from "./cache";
 import { REMOVE_DEVICE } from "./documents";
 import { errorLink } from "./errorLink";
+import { codeOf } from "./graphQLErrors";
 import { getClientVersion, getHttpLink } from "./httpLink";
 import { incompleteAnswerLink } from "./incompleteAnswerLink";
 import { lateAnswerLink } from "./lateAnswerLink";
@@ -16,6 +18,9 @@ import { createSharedRequestLink } from "./sharedRequestLink";
 
 export { APOLLO_CLIENT_STARTUP_FRAGMENT } from "./documents";
 export { setCompanyIdApolloHeader, setExOrgIdApolloHeader } from "./httpLink";
+
+// The client's errors are logged as they are.
+CombinedGraphQLErrors.formatMessage = (errors) => errors.map(({ message }) => codeOf(message)).join("\n");
 
 const searchDebounceLink = createSearchDebounceLink();
 

@@ -5,7 +5,7 @@ import { from, switchMap, throwError } from "rxjs";
 import { Auth } from "../Auth";
 import { showIdentityCheck } from "../identityCheck/showIdentityCheck";
 import AuthStore from "../session/AuthStore";
-import { demandsOf } from "./graphQLErrors";
+import { codeOf, demandsOf } from "./graphQLErrors";
 import { stopResource } from "./monitoringLink";
 import { renewIdToken } from "./renewal";
 import { showForcedUpdate } from "./showForcedUpdate";
@@ -22,7 +22,9 @@ export const errorLink = (handleUnauthorized: boolean) =>
     const errors = CombinedGraphQLErrors.is(error) ? error.errors : undefined;
     stopResource(operation, {
       isGraphQLError: errors !== undefined,
-      ...(errors ? { graphQLErrors: JSON.stringify(errors) } : { networkError: error }),
+      ...(errors
+        ? { graphQLErrors: JSON.stringify(errors.map(({ message, path }) => ({ message: codeOf(message), path }))) }
+        : { networkError: error }),
     });
 
     const { needsUpdate, ofacStatus, isUnauthorized } = demandsOf(error);

@@ -6,6 +6,9 @@ type Extensions = {
   response?: { status?: number; body?: { message?: string } };
 };
 
+/** What others may know of a message that the backend has written: its codes, but no sentence that may name somebody. */
+export const codeOf = (message: string): string => (/^\S*$/.test(message) ? message : "[REDACTED_TEXT]");
+
 export const updateDemand = "Please update before continuing";
 
 /** An error's GraphQL errors, also those in the body of an answer that isn't a 200. */

@@ -11,6 +11,7 @@ export function connectToDatadog(options: MonitoringOptions): Monitoring {
 
   datadogLogs.init({
     ...shared,
+    forwardErrorsToLogs: false, // with all that failed answers hold; the app says itself what went wrong
     beforeSend(event) {
       event.view.url = withoutParameters(event.view.url);
       return true;
@@ -34,7 +35,7 @@ export function connectToDatadog(options: MonitoringOptions): Monitoring {
         return false;
       }
       removeSecrets(event);
-      return true;
+      return !hasSecretCause(event);
     },
   });
 
@@ -69,7 +70,13 @@ function removeSecrets(event: RumEvent) {
   if (event.view.referrer) event.view.referrer = withoutParameters(event.view.referrer);
   if (event.type === "resource") event.resource.url = withoutParameters(event.resource.url);
   if (event.type === "error") {
+    if (event.error.resource) event.error.resource.url = withoutParameters(event.error.resource.url);
     event.error.message = redactCardNumbers(event.error.message);
     event.error.stack &&= redactCardNumbers(event.error.stack);
   }
 }
+
+/** The service lets nobody change the causes of an error. The crash report has it too, without their secrets. */
+const hasSecretCause = (event: RumEvent) =>
+  event.type === "error" &&
+  event.error.causes?.some(({ message, stack = "" }) => redactCardNumbers(message + stack) !== message + stack);

@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
+import { codeOf } from "~/authentication/graphql/graphQLErrors";
 
 interface GraphQLErrorAnswer {
   message: string;
@@ -19,6 +20,8 @@ function bodyOf(error: unknown): { message?: string } | undefined {
     return undefined; // a page of some proxy
   }
 }
+
+const prefix = "GraphQL error: ";
 
 /** With these a gateway says that the backend behind it gave no answer. */
 const withoutAnswer = [undefined, 502, 504];
@@ -44,7 +47,7 @@ export class RequestError extends Error {
   static from(error: Error): RequestError {
     if (CombinedGraphQLErrors.is(error)) {
       const errors = error.errors.map(({ message, extensions }) => ({
-        message: `GraphQL error: ${message}`,
+        message: prefix + message,
         extensions,
       }));
       return new RequestError(errors.map(({ message }) => message).join("\n"), errors);
@@ -56,5 +59,12 @@ export class RequestError extends Error {
       [],
       Object.assign(new Error(message), { statusCode, result: bodyOf(error) }),
     );
+  }
+
+  /** What monitoring may know of it. */
+  toJSON() {
+    const { name, message, networkError, graphQLErrors } = this;
+    const codes = graphQLErrors.map((error) => codeOf(error.message.slice(prefix.length)));
+    return { name, message: networkError ? message : prefix + codes.join(), statusCode: networkError?.statusCode };
   }
 }
