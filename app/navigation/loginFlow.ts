@@ -3,16 +3,12 @@ import type { AuthContext } from "~/authentication/machine/context";
 import type { AuthEvent } from "~/authentication/machine/events";
 import type { Snapshot, StartEvent } from "~/authentication/machine/interpreter";
 import type { AuthState, MfaType } from "~/authentication/machine/vocabulary";
-import { loginNavigation } from "~/authentication/navigation/useLoginNavigation";
+import { loginNavigation } from "~/authentication/navigation/loginNavigation";
 import { APM } from "../core/APM";
-import { navigationRef } from "../core/navigation/navigationRef";
 import { openScreen } from "../core/navigation/openScreen";
 
 type State = Snapshot<AuthState, AuthContext, AuthEvent>;
 type EventOf<Type extends AuthEvent["type"]> = Extract<AuthEvent, { type: Type }>;
-
-// What the reference calls its state is empty until somebody has gone anywhere.
-const navigation = loginNavigation({ ...navigationRef, getState: () => navigationRef.getRootState()! });
 
 const enrollWith = (mfaType: MfaType | undefined) =>
   mfaType === "totp" ? openScreen("totpSetup") : openScreen("mfaPhoneInput");
@@ -21,12 +17,12 @@ const enrollWith = (mfaType: MfaType | undefined) =>
 const screens: {
   [Type in AuthEvent["type"]]?: (state: State, event: EventOf<Type>) => void;
 } = {
-  LOGGED_OUT: () => navigation.resetToLogin(),
+  LOGGED_OUT: () => loginNavigation.resetToLogin(),
   CREDS_TYPE_RETURNED(_, { credsType }) {
-    if (credsType === "NONE") navigation.resetToLogin();
+    if (credsType === "NONE") loginNavigation.resetToLogin();
   },
   APP_RELAUNCHED({ value }) {
-    if (value !== "loadingApp") navigation.resetToLogin();
+    if (value !== "loadingApp") loginNavigation.resetToLogin();
   },
 
   // Unlocking a stored session
@@ -41,7 +37,7 @@ const screens: {
     if (credsType === "PIN") openScreen("pinRequest", { disableHardwareBackButton: true });
     else openScreen("login", { credsType, username });
   },
-  RENEW_AUTH_SUCCESSFUL: () => navigation.unlock(),
+  RENEW_AUTH_SUCCESSFUL: () => loginNavigation.unlock(),
 
   // Passwords
   FORGOT_PASSWORD_SCREEN_REQUESTED: (_, { email }) => openScreen("forgotPassword", { initialEmail: email }),
@@ -81,7 +77,7 @@ const screens: {
     if (newCredsType === "PIN") openScreen("pinSet");
   },
   PIN_SUCCEEDED({ value }) {
-    if (value === "setupNewSecondaryAuthInProgress") navigation.goBack();
+    if (value === "setupNewSecondaryAuthInProgress") loginNavigation.goBack();
   },
 };
 

@@ -1,11 +1,11 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { BottomSheet, type BottomSheetProps } from "~/lumbrel/src/vessra/modals/BottomSheet";
 import type { OverlayHandle } from "~/lumbrel/src/vessra/modals/useRouteOverlay";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
-import { useLoginNavigation } from "../navigation/useLoginNavigation";
 
 type TipsBottomSheetProps = Pick<BottomSheetProps, "height" | "doneButton" | "onDismiss"> & {
   title: string;
@@ -14,7 +14,7 @@ type TipsBottomSheetProps = Pick<BottomSheetProps, "height" | "doneButton" | "on
 
 /** Advice for choosing a secret. */
 export function TipsBottomSheet({ title, tips, doneButton, ...props }: TipsBottomSheetProps) {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
   return (
     <BottomSheet {...props} ref={sheet} navigationDismiss={goBack}>

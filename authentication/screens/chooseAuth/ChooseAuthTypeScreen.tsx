@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { TrackAuthenticationEvents } from "~/app/core/analytics/events";
 import { LockedScreen } from "~/app/core/navigation/LockedScreen";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { useScreenIsFocused } from "~/app/core/screenHooks/screenFocus";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
@@ -11,7 +12,6 @@ import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { Auth } from "../../Auth";
 import type { CredsStorageType } from "../../machine/vocabulary";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInMachine } from "../../useSignInMachine";
 import { CredentialTypeListItem } from "./CredentialTypeListItem";
 
@@ -24,7 +24,7 @@ type ChooseAuthTypeScreenProps = {
 
 /** Lets somebody choose what will unlock the app from now on. */
 export function ChooseAuthTypeScreen({ methods, selectedAuthMethod, allowBackNavigation }: ChooseAuthTypeScreenProps) {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const isFocused = useScreenIsFocused();
   const { value: state, context } = useSignInMachine();
   const isDone = state === "loggedIn";

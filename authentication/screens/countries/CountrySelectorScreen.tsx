@@ -1,5 +1,5 @@
 import { type Country, countriesList } from "~/app/core/fields/countriesList";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { CountryPicker } from "./CountryPicker";
 
 const rows = countriesList.map((country) => ({
@@ -13,7 +13,7 @@ type CountrySelectorScreenProps = { selectedCountry?: Country; onSelectedCountry
 
 /** The country of the phone that gets the codes. */
 export function CountrySelectorScreen({ selectedCountry, onSelectedCountry }: CountrySelectorScreenProps) {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   return (
     <CountryPicker
       title="MFA registration"

@@ -3,19 +3,19 @@ import { Image, StyleSheet } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { useShowToast } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components/FormScreen";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useThemeImages } from "~/lumbrel/src/theme/theme";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInMachine } from "../../useSignInMachine";
 import { HelpButton } from "../HelpButton";
 import { describeDevice } from "./describeDevice";
 
 /** Waits until somebody opens the e-mailed link that makes this phone known to the service. */
 export function Awaiting3faConfirmationScreen() {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   const { value: state, context } = useSignInMachine();
   const picture = useThemeImages().login?.awaiting3FAConfirmation;

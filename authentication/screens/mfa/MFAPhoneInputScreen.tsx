@@ -6,6 +6,7 @@ import { defaultSmsCountry } from "~/app/core/fields/countriesList";
 import { PhoneNumberField } from "~/app/core/fields/PhoneNumberField";
 import { getRawNumber } from "~/app/core/formatting/phoneNumber";
 import { openScreen } from "~/app/core/navigation/openScreen";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { useNavigationComponentDidAppear } from "~/app/core/screenHooks/screenFocus";
 import { useOpenLink } from "~/app/core/screenHooks/useOpenLink";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
@@ -17,12 +18,11 @@ import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
 import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInMachine } from "../../useSignInMachine";
 
 /** Asks for the phone that will get the codes. */
 export function MFAPhoneInputScreen() {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const isBusy = useSignInMachine().value === "mfaSetupInProgress";
   const [country, setCountry] = useState(defaultSmsCountry);
   const [phone, setPhone] = useState({ number: "", isValid: false });

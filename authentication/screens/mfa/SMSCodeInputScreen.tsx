@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet } from "react-native";
 import { FormScreen } from "~/app/core/components/FormScreen";
 import { displayPhoneNumber } from "~/app/core/formatting/phoneNumber";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
@@ -10,7 +11,6 @@ import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { onSmsCode } from "~/platform/smsCode";
 import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents } from "../../useSignInMachine";
 import { ResetMfaButton } from "./ResetMfaButton";
 import { useCodeConfirmation } from "./useCodeConfirmation";
@@ -20,7 +20,7 @@ type SMSCodeInputScreenProps = { phoneNumber: string; isEnrolling?: boolean };
 
 /** Takes the code of a text message: the first one of a new second factor, or that of a login. */
 export function SMSCodeInputScreen({ phoneNumber, isEnrolling = false }: SMSCodeInputScreenProps) {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const { code, setCode, isBusy, confirm } = useCodeConfirmation();
   useAuthStateBackNav();
 

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { FormScreen } from "~/app/core/components/FormScreen";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { TypedError } from "../../errors/TypedError";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents } from "../../useSignInMachine";
 import { HelpButton } from "../HelpButton";
 import { ResetMfaButton } from "./ResetMfaButton";
@@ -16,7 +16,7 @@ import { codeLength, VerificationCodeField } from "./VerificationCodeField";
 
 /** Takes the code that an authenticator app shows: the first one of a new second factor, or that of a login. */
 export function TotpCodeInputContent({ isEnrolling = false }: { isEnrolling?: boolean }) {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const { code, setCode, isBusy, confirm } = useCodeConfirmation();
   const [isWrong, setWrong] = useState(false);
   useAuthStateBackNav();

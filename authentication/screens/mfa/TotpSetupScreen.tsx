@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Strings } from "~/app/configuration/registries";
 import { useShowToast } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components/FormScreen";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { useOpenLink } from "~/app/core/screenHooks/useOpenLink";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -15,13 +16,12 @@ import { copyToClipboard } from "~/platform/clipboard";
 import { platformVariant } from "~/platform/device";
 import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
 import { HelpButton } from "../HelpButton";
 
 /** Hands over the key from which an authenticator app makes its codes. */
 export function TotpSetupScreen() {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const { totpKey } = useSignInMachine().context;
   const [hasFailed, setFailed] = useState(false);
   useAuthStateBackNav();

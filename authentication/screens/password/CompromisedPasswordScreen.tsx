@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { FormScreen } from "~/app/core/components/FormScreen";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useThemeImages } from "~/lumbrel/src/theme/theme";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
@@ -8,7 +9,6 @@ import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton"
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { followLink } from "~/platform/address";
 import { Auth } from "../../Auth";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { HelpButton } from "../HelpButton";
 
 type CompromisedPasswordScreenProps = {
@@ -19,7 +19,7 @@ type CompromisedPasswordScreenProps = {
 
 /** Tells that others know the password, and leads to a new one. */
 export function CompromisedPasswordScreen({ resetUrl, required }: CompromisedPasswordScreenProps) {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const picture = useThemeImages().login?.compromisedPassword;
 
   function goOnWithoutReset() {

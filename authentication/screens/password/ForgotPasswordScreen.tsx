@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from "react-native";
 import { useShowToast } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components/FormScreen";
 import { validateEmail } from "~/app/core/formatting/values";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
@@ -10,13 +11,12 @@ import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingI
 import { Text } from "~/lumbrel/src/vessra/text/Text";
 import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
 import { EmailInputField } from "../login/EmailInputField";
 
 /** Helps somebody who can't log in, and sends them a link that resets their password. */
 export function ForgotPasswordScreen({ initialEmail = "" }: { initialEmail?: string }) {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   const isSending = useSignInMachine().value === "forgotPasswordInProgress";
   const [email, setEmail] = useState(initialEmail);

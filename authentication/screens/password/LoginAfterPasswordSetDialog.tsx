@@ -1,11 +1,11 @@
 import { useRef } from "react";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { InterruptDialog, type InterruptDialogHandle } from "~/lumbrel/src/vessra/modals/InterruptDialog";
 import { Auth } from "../../Auth";
 import type { TokenType } from "../../machine/vocabulary";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 
 const titles = {
   SetPassword: "Password set successfully",
@@ -15,7 +15,7 @@ const titles = {
 
 /** Asks whom to go on as, when a password was set on a phone that somebody is signed in on. */
 export function LoginAfterPasswordSetDialog({ tokenType = "SetPassword" }: { tokenType?: TokenType }) {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const dialog = useRef<InterruptDialogHandle>(null);
   const answer = (type: "LOGIN_AFTER_PASSWORD_SET" | "BACK_NAVIGATION") => () =>
     void dialog.current?.dismiss().then(() => Auth.stateMachineService.send({ type }));

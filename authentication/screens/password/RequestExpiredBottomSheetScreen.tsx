@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { BottomSheet } from "~/lumbrel/src/vessra/modals/BottomSheet";
 import type { OverlayHandle } from "~/lumbrel/src/vessra/modals/useRouteOverlay";
@@ -7,7 +8,6 @@ import { Text } from "~/lumbrel/src/vessra/text/Text";
 import { Auth } from "../../Auth";
 import type { AuthEvent } from "../../machine/events";
 import type { TokenType } from "../../machine/vocabulary";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 
 const invitation = {
   title: "Invitation expired",
@@ -22,7 +22,7 @@ const reset = {
 
 /** Tells that a link no longer sets a password, and offers another one. However it is closed, the machine is answered. */
 export function RequestExpiredBottomSheetScreen({ tokenType = "SetPassword" }: { tokenType?: TokenType }) {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
   const answer = useRef<AuthEvent>({ type: "DISMISS_CURRENT_SCREEN" });
   const { title, text, action } = tokenType === "SetPassword" ? invitation : reset;

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from "react-native";
 import { ToastType, useShowToast } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components/FormScreen";
 import { openScreen } from "~/app/core/navigation/openScreen";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
@@ -12,7 +13,6 @@ import { Text } from "~/lumbrel/src/vessra/text/Text";
 import { Auth } from "../../Auth";
 import type { AuthState } from "../../machine/vocabulary";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
 import { CreatePasswordField } from "./CreatePasswordField";
 import { lengthRule, refusalRule } from "./passwordRules";
@@ -26,7 +26,7 @@ const statesElsewhere: AuthState[] = ["loggedOut", "forgotPassword", "needsSecon
 
 /** Sets the first password of somebody who was invited, or a new one, after a link was opened. */
 export function SetPasswordScreen() {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const { value: state, context } = useSignInMachine();
   const [title] = useState(titles[context.tokenType ?? "SetPassword"]);
   const [password, setPassword] = useState("");

@@ -1,17 +1,19 @@
+import { StackActions } from "@react-navigation/native";
 import { useState } from "react";
 import { useFeatureAPM } from "~/app/core/APMProvider";
+import { navigationRef } from "~/app/core/navigation/navigationRef";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { Auth } from "../../Auth";
 import { encryptData, getKey } from "../../credentials/pinCredential";
 import { handleAuthErrors } from "../../errors/handleAuthErrors";
 import { TypedError } from "../../errors/TypedError";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { PinEntry } from "./PinEntry";
 import { usePinInput } from "./usePinInput";
 import { useTimeoutInFront } from "./useTimeoutInFront";
 
 /** Takes the new PIN once more, and encrypts the session's credential with it. */
 export function PinConfirmScreen({ pinToConfirm }: { pinToConfirm: string }) {
-  const { goBack, pop } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const { APM } = useFeatureAPM();
   const [hasShaken, setShaken] = useState(false);
   const { phase, check, refuse, clear, entry } = usePinInput((typed) => {
@@ -28,7 +30,7 @@ export function PinConfirmScreen({ pinToConfirm }: { pinToConfirm: string }) {
       const encryptedRefreshToken = await encryptData(refreshToken, await getKey(pin));
       const isChange = machine.state.value === "setupNewSecondaryAuth";
       machine.send({ type: "PIN_SUCCEEDED", refreshToken, encryptedRefreshToken });
-      if (isChange) pop(2);
+      if (isChange) navigationRef.dispatch(StackActions.pop(2)); // with the screen where it was chosen
     } catch (error) {
       APM.log.error("Pin Confirm: Unable to encrypt credentials.", { error });
       const failure = new TypedError("PIN_ERROR", "Unable to encrypt credentials. Please try again.");

@@ -2,6 +2,7 @@ import { delay } from "es-toolkit";
 import { useState } from "react";
 import { useFeatureAPM } from "~/app/core/APMProvider";
 import { useShowAlerts } from "~/app/core/alerts/alertsContext";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
 import { SignOutIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/SignOutIcon";
 import { exitApp } from "~/platform/backKey";
@@ -11,7 +12,6 @@ import { getErrorMessage } from "../../errors/errorText";
 import { handleAuthErrors } from "../../errors/handleAuthErrors";
 import { TypedError } from "../../errors/TypedError";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInEvents } from "../../useSignInMachine";
 import { PinEntry } from "./PinEntry";
 import { storedRecord } from "./storedRecord";
@@ -36,7 +36,7 @@ const logOut = () => Auth.stateMachineService.send({ type: "LOG_OUT" });
 
 /** Opens the stored credential with its PIN. */
 export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBackButton }: PinRequestScreenProps) {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const { APM } = useFeatureAPM();
   const { showConfirmationDialog, showCriticalAlert } = useShowAlerts();
   const tries = usePinTries();

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { openScreen } from "~/app/core/navigation/openScreen";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { PIN_TRIES_KEY } from "../../credentials/pinCredential";
 import type { AuthState } from "../../machine/vocabulary";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 import { useSignInMachine } from "../../useSignInMachine";
 import { PinEntry } from "./PinEntry";
 import { refusalOf } from "./pinRules";
@@ -17,7 +17,7 @@ const statesBefore: AuthState[] = ["setupSecondaryAuth", "setupSecondaryAuthInPr
 
 /** Takes a new PIN, unless it is too easy to guess. */
 export function PinSetScreen() {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const { value: state } = useSignInMachine();
   const [refusal, setRefusal] = useState<string>();
   const [isReading, setReading] = useState(false);

@@ -1,15 +1,15 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { customText, Strings } from "~/app/configuration/registries";
+import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { WebView } from "~/platform/WebView";
-import { useLoginNavigation } from "../../navigation/useLoginNavigation";
 
 /** The page on which a new company applies for the card program. */
 export function SignupWebView() {
-  const { goBack } = useLoginNavigation();
+  const { goBack } = useCoreNavigation();
   const { colors } = useTheme();
   const [isLoading, setLoading] = useState(true);
   const title = `${customText.cardProgramName} application`;
