@@ -1,6 +1,7 @@
-import type { ComponentType } from "react";
+import { type ComponentType, type RefObject, useEffect, useRef } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { ListHandle } from "~/platform/list/List";
 import type { PagedListProps } from "../../../lists/PagedList";
 import type { IconProps } from "../../foundation/icon/Drawing";
 import { useOrvaneTheme } from "../../theme/orvaneTheme";
@@ -28,6 +29,22 @@ const heading = ({ section }: { section: ChoiceSection }) => (
   <SectionHeading label={section.key} fullWidthDivider ground="fillPrimary" />
 );
 
+/** How many rows are left in sight above the chosen one. */
+const rowsAbove = 3;
+
+/** Brings a row of a list into sight as soon as it shows. */
+function useFirstInSight(list: RefObject<ListHandle | null>, row: number) {
+  useEffect(() => {
+    if (row <= rowsAbove) return;
+    const scroll = () => list.current?.scrollToIndex({ index: row - rowsAbove, animated: false });
+    // After the first frame the list knows how high its rows are.
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(scroll);
+    });
+    return () => cancelAnimationFrame(frame);
+  }, []);
+}
+
 export function ChoiceList({
   data,
   sections,
@@ -38,6 +55,12 @@ export function ChoiceList({
 }: ChoiceListProps & SelectionProps) {
   const { spacing } = useOrvaneTheme();
   const { bottom } = useSafeAreaInsets();
+  const ref = useRef<ListHandle>(null);
+  const rows = sections ? sections.flatMap((section) => [undefined, ...section.data]) : (data ?? []);
+  useFirstInSight(
+    ref,
+    rows.findIndex((choice) => choice && selection.includes(choice.id)),
+  );
   const renderItem = ({ item: { id, label, description, Icon } }: { item: Choice }) => (
     <SelectableListItem
       {...{ id, label, description, Icon, onPress }}
@@ -45,7 +68,7 @@ export function ChoiceList({
       accessibilityRole={allowMultiSelect ? "checkbox" : "radio"}
     />
   );
-  const list = { contentContainerStyle: { paddingBottom: bottom }, ...listProps };
+  const list = { contentContainerStyle: { paddingBottom: bottom }, ...listProps, ref };
   if (sections) {
     return (
       <InfiniteSectionList<Choice, ChoiceSection>

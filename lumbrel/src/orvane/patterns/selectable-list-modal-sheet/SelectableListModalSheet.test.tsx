@@ -1,3 +1,4 @@
+import { range } from "es-toolkit";
 import { createRef } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
@@ -10,6 +11,8 @@ import type { SelectableListModalSheetHandle, SelectableListModalSheetProps } fr
 afterEach(() => setPlatformVariant());
 
 const data = ["Monday", "Tuesday", "Friday"].map((label) => ({ id: label.toLowerCase(), label }));
+const numbered = (from: number, count = 100) =>
+  range(from, from + count).map((number) => ({ id: String(number), label: `Choice ${number}` }));
 const dialog = page.getByRole("dialog", { name: "Days" });
 
 async function open(kind: "SingleSelect" | "MultiSelect", props: Partial<SelectableListModalSheetProps> = {}) {
@@ -50,6 +53,15 @@ test.each<PlatformVariant>(["ios", "android"])("on %s, one press chooses once an
   await page.getByText("Tuesday").dblClick();
   await expect.element(dialog).not.toBeInTheDocument();
   expect(told).toEqual([["chosen", "tuesday", "shown"]]);
+});
+
+test.each([
+  { list: "a list", sections: undefined },
+  { list: "sections", sections: [100, 200].map((from) => ({ key: `From ${from}`, data: numbered(from) })) },
+])("$list of many choices opens at the chosen one", async ({ sections }) => {
+  await open("SingleSelect", { data: numbered(0, 300), sections, selectedValue: "250" });
+  await expect.element(page.getByText("Choice 250")).toBeInViewport();
+  await expect.element(page.getByRole("radio", { checked: true })).toHaveTextContent("Choice 250");
 });
 
 test("several choices count when they are confirmed, and are forgotten when they aren't", async () => {
