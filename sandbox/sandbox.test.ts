@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { ask } from "./ask";
+import { ask, read } from "./ask";
 import { createSandbox } from "./sandbox";
 
 const nameAndCompany = "{ currentUser { displayName company { id name } } }";
@@ -21,4 +21,13 @@ test("a login acts in the company that the request names, and in no company that
   const answer = await (await ask(sandbox, "member@corvena.test", hidden)).json();
   expect(answer.errors[0].message).toBe("not_authorized");
   expect(first!.name).not.toBe(second!.name);
+});
+
+test("a colleague's login tells nothing of the other companies that it opens", async () => {
+  const login = "authenticatedUser { users { edges { node { company { name } } } } companies { totalCount } }";
+  const query = `{ node(id: "${btoa("User:1")}") { ... on User { ${login} } } }`;
+  const companies = async (email: string) =>
+    (await read(createSandbox(), email, query)).node.authenticatedUser.companies.totalCount;
+  expect(await companies("admin@corvena.test")).toBe(2);
+  expect(await companies("member@corvena.test")).toBe(1);
 });

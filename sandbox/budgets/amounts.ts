@@ -6,7 +6,7 @@ type Transaction = Types["Transaction"];
 type MaybePeriod = Types["BudgetPeriod"] | null | undefined;
 
 /** What costs money, each purchase once: not its parts beside it, nor the authorization that it settled. */
-const isPaid = ({ type, parentTransaction, matchedClearTransaction }: Transaction) =>
+export const isPaid = ({ type, parentTransaction, matchedClearTransaction }: Transaction) =>
   type !== "DECLINE" && !parentTransaction && !matchedClearTransaction;
 
 const purchasesByAllocation = (store: Store) =>

@@ -1,7 +1,7 @@
 import type { Types } from "~/generated/api";
 import { daysAgo } from "../clock";
 import type { Store } from "../store";
-import { sumOf } from "./amounts";
+import { isPaid, sumOf } from "./amounts";
 
 /** What a company's line of credit still gives, with the purchases of the last month on it. */
 export function creditLeft(store: Store, company: Types["Company"] | null | undefined): number {
@@ -9,10 +9,7 @@ export function creditLeft(store: Store, company: Types["Company"] | null | unde
     .all("Transaction")
     .filter(
       (purchase) =>
-        purchase.company === company &&
-        purchase.type !== "DECLINE" &&
-        !purchase.parentTransaction &&
-        (purchase.occurredAt ?? 0) >= daysAgo(store, 30),
+        purchase.company === company && isPaid(purchase) && (purchase.occurredAt ?? 0) >= daysAgo(store, 30),
     );
   return (company?.creditLimit ?? 0) - sumOf(open);
 }

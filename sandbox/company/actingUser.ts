@@ -1,3 +1,5 @@
+import type { Types } from "~/generated/api";
+import type { Context } from "../features";
 import { type Entity, perSandbox, type Store } from "../store";
 
 /** The record that a login uses when a request names no company. */
@@ -17,4 +19,8 @@ export function actingUser(store: Store, login: Entity<"AuthenticatedUser">, com
   return defaultUsersOf(store).get(login.id) ?? records[0];
 }
 
-export { recordsOf as usersOfLogin };
+/** A login's records: all of the caller's own, and of anybody else's only the one in the caller's company. */
+export const usersOfLogin = ({ store, login, user }: Context, asked: Types["AuthenticatedUser"]) =>
+  recordsOf(store, asked as Entity<"AuthenticatedUser">).filter(
+    ({ company }) => asked === login || company === user.company,
+  );

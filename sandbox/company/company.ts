@@ -96,7 +96,7 @@ export const fields: Fields = {
     },
   },
   AuthenticatedUser: {
-    users: (_, page, { store, login }) => connection(usersOfLogin(store, login), page),
+    users: (login, page, context) => connection(usersOfLogin(context, login), page),
   },
   Company: {
     permittedActions: (_, __, { user }) => permittedActions(user),
@@ -115,8 +115,9 @@ export const fields: Fields = {
     },
   },
   Mutation: {
-    setDefaultCurrentUser(_, { input }, { store, login }) {
-      const target = usersOfLogin(store, login).find(
+    setDefaultCurrentUser(_, { input }, context) {
+      const { store, login } = context;
+      const target = usersOfLogin(context, login).find(
         (user) => user.id === input.userId || user.company?.id === input.companyId,
       );
       if (!target) throw new GraphQLError("not_authorized");

@@ -5,7 +5,7 @@ import { usersOfLogin } from "../company/actingUser";
 import { permittedActions } from "../company/permissions";
 import { connection } from "../connection";
 import type { Context, Fields } from "../features";
-import type { Entity, Store } from "../store";
+import type { Store } from "../store";
 
 const hasPhysicalCard = (store: Store, user: Types["User"]) =>
   store.all("Card").some((card) => card.user === user && isPhysical(card) && !card.deleted);
@@ -38,9 +38,9 @@ export const fields: Fields = {
       useCompanyMailingAddress ? company?.mailingAddress : defaultOrMostRecentlyUpdatedAddress,
   },
   AuthenticatedUser: {
-    companies: (login, page, { store }) =>
+    companies: (login, page, context) =>
       connection(
-        usersOfLogin(store, login as Entity<"AuthenticatedUser">).flatMap(({ company }) => company ?? []),
+        usersOfLogin(context, login).flatMap(({ company }) => company ?? []),
         page,
       ),
   },

@@ -2,6 +2,7 @@ import type { CorvenaInternalToDoType, Types } from "~/generated/api";
 import { usersOfLogin } from "../company/actingUser";
 import { connection, nodesOf } from "../connection";
 import type { Context, Fields } from "../features";
+import { requestsFor } from "../requests/requests";
 import type { Entity, Store } from "../store";
 import { isComplete } from "../transactions/completeness";
 import { newestFirst } from "../transactions/lists";
@@ -12,10 +13,7 @@ type Transaction = Entity<"Transaction">;
 
 /** What waits for whom beside purchases, by the number of their user record. */
 const waiting: { [user: number]: ToDo[] } = {
-  1: [
-    { type: "FUNDS_REQUEST", count: 1 },
-    { type: "PAYMENT_DUE", count: 1 },
-  ],
+  1: [{ type: "PAYMENT_DUE", count: 1 }],
   11: [{ type: "REIMBURSEMENT_REQUEST", count: 5 }],
 };
 
@@ -43,7 +41,8 @@ function toDosOf(user: Entity<"User">, context: Context): ToDo[] {
     const found = transactions.filter((transaction) => isWaiting(transaction, { ...context, user }));
     return { type: type as CorvenaInternalToDoType, count: found.length, items: connection(found, {}, newestFirst) };
   });
-  return [...ofPurchases, ...(user.toDo ?? []).flatMap((toDo) => toDo ?? [])];
+  const requests: ToDo = { type: "FUNDS_REQUEST", count: requestsFor(context.store, user).length };
+  return [...ofPurchases, requests, ...(user.toDo ?? []).flatMap((toDo) => toDo ?? [])];
 }
 
 const countOf = (user: Entity<"User">, context: Context) =>
@@ -66,9 +65,6 @@ export const fields: Fields = {
   },
   AuthenticatedUser: {
     unhandledAlertsCount: (login, _, context) =>
-      usersOfLogin(context.store, login as Entity<"AuthenticatedUser">).reduce(
-        (sum, user) => sum + countOf(user, context),
-        0,
-      ),
+      usersOfLogin(context, login).reduce((sum, user) => sum + countOf(user, context), 0),
   },
 };

@@ -73,8 +73,10 @@ test("a company of somebody else changes nothing", async () => {
 test("the badge counts what waits in both companies, and its listeners follow a switch", async () => {
   const setAppBadge = vi.spyOn(navigator, "setAppBadge").mockResolvedValue();
   const { store } = (await signedIn()).sandbox;
-  for (const { id } of store.all("Transaction")) store.remove("Transaction", id);
-  store.entity("User", 1, { toDo: [{ type: "FUNDS_REQUEST", count: 4 }] });
+  for (const type of ["Transaction", "UserAllocationRequest"] as const) {
+    for (const { id } of store.all(type)) store.remove(type, id);
+  }
+  store.entity("User", 1, { toDo: [{ type: "BUDGET_LIMIT_INCREASE_REQUESTS", count: 4 }] });
   store.entity("User", 11, { toDo: [{ type: "REIMBURSEMENT_REQUEST", count: 5 }] });
   const counts: number[] = [];
   const listener = BadgeHandler.addOnChangeListener((count) => counts.push(count));
