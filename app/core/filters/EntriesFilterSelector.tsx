@@ -8,8 +8,7 @@ import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingI
 import { ListItem } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { ListSelector } from "~/lumbrel/src/vessra/lists/ListSelector";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
-import { useQuery } from "../graphql";
-import { usePagedList } from "../graphql/pagedList";
+import { usePagedList, useQuery } from "../graphql";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
 import { FilterSelector } from "./FilterSelector";
 

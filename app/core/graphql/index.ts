@@ -2,6 +2,7 @@
 
 export { gql } from "./gql";
 export { usePagedConnectionApollo } from "./pagedConnection";
+export { usePagedList } from "./pagedList";
 export { PAGE_INFO_FRAGMENT } from "./pageInfo";
 export { usePullToRefreshApollo } from "./pullToRefresh";
 export { useLazyQuery } from "./useLazyQuery";
