@@ -1,4 +1,5 @@
 import type { ApolloClient } from "@apollo/client";
+import AuthStore from "~/authentication/session/AuthStore";
 import { networkState } from "~/platform/networkState";
 import { setupOCR } from "~/platform/textExtraction/textExtraction";
 import { APM } from "../APM";
@@ -62,8 +63,13 @@ export abstract class BaseUploadFlow {
   /** Tells the backend where the file now lies. */
   abstract onUploadSuccess(storagePath: string, options: UploadOptions, mimeType: string): Promise<Report | undefined>;
 
-  /** Resolves to nothing when the user changed their mind. */
+  /**
+   * Resolves to nothing when the user changed their mind, or when they left their session or company before the file was
+   * stored: it must not reach the backend in the next one's name.
+   */
   async upload(options: UploadOptions): Promise<UploadResult | undefined> {
+    const { session } = AuthStore;
+    const hasLeft = () => session !== AuthStore.session;
     try {
       if (options.isOCR) setupOCR();
       const [file, url] = await Promise.all([this.#fileOf(options), this.generateUploadUrl(options)]);
@@ -71,10 +77,12 @@ export abstract class BaseUploadFlow {
         void log.warn("Failed to generate upload url", { "file type:": file.type });
         throw new Error("Failed to generate upload url");
       }
+      if (hasLeft()) return undefined;
       const path = localPath(file);
       if (options.isOCR) OCRExtractionHelper.runOCROnImage(path);
       await this.uploadFile(file, url, options.progressHandler);
 
+      if (hasLeft()) return undefined;
       const uploadUrl = getUrlPath(url);
       const report = await this.onUploadSuccess(uploadUrl, options, file.type);
       return {
@@ -85,7 +93,7 @@ export abstract class BaseUploadFlow {
         receiptUploadedId: receiptIdOf(report),
       };
     } catch (error) {
-      if (FilePicker.isCancel(error)) return undefined;
+      if (FilePicker.isCancel(error) || hasLeft()) return undefined;
       void log.error("Failed document upload", { error, "options:": options.file });
       throw error;
     }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import AuthStore from "~/authentication/session/AuthStore";
 import { copyToCaches } from "~/platform/files";
 import { type ProductAnalytics, setProductAnalytics } from "../../configuration/registries";
 import { documentCache } from "../documentCache/documentCache";
@@ -71,6 +72,16 @@ test.each([
   await expect(new TestFlow(address).upload(optionsFor(await pickedFile()))).rejects.toThrow(message);
   expect(report).not.toHaveBeenCalled();
   expect(track.mock.calls.map(([name]) => name)).toEqual(event ? [event] : []);
+});
+
+test.each([
+  ["stored", storage],
+  ["refused", closedStorage],
+])("nobody reports or hears of a former session's file that is then %s", async (_, address) => {
+  const upload = new TestFlow(address).upload(optionsFor(await pickedFile()));
+  AuthStore.startSession(); // somebody logs out, or changes the company
+  expect(await upload).toBeUndefined();
+  expect(report).not.toHaveBeenCalled();
 });
 
 test("a change of mind is no failure", async () => {
