@@ -69,6 +69,18 @@ export async function unlink(path: string): Promise<void> {
   }
 }
 
+/** Leaves nothing in the app's folders. */
+export async function removeAll(): Promise<void> {
+  for (const folder of Object.values(folders)) {
+    const entries = await folderAt(partsOf(folder), { create: true });
+    const names: string[] = [];
+    for await (const name of entries.keys()) names.push(name);
+    await Promise.allSettled(names.map((name) => entries.removeEntry(name, { recursive: true })));
+  }
+  for (const address of shown.values()) URL.revokeObjectURL(address);
+  shown.clear();
+}
+
 /** Copies of what was picked or shared; the storage has those that matter by then. */
 const copiesKeptFor = 30 * 24 * 60 * 60_000;
 

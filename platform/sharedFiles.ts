@@ -2,6 +2,8 @@ import { isInert, mimeType } from "./mimeType";
 import { keep, type PickedFile } from "./pickedFile";
 import { takeSharedFiles } from "./serviceWorker/sharedInbox";
 
+export { dropSharedFiles } from "./serviceWorker/sharedInbox";
+
 /** Pictures and PDFs, by what their sender says of them and by their name, which decides wherever they go from here. */
 const isTaken = ({ name, type }: File) => isInert(type) && isInert(mimeType(name) ?? type);
 

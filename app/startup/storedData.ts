@@ -2,15 +2,16 @@ import { asyncStorageOnLogout, localThreeDS } from "../core/records/localRecords
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
 /** The code that knows documents has time until somebody is signed in. */
-async function clearDocuments() {
-  const { clearLRUCacheVictims } = await import("../core/documentCache/clearLRUCacheVictims");
-  await clearLRUCacheVictims();
-}
+const documents = () => import("../core/documentCache/clearLRUCacheVictims");
 
 /** Removes what the phone keeps longer than it is of use. */
 export function initPersistence() {
   localThreeDS.end().catch(() => {}); // a challenge ends with the run that began it
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, asyncStorageOnLogout);
-  GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, clearDocuments);
-  GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, clearDocuments);
+  GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, async () =>
+    (await documents()).removeDocuments(),
+  );
+  GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, async () =>
+    (await documents()).clearLRUCacheVictims(),
+  );
 }

@@ -53,3 +53,6 @@ export function takeSharedFiles<Kept>(keep: (files: File[]) => Promise<Kept>): P
     return kept;
   });
 }
+
+/** Forgets what waits in the inbox. */
+export const dropSharedFiles = (): Promise<boolean> => navigator.locks.request(inbox, () => caches.delete(inbox));

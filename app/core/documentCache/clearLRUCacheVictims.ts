@@ -1,10 +1,11 @@
-import { folders, ls, unlink } from "~/platform/files";
+import { folders, ls, removeAll, unlink } from "~/platform/files";
+import { dropSharedFiles } from "~/platform/sharedFiles";
 import { APM } from "../APM";
 import { documentCache, downloadName, downloadPrefix } from "./documentCache";
 
 const { log } = APM.forFeature("core");
 
-/** Deletes the downloaded documents that the document cache no longer lists. Never fails: it runs beside a sign-in or logout. */
+/** Deletes the downloaded documents that the document cache no longer lists. Never fails: it runs beside a sign-in. */
 export async function clearLRUCacheVictims(): Promise<void> {
   try {
     const keys = Object.keys(await documentCache.getAll());
@@ -15,6 +16,17 @@ export async function clearLRUCacheVictims(): Promise<void> {
     await Promise.all(victims.map(remove));
   } catch (error) {
     void log.error("Document LRU Clear Cache", { error });
+  }
+}
+
+/**
+ * Deletes whatever somebody has downloaded, picked or been sent: documents lie on the phone as they are. Never fails: it
+ * runs beside a logout.
+ */
+export async function removeDocuments(): Promise<void> {
+  const results = await Promise.allSettled([removeAll(), documentCache.clearAll(), dropSharedFiles()]);
+  for (const result of results) {
+    if (result.status === "rejected") void log.error("Documents stay after a logout", { error: result.reason });
   }
 }
 

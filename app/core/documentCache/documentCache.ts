@@ -1,5 +1,6 @@
+import AuthStore from "~/authentication/session/AuthStore";
 import { download } from "~/platform/download";
-import { exists, folders } from "~/platform/files";
+import { exists, folders, unlink } from "~/platform/files";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { md5 } from "~/platform/md5";
 import { getUrlPath } from "../formatting/webAddress";
@@ -38,11 +39,16 @@ export function rememberDocument(address: string, source: DocumentSource): Promi
  */
 export async function localDocument(address: string, type = ""): Promise<DocumentSource> {
   if (!isRemote(address)) return { uri: address, type };
+  const { session } = AuthStore;
   const key = documentKey(address);
   const known = readSource(await documentCache.get(key).catch(() => undefined));
   if (known && (await exists(known.uri))) return known;
 
   const { path, headers } = await download(address, `${folders.documents}/${downloadName(key)}.tesmer`);
+  if (session !== AuthStore.session) {
+    await unlink(path);
+    throw new Error("The document belongs to a session that has ended");
+  }
   const source = { uri: path, type: mediaTypeOf(headers) };
   // Without its record the document is only downloaded again.
   await rememberDocument(address, source).catch(() => undefined);
