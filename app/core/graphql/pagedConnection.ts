@@ -47,7 +47,7 @@ interface PageOnItsWay {
 
 const keysOf = (path: string) => path.split(/[.[\]]+/).filter(Boolean);
 
-const connectionAt = (result: Result, path: string): Connection | undefined =>
+export const connectionAt = (result: Result, path: string): Connection | undefined =>
   keysOf(path).reduce((value, key) => value?.[key], result);
 
 function replaceAt(result: Result, [key, ...inner]: string[], value: unknown): Result {

@@ -68,7 +68,7 @@ export function TransactionCellFragmentToModel(transaction?: TransactionCellFrag
     cleanedMerchantName: transaction?.cleanedMerchantName ?? "",
     merchantName: transaction?.merchantName ?? "",
     isReconciled: !!isReconciled,
-    date: (isReconciled ? clearedAt : occurredAt) ?? 0,
+    date: (isReconciled ? clearedAt : null) ?? occurredAt ?? 0,
     spenderName: user?.displayName ?? "",
     userId: user?.id ?? "",
     isLocked: !!transaction?.isLocked,

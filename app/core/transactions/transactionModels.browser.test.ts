@@ -42,7 +42,10 @@ test.each([
 test("a purchase is dated by its settling once it has settled, and by the payment before", () => {
   const dates = { occurredAt: 100, clearedAt: 200 };
   const dateOf = (fields: object) => TransactionCellFragmentToModel(purchase(fields)).date;
-  expect([dateOf(dates), dateOf({ ...dates, isReconciled: true }), dateOf({ clearedAt: 200 })]).toEqual([100, 200, 0]);
+  const settled = { isReconciled: true };
+  expect([dateOf(dates), dateOf({ ...dates, ...settled }), dateOf({ ...settled, occurredAt: 100 })]).toEqual([
+    100, 200, 100,
+  ]);
 });
 
 test("the first note is a purchase's business purpose", () => {

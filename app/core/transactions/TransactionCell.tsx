@@ -1,0 +1,125 @@
+import { memo } from "react";
+import { PixelRatio, StyleSheet, View } from "react-native";
+import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
+import { TransactionsIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/TransactionsIcon";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { ListItemSmall } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
+import { ValueAlignment } from "~/lumbrel/src/vessra/lists/ListItem/settings";
+import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
+import { useShowAlerts } from "../alerts";
+import { TransactionListVariant } from "../appEnums";
+import { useCoreNavigation } from "../navigation/useCoreNavigation";
+import { ReceiptStatusEnum } from "../schemaEnums";
+import { TransactionStatusTag } from "./TransactionStatusTag";
+import type { TransactionCellModel } from "./transactionCell";
+
+export type TransactionCellProps = {
+  transaction: TransactionCellModel;
+  currentUserId?: string;
+  testID?: string;
+  /** Whether rows are being selected, and what a long press does about it. */
+  multiSelectState?: readonly [isOn: boolean, toggle: (transaction: TransactionCellModel) => void];
+  checked?: boolean;
+  onChecked?(transaction: TransactionCellModel): void;
+  /** A pick for a shared receipt leads back to where it was asked for. */
+  goBackOnSelect?: boolean;
+  onSingleSelectCallback?(transaction: TransactionCellModel): void;
+  variant?: TransactionListVariant;
+  isSelected?: boolean;
+  /** The list holds other people's purchases, so that each row names its spender. */
+  isAllTransactions?: boolean;
+  navToTransactionDetails(transactionId: string): void;
+};
+
+/** Large letters leave no room for a long name beside the status. */
+const fitting = (name: string) =>
+  PixelRatio.getFontScale() > 1 && name.length > 12 ? `${name.slice(0, 10)}...` : name;
+
+/**
+ * A purchase in a list. It is drawn again only when a property changes, so its callbacks and its `multiSelectState` must
+ * keep their identity between renders.
+ */
+export const TransactionCell = memo(function TransactionCell({
+  transaction,
+  currentUserId,
+  testID,
+  multiSelectState,
+  checked = false,
+  onChecked,
+  goBackOnSelect = true,
+  onSingleSelectCallback,
+  variant = TransactionListVariant.Default,
+  isSelected = false,
+  isAllTransactions = false,
+  navToTransactionDetails,
+}: TransactionCellProps) {
+  const { colors, fonts } = useVessraTheme();
+  const { showCriticalAlert } = useShowAlerts();
+  const { goBack } = useCoreNavigation();
+  const { id, spenderName, userId, isReconciled, statusTagData, receiptStatus } = transaction;
+  const [isSelecting, toggleSelecting] = multiSelectState ?? [false];
+  const isPick = variant === TransactionListVariant.ShareSheet;
+  const isPending = !isReconciled && !statusTagData?.isDeclined;
+
+  let spender = "";
+  if (isAllTransactions) spender = fitting(spenderName);
+  else if (userId !== currentUserId) spender = spenderName;
+
+  const pick = () => {
+    if (transaction.isLocked) {
+      showCriticalAlert({
+        title: "This transaction is locked",
+        message: "Please contact your administrator to fix the issue.",
+      });
+      return;
+    }
+    onSingleSelectCallback?.(transaction);
+    if (goBackOnSelect) goBack();
+  };
+
+  return (
+    <ListItemSmall
+      testID={testID}
+      title={transaction.cleanedMerchantName || transaction.merchantName}
+      enforceSingleLineTitle
+      subtitle={
+        <View style={styles.subtitle} testID={testID}>
+          {!!spender && (
+            <>
+              <StyledText.BodySmall numberOfLines={1} style={styles.spender}>
+                {spender}
+              </StyledText.BodySmall>
+              <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>
+            </>
+          )}
+          {isPending ? (
+            <StyledText.BodySmall>Pending</StyledText.BodySmall>
+          ) : (
+            <TransactionStatusTag currentUserId={currentUserId} data={statusTagData} />
+          )}
+        </View>
+      }
+      value={
+        <FormattedCurrency
+          value={transaction.amount}
+          style={[fonts.amountSummary, { color: isPending ? colors.neutral : colors.basic }]}
+        />
+      }
+      valueAlignment={ValueAlignment.Top}
+      subValue={receiptStatus === ReceiptStatusEnum.ATTACHED && <TransactionsIcon size={20} />}
+      isSelected={isSelected}
+      multiSelect={isSelecting}
+      checked={checked}
+      onChecked={() => onChecked?.(transaction)}
+      onPress={isPick ? pick : () => navToTransactionDetails(id)}
+      onPressColor={isPick ? colors.successHover : colors.actionHover}
+      handleLongPress={toggleSelecting && (() => toggleSelecting(transaction))}
+      delayLongPress={200}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  subtitle: { flexDirection: "row", alignItems: "center" },
+  spender: { flexShrink: 1 },
+});

@@ -1,0 +1,97 @@
+import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
+import { useMemo, useState } from "react";
+import type {
+  PageInfoFragment,
+  TransactionCellFragment,
+  TransactionFilters,
+  TransactionReviewSettingsApprovalType,
+} from "~/generated/api";
+import { useQuery } from "../graphql";
+import { connectionAt } from "../graphql/pagedConnection";
+import { usePagedList } from "../graphql/pagedList";
+import { daySections } from "./daySections";
+
+type Options<Data, Variables extends OperationVariables> = {
+  /**
+   * Asks for `transactions` with `TransactionCellFragment` in its nodes, page by page after `$cursor`. It gets what is
+   * searched for as `$searchText` and as part of `$filters`, whichever it takes.
+   */
+  query: TypedDocumentNode<Data, Variables>;
+  /** Leads to what has the `transactions` in the answer, such as "currentUser.company". */
+  transactionsParentPath: string;
+  variables?: Partial<Variables>;
+  fetchPolicy?: WatchQueryFetchPolicy;
+  /** Waits for a pause in the typing before it searches. */
+  useDebounce?: boolean;
+  /** Everybody's that the user may see, not the user's own alone. */
+  isAllTransactions?: boolean;
+  initialFilters?: TransactionFilters;
+  skip?: boolean;
+};
+
+/** What the query may tell of its reader beside the list. */
+type Reader = {
+  currentUser?: {
+    id: string;
+    company?: {
+      id: string;
+      activeTransactionReviewSettingType?: TransactionReviewSettingsApprovalType | null;
+      permittedActions?: { bulkApproveTransactions?: boolean | null } | null;
+    } | null;
+  } | null;
+};
+
+type Listed = { edges?: readonly { node: TransactionCellFragment | null }[]; pageInfo?: PageInfoFragment };
+
+export type TransactionsListData = ReturnType<typeof useGetTransactionsListData>;
+
+/** The data of a `TransactionsList`: any query's transactions by their days, and what searches and filters them. */
+export function useGetTransactionsListData<Data, Variables extends OperationVariables>({
+  query,
+  transactionsParentPath,
+  variables,
+  fetchPolicy = "cache-and-network",
+  useDebounce,
+  isAllTransactions = false,
+  initialFilters = {},
+  skip,
+}: Options<Data, Variables>) {
+  const [searchText, setSearchText] = useState("");
+  const [transactionFilters, setTransactionFilters] = useState(initialFilters);
+  const excludeUsers = isAllTransactions ? null : ["mine"];
+  const { data, previousData, loading, ErrorComponent, ...result } = useQuery(query, {
+    fetchPolicy,
+    skip,
+    context: { useDebounce },
+    variables: {
+      ...variables,
+      searchText,
+      filters: { search: searchText, excludeUsers, ...transactionFilters },
+    } as unknown as Variables,
+  });
+  const path = `${transactionsParentPath}.transactions`;
+  const { edges, pageInfo } = (connectionAt(data, path) ?? {}) as Listed;
+  const sections = useMemo(() => daySections(edges?.map(({ node }) => node) ?? []), [edges]);
+  const { onEndReached: fetchNextPage, ...paging } = usePagedList(path, pageInfo, result);
+
+  // Who reads doesn't change with what they search for.
+  const { currentUser } = (data ?? previousData ?? {}) as Reader;
+  const { company } = currentUser ?? {};
+  const approverType = company?.activeTransactionReviewSettingType ?? undefined;
+  return {
+    ...paging,
+    fetchNextPage,
+    sections,
+    loading,
+    /** Says why there is nothing to show. */
+    ErrorComponent,
+    companyId: company?.id ?? "",
+    currentUserId: currentUser?.id ?? "",
+    approverType,
+    currentUserCanBulkApprove: !!approverType && !!company?.permittedActions?.bulkApproveTransactions,
+    searchText,
+    setSearchText,
+    transactionFilters,
+    setTransactionFilters,
+  };
+}
