@@ -18,8 +18,6 @@ export const reactNativeOnTheWeb = {
       { find: /^react-native$/, replacement: "react-native-web" },
       // The app has a list of its own; the toolkit's two would come along with every animation.
       { find: /^\.\/components\/Animated(Flat|Section)List\.js$/, replacement: "./components/AnimatedView.js" },
-      // react-native-svg takes this from a package that only react-native brings.
-      { find: /^@react-native\/assets-registry\/registry$/, replacement: "react-native-web/asset-registry" },
     ],
   },
   // The dependency optimizer does not take these over from `resolve`.

@@ -2,6 +2,9 @@ import "react-native";
 
 // Properties that exist in the browser alone and that the app uses there.
 declare module "react-native" {
+  /** An element of the browser's own that takes this toolkit's styles. */
+  export function unstable_createElement(type: string, props: object): React.ReactElement;
+
   interface ElementProps {
     /** Becomes data attributes: `someName` is `data-some-name`. */
     dataSet?: { [name: string]: string | undefined };

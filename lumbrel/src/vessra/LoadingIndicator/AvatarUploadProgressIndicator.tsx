@@ -1,6 +1,6 @@
 import { useId } from "react";
 import { StyleSheet, View } from "react-native";
-import Svg, { Circle, ClipPath, Defs, Rect } from "react-native-svg";
+import { Circle, ClipPath, Defs, Rect, Svg } from "~/platform/svg";
 import { Text } from "../text/Text";
 import { useVessraTheme } from "../theme/vessraTheme";
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import Svg, { Circle } from "react-native-svg";
+import { Circle, Svg } from "~/platform/svg";
 
 const radius = 22;
 const length = 2 * Math.PI * radius;
@@ -18,7 +18,7 @@ export const Spinner = ({ size, color }: { size: number; color: string }) => (
   <View style={[styles.turning, { width: size, height: size }]}>
     <Svg width={size} height={size} viewBox="0 0 100 100" fill="none" stroke={color} strokeWidth={5}>
       <Circle cx={50} cy={50} r={radius} strokeOpacity={0.15} />
-      <Circle cx={50} cy={50} r={radius} strokeLinecap="round" strokeDasharray={[length * 0.28, length * 0.72]} />
+      <Circle cx={50} cy={50} r={radius} strokeLinecap="round" strokeDasharray={`${length * 0.28} ${length * 0.72}`} />
     </Svg>
   </View>
 );

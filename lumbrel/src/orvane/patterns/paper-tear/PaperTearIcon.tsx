@@ -1,5 +1,5 @@
-import Svg, { Path } from "react-native-svg";
 import { platformVariant } from "~/platform/device";
+import { Path, Svg } from "~/platform/svg";
 import { useOrvaneTheme } from "../../theme/orvaneTheme";
 
 const notch = 38.3;

@@ -1,5 +1,5 @@
 import { useId } from "react";
-import Svg, { Circle, ClipPath, Defs, G, Path, Rect } from "react-native-svg";
+import { Circle, ClipPath, Defs, G, Path, Rect, Svg } from "~/platform/svg";
 import { useVessraTheme } from "../../theme/vessraTheme";
 
 type CheckFlagIconProps = { fill?: string; stroke?: string; size?: number; testID?: string };

@@ -1,4 +1,4 @@
-import Svg, { Path } from "react-native-svg";
+import { Path, Svg } from "~/platform/svg";
 import { useVessraTheme } from "../../theme/vessraTheme";
 
 const columnStep = 16.7946;

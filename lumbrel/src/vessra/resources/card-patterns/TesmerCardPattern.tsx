@@ -1,4 +1,4 @@
-import Svg, { Path } from "react-native-svg";
+import { Path, Svg } from "~/platform/svg";
 
 const width = 304;
 const height = 206;

@@ -1,5 +1,5 @@
 import { Dimensions } from "react-native";
-import Svg, { Path } from "react-native-svg";
+import { Path, Svg } from "~/platform/svg";
 import { useVessraTheme } from "../../theme/vessraTheme";
 
 const defaultSize = 0.08 * Dimensions.get("window").width;

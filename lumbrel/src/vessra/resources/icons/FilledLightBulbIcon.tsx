@@ -1,4 +1,4 @@
-import Svg, { Path } from "react-native-svg";
+import { Path, Svg } from "~/platform/svg";
 import { useVessraTheme } from "../../theme/vessraTheme";
 
 type Props = { size?: number; bulbLineColor?: string | null; bulbFillColor?: string | null };

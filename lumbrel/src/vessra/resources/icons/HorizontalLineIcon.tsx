@@ -1,4 +1,4 @@
-import Svg, { Path } from "react-native-svg";
+import { Path, Svg } from "~/platform/svg";
 
 function HorizontalLineSVG({ width = 45, color }: { width?: number; color?: string | null }) {
   return (

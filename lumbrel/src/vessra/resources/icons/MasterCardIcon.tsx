@@ -1,4 +1,4 @@
-import Svg, { Circle, Path } from "react-native-svg";
+import { Circle, Path, Svg } from "~/platform/svg";
 
 function MasterCardSVG({ size = 30 }: { size?: number }) {
   return (

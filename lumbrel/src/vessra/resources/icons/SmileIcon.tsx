@@ -1,4 +1,4 @@
-import type { SvgProps } from "react-native-svg";
+import type { SvgProps } from "~/platform/svg";
 import { Drawing } from "./Drawing";
 
 type Props = { disabled?: boolean; size?: number; overrideStyle?: SvgProps["style"] };

@@ -1,5 +1,5 @@
 import { useId } from "react";
-import Svg, { Defs, LinearGradient, Path, Stop } from "react-native-svg";
+import { Defs, LinearGradient, Path, Stop, Svg } from "~/platform/svg";
 import { useVessraTheme } from "../../theme/vessraTheme";
 
 const emblem = "M596 88H303V150H510ZM303 307L616 88H697L384 307ZM697 307H404L490 245H697Z";
