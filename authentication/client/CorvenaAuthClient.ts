@@ -40,6 +40,7 @@ export class CorvenaAuthClient {
   // Login
 
   async login(email: string, password: string, tmxSessionId?: string): Promise<AuthEvent> {
+    this.endLogin(); // one that was given up may have succeeded all the same
     const challenge = (await this.getConfig(email, password)) ?? null;
     const answer = await this.fetch("/login", {
       headers: { ...(tmxSessionId && { "x-session-id": tmxSessionId }), "x-tmx-client": "sentinel" },

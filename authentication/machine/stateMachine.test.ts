@@ -95,6 +95,7 @@ test.each<[string, AuthState, Partial<AuthContext>, AuthEvent[], AuthState]>([
   ["a failed login after a new password", "loginAfterPasswordSetInProgress", {}, [failed], "loggedOut"],
   ["the same while signed in", "loginAfterPasswordSetInProgress", signedIn, [failed], "loginAfterPasswordSet"],
   ["leaving it with nobody signed in", "loginAfterPasswordSetInProgress", {}, [back], "loggedOut"],
+  ["leaving while the code is checked", "mfaConfirmationInProgress", {}, [back], "logoutInProgress"],
   ["a link opened while signed in, and left", "loggedIn", signedIn, [resetLink, back], "loadingApp"],
   ["a link that can't be checked while signed in", "loggedIn", signedIn, [resetLink, failed], "loadingApp"],
   ["leaving while the password is sent", "setPasswordInProgress", signedIn, [back], "loadingApp"],
@@ -226,6 +227,11 @@ describe("the record of the session", () => {
     expect(walk("setupNewSecondaryAuthInProgress", changing, failed).context.credsType).toBe("PIN");
     const { context } = walk("setupNewSecondaryAuthInProgress", changing, { type: "SECONDARY_AUTH_SETUP_COMPLETED" });
     expect(context).toMatchObject({ credsType: "FACE", newCredsType: "NONE" });
+  });
+
+  test("keeps what unlocks it when the login that should replace it fails", () => {
+    const { context } = walk("loginAfterPasswordSet", signedIn, { type: "LOGIN_AFTER_PASSWORD_SET" }, failed);
+    expect(context.credsType).toBe("PIN");
   });
 
   test("forgets the former account's encrypted token when somebody signs in", () => {

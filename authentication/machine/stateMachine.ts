@@ -287,7 +287,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
         THREE_FACTOR_REQUESTED: { to: "awaiting3faConfirmation" },
         ERROR: { to: "needsMfaConfirmation" },
         LOG_OUT: { to: "logoutInProgress" },
-        BACK_NAVIGATION: { to: "needsMfaConfirmation" },
+        BACK_NAVIGATION: { to: "logoutInProgress" }, // the login form lies behind
       },
     },
     awaiting3faConfirmation: {
