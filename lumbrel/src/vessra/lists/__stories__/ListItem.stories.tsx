@@ -15,7 +15,7 @@ const softElement = <Text.FieldValueSub>TestComponent</Text.FieldValueSub>;
 const captionElement = <Text.Caption>TestComponent</Text.Caption>;
 const longText = `This is a ${"long ".repeat(28)}`.trim();
 const longTitle = `This is a ${"long ".repeat(40)}title`;
-const largeAvatar = { avatar: <TravelIcon fill="black" />, avatarBackgroundColor: "#F6F4E9" };
+const largeAvatar = { avatar: <TravelIcon /> };
 const badge = { hasBadge: true, badgeSize: BadgeSize.Small };
 const flexible = { title: longTitle, subtitle: undefined, value: undefined, zero: true };
 
