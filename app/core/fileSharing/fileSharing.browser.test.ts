@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { APM } from "../APM";
+import { documentCache, localDocument } from "../documentCache/documentCache";
 import { downloadFile, shareFile } from "./fileSharing";
 
 const address = "https://files.test/receipts/7?signature=secret";
@@ -8,7 +9,8 @@ const feedback = { showToast: vi.fn(), showCriticalAlert: vi.fn() };
 /** What the browser was told to save, in the place of its downloads folder. */
 const saved: { name: string; text: string }[] = [];
 
-beforeEach(() => {
+beforeEach(async () => {
+  await documentCache.clearAll();
   vi.spyOn(HTMLAnchorElement.prototype, "click").mockImplementation(async function (this: HTMLAnchorElement) {
     const name = this.download;
     saved.push({ name, text: await (await realFetch(this.href)).text() });
@@ -41,6 +43,16 @@ test("a download keeps its name and leaves its folders behind", async () => {
 test("a PDF given inline needs no server", async () => {
   await downloadFile({ url: `data:application/pdf;base64,${btoa("%PDF")}`, filename: "June" }, feedback, APM);
   await expect.poll(() => saved).toEqual([{ name: "June.pdf", text: "%PDF" }]);
+});
+
+test("a document that is on the phone needs no address that is still valid, and keeps its name", async () => {
+  answerWith(200, 'attachment; filename="Lunch.png"');
+  await localDocument(address);
+  answerWith(403);
+  await downloadFile({ url: address, filename: "receipt" }, feedback, APM);
+  await shareFile(address, feedback, APM);
+  await expect.poll(() => saved).toEqual(Array(2).fill({ name: "Lunch.png", text: "bytes" }));
+  expect(feedback.showCriticalAlert).not.toHaveBeenCalled();
 });
 
 test("an expired address saves nothing and says so", async () => {

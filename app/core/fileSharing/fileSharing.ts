@@ -6,7 +6,8 @@ import { shareOut } from "~/platform/shareOut";
 import type { Apm } from "../APM";
 import { useFeatureAPM } from "../APMProvider";
 import { type Alerts, useShowAlerts } from "../alerts";
-import { receivedFileName } from "./receivedFileName";
+import { copyOfDocument } from "../documentCache/documentCache";
+import { receivedFileName, uploadedFileName } from "./receivedFileName";
 
 type Feedback = Pick<Alerts, "showToast" | "showCriticalAlert">;
 
@@ -63,10 +64,18 @@ export function useDownloadFile(): (request: DownloadRequest) => Promise<void> {
 const inlinePdf = "data:application/pdf;base64,";
 
 async function fetchDocument(address: string, requestedName?: string): Promise<{ content: Blob; name: string }> {
-  if (isPath(address)) return { content: await read(address), name: receivedFileName(null, address, requestedName) };
+  if (isPath(address)) {
+    return { content: await read(address), name: receivedFileName(undefined, address, requestedName) };
+  }
+  // The address may have run out since the document was shown.
+  const copy = await copyOfDocument(address);
+  if (copy) {
+    const content = new Blob([await read(copy.uri)], { type: copy.type });
+    return { content, name: receivedFileName(copy.name, address, requestedName) };
+  }
   const response = await get(address);
   const name = address.startsWith(inlinePdf)
-    ? `${receivedFileName(null, "", requestedName)}.pdf`
-    : receivedFileName(response.headers.get("content-disposition"), address, requestedName);
+    ? `${receivedFileName(undefined, "", requestedName)}.pdf`
+    : receivedFileName(uploadedFileName(response.headers.get("content-disposition")), address, requestedName);
   return { content: await response.blob(), name };
 }

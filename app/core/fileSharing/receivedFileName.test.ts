@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { receivedFileName } from "./receivedFileName";
+import { receivedFileName, uploadedFileName } from "./receivedFileName";
 
 const address = "https://files.test/receipts/7.png?signature=a/b";
 
@@ -12,9 +12,9 @@ test.each([
   ["attachment", "requested.pdf"],
   [null, "requested.pdf"],
 ])("%s names the file %s", (disposition, name) => {
-  expect(receivedFileName(disposition, address, "requested.pdf")).toBe(name);
+  expect(receivedFileName(uploadedFileName(disposition), address, "requested.pdf")).toBe(name);
 });
 
 test("without any name the address gives it", () => {
-  expect(receivedFileName(null, address)).toBe("7.png");
+  expect(receivedFileName(undefined, address)).toBe("7.png");
 });

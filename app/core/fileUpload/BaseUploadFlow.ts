@@ -125,7 +125,7 @@ export abstract class BaseUploadFlow {
     const uploadType = this.getUploadType();
     const span = await APM.startSpan(Tracename.UPLOAD_FILE, { fileSize });
     // The backend's address then shows this copy, without a download.
-    rememberDocument(url, { uri: path, type: file.type }).catch(() => undefined);
+    rememberDocument(url, { uri: path, type: file.type, name: file.name }).catch(() => undefined);
     progressHandler(0); // the first report takes a while on a slow connection
     try {
       await FileUploader.uploadFile(path, url, progressHandler);

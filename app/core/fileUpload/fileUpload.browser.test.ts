@@ -60,7 +60,11 @@ test("a file is stored, reported and found again on the device", async () => {
   });
   expect(options.progressHandler).toHaveBeenLastCalledWith(100);
   expect(report).toHaveBeenCalledWith(storage, options, "application/pdf");
-  expect(JSON.parse(String(await documentCache.get(storage)))).toEqual({ uri: file.uri, type: "application/pdf" });
+  expect(JSON.parse(String(await documentCache.get(storage)))).toEqual({
+    uri: file.uri,
+    type: "application/pdf",
+    name: "receipt.pdf",
+  });
   expect(track).toHaveBeenCalledWith("document_upload", expect.objectContaining({ fileSize: "4", uploadType: "Test" }));
 });
 

@@ -5,7 +5,7 @@ import { createSandbox } from "~/sandbox/sandbox";
 import { readAddress, uploadAddress, uploadedFile } from "~/sandbox/storage/storage";
 import { sendUploadsThroughFetch } from "~/testing/uploads";
 import { localDocument } from "../documentCache/documentCache";
-import { receivedFileName } from "../fileSharing/receivedFileName";
+import { uploadedFileName } from "../fileSharing/receivedFileName";
 import { FileUploader } from "./FileUploader";
 
 test("what one phone uploads, another one gets back whole and under its name", async () => {
@@ -23,7 +23,7 @@ test("what one phone uploads, another one gets back whole and under its name", a
 
   const readable = readAddress(context, uploadedFile(context, address));
   const { headers } = await fetch(readable);
-  expect(receivedFileName(headers.get("content-disposition"), readable)).toBe(name);
+  expect(uploadedFileName(headers.get("content-disposition"))).toBe(name);
   const { uri, type } = await localDocument(readable);
   expect([type, await (await read(uri)).text()]).toEqual(["application/pdf", "%PDF"]);
 });
