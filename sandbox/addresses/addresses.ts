@@ -39,11 +39,12 @@ const addresses: Seed[] = [
   [2, "18 Fernhill Rd", null, "Burlington", "VT", "05401"],
   [3, "7 Quarry St", "Apt 3", "Portland", "ME", "04102"],
   [4, "52 Mill Creek Rd", null, "South Portland", "ME", "04106"],
+  [5, "9 Tidal Way", null, "Rockland", "ME", "04841"],
 ];
 
 export function seed(store: Store) {
   for (const [number, street1, street2, city, state, zipCode] of addresses) {
-    store.entity("Address", number, { street1, street2, city, state, zipCode, country: "USA", verified: number < 4 });
+    store.entity("Address", number, { street1, street2, city, state, zipCode, country: "USA", verified: number !== 4 });
   }
   store.entity("Company", 1, { mailingAddress: store.entity("Address", 1), defaultNetwork: "visa", shippingMethods });
   store.entity("Company", 2, {
@@ -51,6 +52,7 @@ export function seed(store: Store) {
     defaultNetwork: "mastercard",
     shippingMethods: shippingMethods.slice(1, 2),
   });
+  store.entity("Company", 3, { mailingAddress: store.entity("Address", 5), defaultNetwork: "visa", shippingMethods });
   store.entity("User", 1, { defaultOrMostRecentlyUpdatedAddress: store.entity("Address", 3) });
   store.entity("User", 2, { useCompanyMailingAddress: true });
   store.entity("User", 3, { defaultOrMostRecentlyUpdatedAddress: store.entity("Address", 4) });

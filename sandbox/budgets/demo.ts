@@ -45,6 +45,7 @@ const budgets: BudgetSeed[] = [
   ],
   [11, 1, "Office move", 500_000, "Boxes, vans and paint", { ...oneTime, retired: true }],
   [12, 2, "Fernhill Coffee", 250_000, "The shop's whole budget", { isDefault: true }],
+  [13, 3, "Saltmarsh Prints", 200_000, "The workshop's whole budget", { isDefault: true }],
 ];
 
 /** Who is in which budget. Who has no amount shares what the budget has. */
@@ -79,6 +80,7 @@ const members: [budget: number, user: number, role: Types["UserAllocation"]["bud
   [11, 9, "MANAGER", 200_000],
   [12, 11, "MANAGER", 100_000],
   [12, 12, "NONE", 80_000],
+  [13, 15, "MANAGER", 150_000],
 ];
 
 function addBudget(store: Store, [number, company, name, goal, description, kind]: BudgetSeed) {
@@ -131,6 +133,11 @@ export function seed(store: Store) {
   store.entity("Company", 2, {
     creditLimit: 500_000,
     defaultBudget: store.entity("Budget", 12),
+    settings: { allowBudgetGroups: false },
+  });
+  store.entity("Company", 3, {
+    creditLimit: 200_000,
+    defaultBudget: store.entity("Budget", 13),
     settings: { allowBudgetGroups: false },
   });
 }

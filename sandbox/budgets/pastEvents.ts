@@ -20,7 +20,7 @@ export function history(store: Store) {
   });
 
   for (const created of store.all("Budget")) {
-    const by = created.company === ada!.company ? ada : person(11);
+    const by = store.all("User").find(({ company, companyAdmin }) => company === created.company && companyAdmin);
     const { name, activeBudgetPeriod } = created;
     const softGoal = activeBudgetPeriod?.goal;
     record(store, "BudgetCreated", { budget: created, by, at: created.startsAt! }, { name, softGoal });

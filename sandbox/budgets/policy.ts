@@ -36,7 +36,7 @@ export function seed(store: Store) {
     });
   }
   for (const [budget, policy] of Object.entries(notes)) store.entity("BudgetPolicy", Number(budget), policy);
-  for (let number = 1; number <= 12; number += 1) {
+  for (let number = 1; number <= 13; number += 1) {
     store.entity("Budget", number, { policy: store.entity("BudgetPolicy", number) });
   }
 }

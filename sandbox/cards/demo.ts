@@ -54,6 +54,7 @@ const cards: Seed[] = [
   [12, 12, 12, "physical", "Lena's card"],
   [13, 14, 1, "physical", "Otis's card", frozen("FROZEN_BY_ADMIN_UI")],
   [14, 3, 1, "physical", "Mina's new card", notActivated],
+  [15, 15, 13, "physical", "Rosalind's card"],
   [20, 1, 2, "vendor", "Cloud hosting", { amount: 20_000 }],
   [21, 3, 2, "vendor", "Type library"],
   [22, 3, 2, "vendor", "Stock footage", { amount: 20_000 }],
@@ -84,7 +85,7 @@ export function seed(store: Store) {
     const budget = store.entity("Budget", budgetNumber);
     const card = store.entity("Card", number, {
       ...cardKinds[kind],
-      company: store.entity("Company", budgetNumber === 12 ? 2 : 1),
+      company: budget.company,
       user,
       budget,
       name,

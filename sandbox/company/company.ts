@@ -34,6 +34,7 @@ const people: Person[] = [
   [12, 2, "member", "Lena", "Marsh", "lena@fernhill.test"],
   [13, 1, "bookkeeper", "Greta", "Sandoval", "bookkeeper@corvena.test"],
   [14, 1, "member", "Otis", "Brandt", "otis@harbourlane.test"],
+  [15, 3, "admin", "Rosalind", "Tern", "overdue@corvena.test"],
 ];
 
 const teams: [manager: number, managed: number[]][] = [
@@ -73,6 +74,12 @@ export function seed(store: Store) {
     status: "active",
     corvenaUuid: "company-2",
     receiptRequiredSetting: "NOT_REQUIRED_GLOBALLY",
+  });
+  store.entity("Company", 3, {
+    name: "Saltmarsh Prints",
+    status: "frozen",
+    frozenReason: "OVERDUE_BALANCE",
+    corvenaUuid: "company-3",
   });
   for (const person of people) addPerson(store, person);
   for (const [manager, managed] of teams) {

@@ -1,7 +1,9 @@
 import { missingReceiptOf, receiptStatusOf, waivedOf } from "../receipts/status";
 import type { Entity, Store } from "../store";
+import { eligibleFor } from "./approvers";
+import { isComplete } from "./completeness";
 import { split } from "./moves";
-import { isDecided, reviewStatusOf } from "./review";
+import { decide, isDecided, reviewStatusOf } from "./review";
 
 type Transaction = Entity<"Transaction">;
 
@@ -29,6 +31,17 @@ export function addExceptions(store: Store) {
 
   const reopened = take((transaction) => reviewStatusOf(transaction) === "DENIED");
   if (reopened) reopened.isLocked = false;
+
+  const billed = take((transaction) => !transaction.isLocked);
+  if (billed) billed.isBillable = true;
+  const unsynced = take(({ syncStatus }) => syncStatus === "SYNCED");
+  if (unsynced) unsynced.syncStatus = "ERROR";
+
+  const halfApproved = take(
+    (transaction) => !isDecided(transaction) && transaction.reviewers?.length === 2 && isComplete(store, transaction),
+  );
+  if (halfApproved)
+    decide(store, halfApproved, eligibleFor(store, halfApproved, "BUDGET_OWNER")[0]!, { isApproved: true });
 
   const settled = take(({ threeDsStatus }) => threeDsStatus === "ACCEPTED");
   if (settled) {

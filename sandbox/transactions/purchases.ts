@@ -36,6 +36,7 @@ const habits: Habit[] = [
   [3, "rail", 18, 25, "Visit to the printers"],
   [13, "fuel", 20, 35, "Van"],
   [2, "printing", 22, 33, "Proofs"],
+  [15, "printing", 45, 8, "Ink and paper"],
 ];
 
 export type Purchase = { card: number; merchant: MerchantKey; note: string; daysAgo: number };
