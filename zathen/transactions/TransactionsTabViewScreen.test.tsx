@@ -2,15 +2,64 @@ import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { formatUsCurrency } from "~/lumbrel/src";
+import { button, shown } from "~/testing/screen";
 import * as routes from "./routes";
 import { TransactionsTabViewScreen } from "./TransactionsTabViewScreen";
 
-test("an employee sees their own purchases by day, the newest first", async () => {
-  await openSignedInPhone("member@corvena.test");
-  await openCoreApp(<TransactionsTabViewScreen />, routes);
-  await expect.element(page.getByRole("button", { name: /^Copper Gull Coffee.*Pending/ }).first()).toBeVisible();
+type Screen = Parameters<typeof TransactionsTabViewScreen>[0];
+
+async function openAs(email: string, props: Screen = {}) {
+  const phone = await openSignedInPhone(email);
+  await openCoreApp(<TransactionsTabViewScreen {...props} />, routes);
+  await expect.element(page.getByRole("searchbox").first()).toBeVisible();
+  return phone;
+}
+
+const tabs = () =>
+  page
+    .getByRole("tab")
+    .elements()
+    .map((tab) => tab.textContent + (tab.getAttribute("aria-selected") === "true" ? " *" : ""));
+
+test("an employee sees their own purchases alone, by day, the newest first", async () => {
+  await openAs("member@corvena.test");
+  await expect.element(page.getByRole("button", { name: /^Copper Gull Coffee ?Pending/ }).first()).toBeVisible();
+  expect(tabs()).toEqual([]);
   const days = page.getByRole("heading").elements();
   const dates = days.map((day) => Date.parse(day.textContent)).filter(Boolean);
   expect(dates.length).toBeGreaterThan(3);
   expect(dates).toEqual(dates.toSorted((one, other) => other - one));
+});
+
+test.each([
+  ["admin@corvena.test", {}, ["Mine *", "All"]],
+  ["admin@corvena.test", { filters: { isLocked: true } }, ["Mine", "All *"]],
+  ["assistant@corvena.test", {}, ["Mine *", "Assistant"]],
+])("%s, who opens it with %o, finds the lists %j", async (email, props, found) => {
+  await openAs(email, props);
+  expect(tabs()).toEqual(found);
+});
+
+test("what was selected stays selected through a search, and is counted and added up as a whole", async () => {
+  await openAs("admin@corvena.test");
+  await page.getByRole("tab", { name: "All" }).click();
+  await button("more actions").click();
+  await button("Select Transactions...").click();
+  await shown("0 selected");
+
+  const row = (merchant: string) => page.getByRole("checkbox", { name: merchant }).first();
+  const centsOf = (merchant: string) =>
+    Number(/\$(.+)$/.exec(row(merchant).element().textContent)![1]!.replace(".", ""));
+  const taxi = centsOf("Hopalong Cabs");
+  await row("Hopalong Cabs").click();
+  await page.getByRole("searchbox").last().fill("copper");
+  await expect.element(row("Hopalong Cabs")).not.toBeInTheDocument();
+  await row("Copper Gull Coffee").click();
+  await shown("2 selected");
+  await shown(`Total ${formatUsCurrency(taxi + centsOf("Copper Gull Coffee"))}`);
+
+  await button("Cancel").first().click();
+  await expect.element(page.getByRole("checkbox").first()).not.toBeInTheDocument();
+  await shown("Transactions");
 });

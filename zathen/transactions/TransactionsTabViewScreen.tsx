@@ -1,11 +1,93 @@
-import { View } from "react-native";
-import { MainPageProfileHeader } from "~/app/core/components";
-import { YourTransactions } from "./YourTransactions";
+import { type ComponentProps, type ComponentType, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { customText } from "~/app/configuration/registries";
+import { TransactionListVariant } from "~/app/core/appEnums";
+import { CorvenaTab, CorvenaTabView, MainPageProfileHeader, SubPageHeader } from "~/app/core/components";
+import { MultiSelectProvider, useMultiSelect } from "~/app/core/hooks";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { formatUsCurrency, LoadingIndicator, NavigationButton } from "~/lumbrel/src";
+import { AllTransactions, AssignedTransactions, YourTransactions } from "./lists/TransactionLists";
+import { useTransactionTabViewData } from "./useTransactionTabViewData";
 
-/** Everything that was bought. */
-export const TransactionsTabViewScreen = () => (
-  <View style={{ flex: 1 }}>
-    <MainPageProfileHeader title="Transactions" />
-    <YourTransactions />
-  </View>
-);
+type Selection = ReturnType<typeof useMultiSelect>;
+
+type ListProps = Pick<
+  ComponentProps<typeof AllTransactions>,
+  "filters" | "filterChips" | "onSingleSelectCallback" | "selectedItem" | "variant"
+>;
+
+type Tab = { label: string; List: ComponentType<ListProps & { testID: string }>; selection: Selection };
+
+/** One's own transactions, and for whoever may see more, those of others beside them. */
+export function TransactionsTabViewScreen(list: ListProps) {
+  const { loading, ErrorComponent, ...whose } = useTransactionTabViewData();
+  const [mine, assistant, all] = [useMultiSelect(), useMultiSelect(), useMultiSelect()];
+  const tabs: Tab[] = [
+    { label: "Mine", List: YourTransactions, selection: mine },
+    ...(whose.isAssistant ? [{ label: "Assistant", List: AssignedTransactions, selection: assistant }] : []),
+    ...(whose.hasAllTransactionPermission ? [{ label: "All", List: AllTransactions, selection: all }] : []),
+  ];
+
+  // Chosen once: a tab that changed when the first purchase arrives would change under the finger.
+  const [chosen, choose] = useState<string>();
+  if (!chosen && !loading && !ErrorComponent) {
+    const first = whose.doesNotHaveTransactions ? (tabs[1] ?? tabs[0]) : tabs[0];
+    const wide = list.filters && tabs.find(({ label }) => label === "All");
+    choose((wide ?? first)!.label);
+  }
+  const index = Math.max(
+    0,
+    tabs.findIndex(({ label }) => label === chosen),
+  );
+  const { selection } = tabs[index]!;
+  return (
+    <View style={styles.fill}>
+      {list.variant === TransactionListVariant.ShareSheet ? <PickHeader /> : <Header selection={selection} />}
+      {loading && <LoadingIndicator size="large" />}
+      {!chosen && ErrorComponent && <ErrorComponent />}
+      {chosen && (
+        <CorvenaTabView
+          selectedIndex={index}
+          onIndexChange={(next) => choose(tabs[next]?.label)}
+          hideTabs={selection.multiSelect}
+        >
+          {tabs.map(({ label, List, selection }) => (
+            <CorvenaTab key={label} tabLabel={label}>
+              <MultiSelectProvider value={selection}>
+                <List {...list} testID={`${label === "Mine" ? "your" : label.toLowerCase()} transactions`} />
+              </MultiSelectProvider>
+            </CorvenaTab>
+          ))}
+        </CorvenaTabView>
+      )}
+    </View>
+  );
+}
+
+function Header({ selection }: { selection: Selection }) {
+  const { multiSelect, setMultiSelect, hasItems, numSelected, subHeader } = selection;
+  if (multiSelect) {
+    return (
+      <SubPageHeader
+        LeftComponent={<NavigationButton.Cancel onPress={() => setMultiSelect(false)} />}
+        title={`${numSelected} selected`}
+        subtitle={`Total ${subHeader || formatUsCurrency(0)}`}
+      />
+    );
+  }
+  const select = { label: "Select Transactions...", onPress: () => setMultiSelect(true) };
+  return <MainPageProfileHeader title="Transactions" headerActions={hasItems ? [select] : []} />;
+}
+
+function PickHeader() {
+  const { goBack } = useCoreNavigation();
+  return (
+    <SubPageHeader
+      LeftComponent={<NavigationButton.BackArrow onPress={goBack} />}
+      title="Transactions"
+      subtitle={`Share with ${customText.appName}`}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

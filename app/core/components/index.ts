@@ -16,6 +16,8 @@ export { SubPageHeader } from "../headers/SubPageHeader";
 export { MultiSelectSection } from "../people/MultiSelectSection";
 export { NamedAvatar } from "../people/NamedAvatar";
 export { PeopleSelectionMode, PeopleSelector } from "../people/PeopleSelector";
+export type { FilterChip } from "../transactions/listFilters";
+export { TransactionBulkActionSheet } from "../transactions/TransactionBulkActionSheet";
 export { TransactionCell } from "../transactions/TransactionCell";
 export { TransactionStatusTag } from "../transactions/TransactionStatusTag";
 export { TransactionsList } from "../transactions/TransactionsList";

@@ -1,10 +1,5 @@
 import { createContext, createRef, type RefObject, type SetStateAction, useContext, useMemo, useState } from "react";
-
-/** The sheet with the actions for all selected entries. */
-interface BulkActionSheet {
-  open(): void;
-  close(): void;
-}
+import type { BottomSlideSheetHandle } from "../components/bottom-slide-sheet/BottomSlideSheet";
 
 interface Selection<Item> {
   /** The list has entries at all. */
@@ -30,7 +25,10 @@ type Setters<Values> = {
 };
 
 export type MultiSelectState<Item extends { id: string } = { id: string }> = Selection<Item> &
-  Setters<Selection<Item>> & { bottomSheetRef: RefObject<BulkActionSheet | null> };
+  Setters<Selection<Item>> & {
+    /** The sheet with the actions for all selected entries. */
+    bottomSheetRef: RefObject<BottomSlideSheetHandle | null>;
+  };
 
 const nothingSelected: Selection<never> = {
   hasItems: false,
@@ -62,7 +60,7 @@ export function useMultiSelect<Item extends { id: string } = { id: string }>(
     const setters = names.map((name) => [`set${name[0]?.toUpperCase()}${name.slice(1)}`, setterOf(name)]);
     return {
       ...(Object.fromEntries(setters) as Setters<Selection<Item>>),
-      bottomSheetRef: createRef<BulkActionSheet>(),
+      bottomSheetRef: createRef<BottomSlideSheetHandle>(),
     };
   }, []);
   return useMemo(() => ({ ...selection, ...fixed }), [selection, fixed]);

@@ -1,70 +1,106 @@
-import type { ComponentType, ReactElement } from "react";
-import { useCallback } from "react";
-import { View } from "react-native";
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { TransactionFilters } from "~/generated/api";
 import { SearchBar } from "~/lumbrel/src/orvane/patterns/input-fields/search-bar/SearchBar";
-import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
-import { InfiniteSectionList } from "~/lumbrel/src/vessra/lists/InfiniteSectionList";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
-import { useScrollToTopSectionList } from "../screenHooks/bottomTabs";
-import { TransactionCell } from "./TransactionCell";
+import { TransactionListVariant } from "../appEnums";
+import { wayTo } from "../navigation/openScreen";
+import { DayList, type DayListProps } from "./DayList";
+import { FilterButton } from "./FilterButton";
+import { FilterChips } from "./FilterChips";
+import { chipsOf, choicesOf, type FilterChip, type FilterChoices } from "./listFilters";
+import { SelectableDayList } from "./SelectableDayList";
 import { StatusTagSource } from "./TransactionStatusTag";
-import type { TransactionCellModel } from "./transactionCell";
-import type { TransactionsListData } from "./useGetTransactionsListData";
 
-type Slot = ComponentType | ReactElement;
-
-type TransactionsListProps = {
-  transactionsListData: TransactionsListData;
-  /** Must keep its identity between renders, or every row is drawn again. */
-  navToTransactionDetails(transactionId: string): void;
-  /** Shown when there is nothing, and nothing was searched for. */
-  ListEmptyComponent?: Slot;
-  isAllTransactions?: boolean;
-  testID?: string;
+export type TransactionsListProps = Omit<DayListProps, "selection" | "ListHeaderComponent"> & {
+  /** Scrolls with the rows, above them. */
+  headerComponent?: ReactNode;
+  /** Offers the filters beside the search. */
+  enableFilters?: boolean;
+  /** Names what the list's first filters ask for. */
+  presetFilterChips?: readonly FilterChip[];
+  /** The search scrolls with the rows, below the header, in place of standing above them. */
+  scrollSearch?: boolean;
+  hideSearch?: boolean;
+  /** The list is part of a screen that searches by itself. */
+  standAlone?: boolean;
+  disableMultiSelect?: boolean;
+  /** The list is of a time that hasn't begun. */
+  futurePeriod?: boolean;
 };
 
-const keyOf = ({ id }: TransactionCellModel) => `item-${id}`;
+const nothingYet = (
+  <ZeroState.Transactions
+    titleText="No Transactions yet!"
+    subtitle="Come back here when transactions start coming in next month"
+  />
+);
 
-/** Purchases by days, as every list of them shows them. It fills its place. */
+/**
+ * Purchases by days, as every list of them shows them. It fills its place, and `useGetTransactionsListData` feeds it.
+ * Several can be selected where a `MultiSelectProvider` holds the selection. The functions it is given must keep their
+ * identity between renders, or every row is drawn again.
+ */
 export function TransactionsList({
-  transactionsListData: data,
-  navToTransactionDetails,
-  ListEmptyComponent = ZeroState.Transactions,
-  isAllTransactions,
-  testID,
+  headerComponent,
+  enableFilters,
+  presetFilterChips,
+  scrollSearch,
+  hideSearch,
+  standAlone = true,
+  disableMultiSelect,
+  futurePeriod,
+  ListEmptyComponent = futurePeriod ? nothingYet : undefined,
+  ...rows
 }: TransactionsListProps) {
-  const { currentUserId, searchText } = data;
-  const list = useScrollToTopSectionList();
-  const renderItem = useCallback(
-    ({ item }: { item: TransactionCellModel }) => (
-      <TransactionCell
-        transaction={item}
-        currentUserId={currentUserId}
-        isAllTransactions={isAllTransactions}
-        navToTransactionDetails={navToTransactionDetails}
-      />
-    ),
-    [currentUserId, isAllTransactions, navToTransactionDetails],
+  const { transactionsListData: data, testID, variant } = rows;
+  const { transactionFilters: filters, setTransactionFilters } = data;
+  const [choices, setChoices] = useState(() => choicesOf(presetFilterChips));
+  const chips = chipsOf(filters, choices);
+
+  const openFilters = wayTo("transactionFilters");
+  const changeFilters = () =>
+    openFilters?.({
+      screen: "filters",
+      params: {
+        approverType: data.approverType,
+        filters,
+        choices,
+        onApply(next: TransactionFilters, chosen: FilterChoices) {
+          setTransactionFilters(next);
+          setChoices(chosen);
+        },
+      },
+    });
+  const search = standAlone && !hideSearch && (
+    <SearchBar
+      searchText={data.searchText}
+      onChangeSearchText={data.setSearchText}
+      RightComponentSearchBar={
+        enableFilters && openFilters && <FilterButton count={chips.length} onPress={changeFilters} />
+      }
+      testID={testID}
+    />
   );
-  const empty = searchText ? ZeroState.Search : ListEmptyComponent;
+  const Rows = disableMultiSelect || variant === TransactionListVariant.ShareSheet ? DayList : SelectableDayList;
   return (
     <StatusTagSource>
-      <View style={{ flex: 1 }}>
-        <SearchBar searchText={searchText} onChangeSearchText={data.setSearchText} testID={testID} />
-        <InfiniteSectionList
-          ref={list}
-          useVessraStyle
-          sections={data.sections}
-          keyExtractor={keyOf}
-          renderItem={renderItem}
-          onEndReached={data.fetchNextPage}
-          fetchingNextPage={data.fetchingNextPage}
-          onRefresh={data.onRefresh}
-          refreshing={data.refreshing}
-          ListEmptyComponent={data.loading ? <LoadingIndicator size="large" /> : (data.ErrorComponent ?? empty)}
-          testID={testID}
+      <View style={styles.fill}>
+        {!scrollSearch && search}
+        <FilterChips chips={chips} setFilters={setTransactionFilters} />
+        <Rows
+          {...rows}
+          ListEmptyComponent={ListEmptyComponent}
+          ListHeaderComponent={
+            <>
+              {headerComponent}
+              {scrollSearch && search}
+            </>
+          }
         />
       </View>
     </StatusTagSource>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,99 @@
+import { type ComponentType, type ReactElement, useCallback, useMemo } from "react";
+import type { Section } from "~/lumbrel/src/lists/PagedSectionList";
+import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
+import { InfiniteSectionList, type InfiniteSectionListProps } from "~/lumbrel/src/vessra/lists/InfiniteSectionList";
+import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
+import { useScrollToTopSectionList } from "../screenHooks/bottomTabs";
+import { TransactionCell, type TransactionCellProps } from "./TransactionCell";
+import type { TransactionCellModel } from "./transactionCell";
+import type { TransactionsListData } from "./useGetTransactionsListData";
+
+/** What rows show of the selection, and do to it. */
+export type RowSelection = {
+  isOn: boolean;
+  selectedIds: ReadonlySet<string>;
+  toggle(transaction: TransactionCellModel): void;
+  toggleSelecting(transaction: TransactionCellModel): void;
+};
+
+type Row = { item: TransactionCellModel; index: number; section: Section<TransactionCellModel> };
+
+export type DayListProps = Omit<
+  InfiniteSectionListProps<TransactionCellModel>,
+  "sections" | "renderItem" | "renderSectionHeader" | "ref" | "ListEmptyComponent"
+> &
+  Pick<
+    TransactionCellProps,
+    "goBackOnSelect" | "onSingleSelectCallback" | "variant" | "isAllTransactions" | "navToTransactionDetails"
+  > & {
+    transactionsListData: TransactionsListData;
+    selection?: RowSelection;
+    /** Its row shows as the selected one. */
+    selectedItem?: { id: string };
+    /** Shown when there is nothing, and nothing was searched for. */
+    ListEmptyComponent?: ComponentType | ReactElement;
+  };
+
+const keyOf = ({ id }: TransactionCellModel) => `item-${id}`;
+
+/** The rows of a list of transactions, under their days. */
+export function DayList({
+  transactionsListData: data,
+  selection,
+  selectedItem,
+  goBackOnSelect,
+  onSingleSelectCallback,
+  variant,
+  isAllTransactions,
+  navToTransactionDetails,
+  ListEmptyComponent = ZeroState.Transactions,
+  testID = "transactions",
+  ...list
+}: DayListProps) {
+  const scrollable = useScrollToTopSectionList();
+  const { currentUserId } = data;
+  const { isOn = false, selectedIds, toggle, toggleSelecting } = selection ?? {};
+  const multiSelectState = useMemo(
+    () => toggleSelecting && ([isOn, toggleSelecting] as const),
+    [isOn, toggleSelecting],
+  );
+  const cell = {
+    currentUserId,
+    multiSelectState,
+    onChecked: toggle,
+    goBackOnSelect,
+    onSingleSelectCallback,
+    variant,
+    isAllTransactions,
+    navToTransactionDetails,
+  };
+  const renderItem = useCallback(
+    ({ item, index, section }: Row) => (
+      <TransactionCell
+        {...cell}
+        transaction={item}
+        checked={selectedIds?.has(item.id)}
+        isSelected={item.id === selectedItem?.id}
+        testID={`${testID} ${section.key?.toLowerCase()} ${index}`}
+      />
+    ),
+    [...Object.values(cell), selectedIds, selectedItem?.id, testID],
+  );
+  const empty = data.searchText ? ZeroState.Search : ListEmptyComponent;
+  return (
+    <InfiniteSectionList
+      ref={scrollable}
+      useVessraStyle
+      keyExtractor={keyOf}
+      onEndReached={data.fetchNextPage}
+      fetchingNextPage={data.fetchingNextPage}
+      onRefresh={data.onRefresh}
+      refreshing={data.refreshing}
+      {...list}
+      sections={data.sections}
+      renderItem={renderItem}
+      ListEmptyComponent={data.loading ? <LoadingIndicator size="large" /> : (data.ErrorComponent ?? empty)}
+      testID={testID}
+    />
+  );
+}

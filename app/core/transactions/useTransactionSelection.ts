@@ -1,0 +1,71 @@
+import { useEffect, useMemo, useRef } from "react";
+import type { Section } from "~/lumbrel/src/lists/PagedSectionList";
+import { formatUsCurrency } from "~/lumbrel/src/money/cents";
+import { useMultiSelectContext } from "../screenHooks/multiSelect";
+import type { TransactionCellModel } from "./transactionCell";
+
+const totalOf = (transactions: readonly TransactionCellModel[]) =>
+  formatUsCurrency(transactions.reduce((sum, { amount }) => sum + amount, 0));
+
+/**
+ * What is selected in a list of transactions, for its rows, its bulk actions and the header above it. It outlasts a
+ * search: whatever is counted and added up is also what an action is for.
+ */
+export function useTransactionSelection(sections: readonly Section<TransactionCellModel>[]) {
+  const state = useMultiSelectContext<TransactionCellModel>();
+  const { multiSelect: isOn, selectedItems: selected, bottomSheetRef, setHasItems } = state;
+  const latest = useRef(state);
+  latest.current = state;
+
+  // Rows are drawn again when these change, and one that kept an old one would lose the ticks since then.
+  const { select, toggle, toggleSelecting } = useMemo(() => {
+    const select = (selectedItems: TransactionCellModel[]) => {
+      latest.current = { ...latest.current, selectedItems }; // for a second press before the next draw
+      latest.current.setSelectedItems(selectedItems);
+      latest.current.setNumSelected(selectedItems.length);
+      latest.current.setSubHeader(totalOf(selectedItems));
+    };
+    return {
+      select,
+      toggle(transaction: TransactionCellModel) {
+        const { selectedItems } = latest.current;
+        const others = selectedItems.filter(({ id }) => id !== transaction.id);
+        select(others.length < selectedItems.length ? others : [...others, transaction]);
+      },
+      /** Begins with this one, or ends what was begun. */
+      toggleSelecting(transaction: TransactionCellModel) {
+        const { multiSelect, setMultiSelect, bottomSheetRef } = latest.current;
+        if (multiSelect) {
+          void bottomSheetRef.current?.close();
+        } else {
+          setMultiSelect(true);
+          select([transaction]);
+        }
+      },
+    };
+  }, []);
+
+  useEffect(() => {
+    if (isOn) {
+      bottomSheetRef.current?.open();
+    } else {
+      void bottomSheetRef.current?.close();
+      if (latest.current.selectedItems.length) select([]);
+    }
+  }, [isOn, bottomSheetRef, select]);
+
+  const hasItems = sections.length > 0;
+  useEffect(() => setHasItems(hasItems), [hasItems, setHasItems]);
+
+  // A payment that has changed its amount meanwhile is approved as it is now.
+  useEffect(() => {
+    const { selectedItems } = latest.current;
+    if (!selectedItems.length) return;
+    const listed = new Map(sections.flatMap(({ data }) => data.map((transaction) => [transaction.id, transaction])));
+    const current = selectedItems.map((transaction) => listed.get(transaction.id) ?? transaction);
+    if (current.some((transaction, index) => transaction !== selectedItems[index])) select(current);
+  }, [sections, select]);
+
+  const selectedIds = useMemo(() => new Set(selected.map(({ id }) => id)), [selected]);
+  return { state, isOn, selected, selectedIds, toggle, toggleSelecting };
+}

@@ -1,0 +1,83 @@
+import type { ComponentProps } from "react";
+import { type FilterChip, TransactionsList, useGetTransactionsListData } from "~/app/core/components";
+import { wayTo } from "~/app/core/navigation";
+import type { TransactionFilters } from "~/generated/api";
+import { ZeroState } from "~/lumbrel/src";
+import { ALL_TRANSACTIONS_QUERY, ASSIGNED_TRANSACTIONS_QUERY, YOUR_TRANSACTIONS_QUERY } from "./queries";
+
+type ListProps = Partial<Omit<ComponentProps<typeof TransactionsList>, "transactionsListData">> & {
+  /** What the list is filtered by at first, and the names for it. */
+  filters?: TransactionFilters;
+  filterChips?: readonly FilterChip[];
+};
+
+const openDetails = (transactionId: string) => wayTo("transactionDetails")?.({ transactionId });
+
+const shared = {
+  enableFilters: true,
+  navToTransactionDetails: openDetails,
+};
+
+const transactionsParentPath = "currentUser.company";
+
+type YourTransactionsProps = ListProps & Pick<Parameters<typeof useGetTransactionsListData>[0], "fetchPolicy">;
+
+/** What the user has bought. */
+export function YourTransactions({ filters, filterChips, fetchPolicy, ...list }: YourTransactionsProps) {
+  const transactionsListData = useGetTransactionsListData({
+    query: YOUR_TRANSACTIONS_QUERY,
+    transactionsParentPath,
+    fetchPolicy,
+    initialFilters: filters,
+  });
+  return (
+    <TransactionsList
+      {...shared}
+      presetFilterChips={filterChips}
+      testID="your transactions list"
+      {...list}
+      transactionsListData={transactionsListData}
+    />
+  );
+}
+
+/** What the people have bought whom the user assists. */
+export function AssignedTransactions({ filters, filterChips, ...list }: ListProps) {
+  const transactionsListData = useGetTransactionsListData({
+    query: ASSIGNED_TRANSACTIONS_QUERY,
+    transactionsParentPath,
+    isAllTransactions: true,
+    initialFilters: { ...filters, assistingWith: true },
+  });
+  return (
+    <TransactionsList
+      {...shared}
+      presetFilterChips={filterChips}
+      testID="assigned transactions list"
+      {...list}
+      transactionsListData={transactionsListData}
+    />
+  );
+}
+
+/** What everybody has bought, as far as the user may see it. */
+export function AllTransactions({ filters, filterChips, ...list }: ListProps) {
+  const transactionsListData = useGetTransactionsListData({
+    query: ALL_TRANSACTIONS_QUERY,
+    transactionsParentPath,
+    isAllTransactions: true,
+    useDebounce: true,
+    initialFilters: filters,
+  });
+  return (
+    <TransactionsList
+      {...shared}
+      presetFilterChips={filterChips}
+      isAllTransactions
+      ListEmptyComponent={ZeroState.TransactionsAdmin}
+      testID="all transactions list"
+      {...list}
+      transactionsListData={transactionsListData}
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
+import { gql, PAGE_INFO_FRAGMENT } from "~/app/core/graphql";
+
+const TRANSACTIONS_PAGE_FRAGMENT = gql<"TransactionsPageFragment">`
+  fragment TransactionsPageFragment on TransactionConnection {
+    pageInfo {
+      ...PageInfoFragment
+    }
+    edges {
+      node {
+        id
+        ...TransactionCellFragment
+      }
+    }
+  }
+  ${PAGE_INFO_FRAGMENT}
+  ${TRANSACTION_CELL_FRAGMENT}
+`;
+
+export const YOUR_TRANSACTIONS_QUERY = gql<"YourTransactionsQuery">`
+  query YourTransactionsQuery($cursor: String, $filters: TransactionFilters!) {
+    currentUser {
+      id
+      company {
+        id
+        permittedActions {
+          bulkApproveTransactions
+        }
+        transactions(first: 50, after: $cursor, filters: $filters) {
+          ...TransactionsPageFragment
+        }
+      }
+    }
+  }
+  ${TRANSACTIONS_PAGE_FRAGMENT}
+`;
+
+export const ASSIGNED_TRANSACTIONS_QUERY = gql<"AssignedTransactionsQuery">`
+  query AssignedTransactionsQuery($cursor: String, $filters: TransactionFilters!) {
+    currentUser {
+      id
+      company {
+        id
+        permittedActions {
+          bulkApproveTransactions
+        }
+        transactions(first: 50, after: $cursor, filters: $filters) {
+          ...TransactionsPageFragment
+        }
+      }
+    }
+  }
+  ${TRANSACTIONS_PAGE_FRAGMENT}
+`;
+
+/** Alone in telling how the company approves: only here several purchases are approved at once. */
+export const ALL_TRANSACTIONS_QUERY = gql<"AllTransactionsQuery">`
+  query AllTransactionsQuery($cursor: String, $filters: TransactionFilters!) {
+    currentUser {
+      id
+      company {
+        id
+        activeTransactionReviewSettingType
+        permittedActions {
+          bulkApproveTransactions
+        }
+        transactions(first: 50, after: $cursor, filters: $filters) {
+          ...TransactionsPageFragment
+        }
+      }
+    }
+  }
+  ${TRANSACTIONS_PAGE_FRAGMENT}
+`;

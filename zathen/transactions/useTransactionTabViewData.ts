@@ -1,0 +1,34 @@
+import { gql, useQuery } from "~/app/core/graphql";
+import { usePermittedActions } from "~/app/core/hooks";
+
+export const TRANSACTIONS_TAB_VIEW_QUERY = gql<"TransactionsTabViewQuery">`
+  query TransactionsTabViewQuery {
+    currentUser {
+      id
+      isAssistant
+      company {
+        id
+        transactions(first: 1, excludeUsers: ["mine"]) {
+          edges {
+            node {
+              id
+            }
+          }
+        }
+      }
+    }
+  }
+`;
+
+/** Whose transactions the user may see, and whether there are any of their own. */
+export function useTransactionTabViewData() {
+  const { data, loading, ErrorComponent } = useQuery(TRANSACTIONS_TAB_VIEW_QUERY);
+  const permissions = usePermittedActions();
+  return {
+    loading: (loading && !data) || (permissions.loading && !permissions.permittedActions),
+    ErrorComponent,
+    hasAllTransactionPermission: !!permissions.permittedActions?.transactionReview,
+    isAssistant: !!data?.currentUser?.isAssistant,
+    doesNotHaveTransactions: !data?.currentUser?.company?.transactions?.edges.length,
+  };
+}
