@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { ask } from "../ask";
+import { ask, read } from "../ask";
 import { createSandbox } from "../sandbox";
 
 const minaMovesTo = (street1: string) => `mutation {
@@ -16,4 +16,13 @@ test.each([
 ])("somebody's address is changed by %s, or not at all", async (_, email, address) => {
   const answer = await (await ask(createSandbox(), email, minaMovesTo("5 Elm St"))).json();
   expect(answer.data.updateUser?.user).toEqual(address && { displayName: "Mina Osei", address });
+});
+
+test.each([
+  ["member@corvena.test", "52 Mill Creek Rd"],
+  ["admin@corvena.test", "52 Mill Creek Rd"],
+  ["manager@corvena.test", undefined],
+])("where Mina lives is read by those who may change it: %s reads %s", async (email, street) => {
+  const query = `{ node(id: "${btoa("User:3")}") { ... on User { address { street1 } } } }`;
+  expect((await read(createSandbox(), email, query)).node.address?.street1).toBe(street);
 });

@@ -28,14 +28,24 @@ function rightsOf(person: Types["User"], { store, user: caller }: Context): Type
   };
 }
 
+/** A field that nobody reads but the person and those who may change it. */
+const personal =
+  (field: "dateOfBirth" | "defaultOrMostRecentlyUpdatedAddress") =>
+  (person: Types["User"], _: unknown, context: Context) =>
+    rightsOf(person, context).updatePersonalInformation ? person[field] : null;
+
 export const fields: Fields = {
   User: {
+    dateOfBirth: personal("dateOfBirth"),
+    defaultOrMostRecentlyUpdatedAddress: personal("defaultOrMostRecentlyUpdatedAddress"),
     permittedActions: (person, _, context) => rightsOf(person, context),
     isAssistant: (person, _, { store }) =>
       store.all("User").some(({ assistants }) => assistants?.some((assistant) => assistant === person)),
     avatarFallback: ({ firstName, lastName }) => `${firstName?.[0] ?? ""}${lastName?.[0] ?? ""}`,
-    address: ({ defaultOrMostRecentlyUpdatedAddress, useCompanyMailingAddress, company }) =>
-      useCompanyMailingAddress ? company?.mailingAddress : defaultOrMostRecentlyUpdatedAddress,
+    address: (person, _, context) =>
+      person.useCompanyMailingAddress
+        ? person.company?.mailingAddress
+        : personal("defaultOrMostRecentlyUpdatedAddress")(person, _, context),
   },
   AuthenticatedUser: {
     companies: (login, page, context) =>
