@@ -6,6 +6,7 @@ import { setFeatureFlagsService } from "../configuration/registries";
 import { navigationRef } from "../core/navigation/navigationRef";
 import { openInTab, openScreen } from "../core/navigation/openScreen";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
+import { loggedInUser } from "../user/loggedInUser";
 
 const root = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
@@ -33,14 +34,26 @@ function tabInFront() {
 /** The screens of the tab in front, lowest first. */
 const inTab = () => tabInFront()?.routes.map(({ name }) => name);
 
-test("what opens within the tabs waits for them to load", async () => {
+function signIn() {
   GlobalEventEmitter.emit(GlobalEventName.UserDataSuccess, signedInUser);
+  loggedInUser.set(signedInUser);
+  onTestFinished(() => loggedInUser.set(null));
+}
+
+test("what opens within the tabs waits for them to load", async () => {
+  signIn();
   openScreen("more");
   await vi.waitFor(() => expect(inTab()).toEqual(["home", "more"]));
 });
 
+test("a place that the bar has no room for opens within More, as soon as the tabs are there", async () => {
+  signIn();
+  openInTab("RewardsTab", ["home"]);
+  await vi.waitFor(() => expect(inTab()).toEqual(["more", "home"]));
+});
+
 test("an identity check and the lock stay in front of what opens within the tabs", async () => {
-  GlobalEventEmitter.emit(GlobalEventName.UserDataSuccess, signedInUser);
+  signIn();
   await vi.waitFor(() => expect(inTab()).toEqual(["home"]));
   openScreen("CalendarPicker");
   openScreen("ofacIntroduction");

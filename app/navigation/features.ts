@@ -1,16 +1,17 @@
 import type { FeatureRoutes } from "../core/navigation/screens";
 import { rootRoutes } from "./routes";
 
-// The features are found by their place. They come with the tabs: nobody waits for them at the login.
+// The features and the shell's own screens are found by their place. They come with the tabs: nobody waits for them at
+// the login.
 
-const features = Object.values(import.meta.glob<FeatureRoutes>("../../zathen/*/routes.ts", { eager: true }));
+const features = Object.values(
+  import.meta.glob<FeatureRoutes>(["../*/routes.ts", "!./routes.ts", "../../zathen/*/routes.ts"], { eager: true }),
+);
 const boundaries = import.meta.glob<{ [name: string]: () => void }>(["../boundaries/*.{ts,tsx}", "!**/*.test.*"], {
   eager: true,
 });
 
-const routesOf = (kind: Exclude<keyof FeatureRoutes, "tabs">) => features.flatMap((feature) => feature[kind] ?? []);
-
-export const featureTabs = features.flatMap(({ tabs = [] }) => tabs);
+const routesOf = (kind: keyof FeatureRoutes) => features.flatMap((feature) => feature[kind] ?? []);
 
 /** What somebody can open within every tab. */
 export const featureTabScreens = routesOf("tabScreens");

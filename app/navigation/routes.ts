@@ -15,7 +15,7 @@ declare module "~/app/core/navigation" {
 }
 
 /** The routes of the root stack beside the tabs: at first what a person meets before them. */
-export const rootRoutes = observable<Required<Omit<FeatureRoutes, "tabs" | "tabScreens">>>({
+export const rootRoutes = observable<Required<Omit<FeatureRoutes, "tabScreens">>>({
   screens: [...ShellScreens, ...CoreScreens, ...SharedFilterScreens, ...SecurityScreens, ...AuthScreens],
   overlays: [...AuthOverlays, ...SecurityOverlays, ...CoreOverlays],
   modals: [...AuthModals, ...CoreModals],

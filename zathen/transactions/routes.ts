@@ -1,15 +1,4 @@
-import { type FeatureTab, featureScreens, type ScreensOf } from "~/app/core/navigation";
-import { OrvaneIcons } from "~/lumbrel/src";
-
-export const tabs: FeatureTab[] = [
-  {
-    id: "TransactionsTab",
-    tabLabel: "Transactions",
-    accessibilityLabel: "navigation transactions",
-    Icon: OrvaneIcons.Transaction,
-    initialRoute: "transactions",
-  },
-];
+import { featureScreens, type ScreensOf } from "~/app/core/navigation";
 
 export const tabScreens = featureScreens("transactions", {
   transactions: () => import("./TransactionsTabViewScreen").then((file) => file.TransactionsTabViewScreen),

@@ -4,5 +4,5 @@ export { holderBoundary, unfilled } from "./holderBoundary";
 export { LockedScreen, LockedScreenOptions } from "./LockedScreen";
 export { openInTab, openScreen, wayTo } from "./openScreen";
 export { flowOf } from "./ScreenStack";
-export { type FeatureTab, featureScreens, type Screens, type ScreensOf } from "./screens";
+export { featureScreens, type Screens, type ScreensOf } from "./screens";
 export { useCoreNavigation } from "./useCoreNavigation";

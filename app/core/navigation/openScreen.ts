@@ -35,18 +35,23 @@ function findWay(state: State | undefined, target: Way): Way | undefined {
 const navigate = ({ name, parameters: params }: Way) =>
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 
-function open(target: Way): void {
-  const root = navigationRef.getRootState();
-  const way = isInFront(target.name) ? target : findWay(root, target);
-  const areTabsLoading = root?.routes.some(({ name, state }) => name === "tabs" && !state);
-  if (way || !areTabsLoading) {
-    navigate(way ?? target);
+/** Runs it at once or, where the tabs are still on their way, as soon as they are there. */
+function onceTabsAreThere(run: (tabs: State | undefined) => void): void {
+  const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === "tabs");
+  if (!tabs || tabs.state) {
+    run(tabs?.state);
     return;
   }
   const stopWaiting = navigationRef.addListener("state", () => {
     stopWaiting();
-    open(target);
+    onceTabsAreThere(run);
   });
+}
+
+function open(target: Way): void {
+  const way = isInFront(target.name) ? target : findWay(navigationRef.getRootState(), target);
+  if (way) navigate(way);
+  else onceTabsAreThere(() => navigate(findWay(navigationRef.getRootState(), target) ?? target));
 }
 
 /**
@@ -69,7 +74,8 @@ export function wayTo<Name extends string>(name: Name): ((...parameters: Given<N
 }
 
 /**
- * Brings a tab to the front with these screens, the first one lowest, and closes what lies above the tabs.
+ * Brings a tab to the front with these screens, the first one lowest, and closes what lies above the tabs. A tab that has
+ * no place in the bar opens within "More", from which people get to it by themselves.
  *
  *     openInTab("CardsTab", ["walletScreen"], ["cardDetailsScreen", { cardId }]);
  */
@@ -78,6 +84,11 @@ export function openInTab<Names extends string[]>(
   ...screens: { [Place in keyof Names]: [name: Names[Place], ...Given<Names[Place]>] }
 ): void {
   const routes = screens.map(([name, params]) => ({ name, params }));
-  const hasTabs = navigationRef.getRootState()?.routes.some(({ name }) => name === "tabs");
-  if (hasTabs) navigate({ name: "tabs", parameters: { screen: tab, params: { state: { routes } } } });
+  onceTabsAreThere((tabs) => {
+    if (!tabs) return;
+    const place = tabs.routeNames?.includes(tab)
+      ? { screen: tab, params: { state: { routes } } }
+      : { screen: "MoreTab", params: { state: { routes: [{ name: "more" }, ...routes] } } };
+    navigate({ name: "tabs", parameters: place });
+  });
 }

@@ -41,20 +41,8 @@ export type ScreenRoute = {
   getId?: (props: { params?: object }) => string | undefined;
 };
 
-/** A main place of the app: a tab, or a row of "More" where the bar has no room for it. */
-export type FeatureTab = {
-  id: string;
-  tabLabel: string;
-  accessibilityLabel: string;
-  Icon: ComponentType<{ fill?: string }>;
-  /** One of the feature's `tabScreens`. */
-  initialRoute: keyof Screens;
-};
-
 /** What a feature's `routes.ts` may export. */
 export type FeatureRoutes = {
-  /** How people get to the feature by themselves. */
-  tabs?: FeatureTab[];
   /** Screens that lie within a tab, over its bar. */
   tabScreens?: ScreenRoute[];
   /** Screens that fill the phone. */

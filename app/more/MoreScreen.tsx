@@ -7,33 +7,33 @@ import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
 import { wayTo } from "../core/navigation/openScreen";
-import type { FeatureTab } from "../core/navigation/screens";
+import type { FeatureTab } from "../tabs/allTabs";
+import { useFeatureTabs } from "../tabs/featureTabs";
 import { loggedInUser } from "../user/loggedInUser";
 import { MoreFooter } from "./MoreFooter";
-import { moreTabs } from "./tabs";
 
 type Row = { title: string; Icon: FeatureTab["Icon"]; onPress(): void };
 
 const send = (event: AuthEvent) => Auth.stateMachineService.send(event);
 
-const rows: Row[] = [
-  ...moreTabs.map(({ tabLabel, Icon, initialRoute }) => ({
-    title: tabLabel,
-    Icon,
-    onPress: () => wayTo<string>(initialRoute)?.(),
-  })),
+const settings: Row[] = [
   { title: "Login Options", Icon: LockIcon, onPress: () => send({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }) },
   { title: "Log Out", Icon: SignOutIcon, onPress: () => send({ type: "LOG_OUT", userId: loggedInUser.get()?.id }) },
 ];
 
 export function MoreScreen() {
   const { spacing } = useTheme();
+  const tabs = useFeatureTabs().moreTabs.map(({ tabLabel, Icon, initialRoute }) => ({
+    title: tabLabel,
+    Icon,
+    onPress: () => wayTo<string>(initialRoute)?.(),
+  }));
   return (
     <View style={styles.fill}>
       <MainPageProfileHeader title="More" />
       <View style={[styles.fill, { paddingHorizontal: spacing.spacing3x }]}>
         <ScrollView style={styles.fill}>
-          {rows.map(({ title, Icon, onPress }) => (
+          {[...tabs, ...settings].map(({ title, Icon, onPress }) => (
             <Pressable
               key={title}
               role="button"

@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, View, type ViewProps } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import type { TabBarProps } from "~/platform/tabNavigator";
+import { wayTo } from "../core/navigation/openScreen";
+import { useFeatureTabs } from "./featureTabs";
+import { TabFace } from "./TabFace";
+
+/** The ways to the main places of the app, and the button of the quick actions. */
+export function TabBar({ state, navigation }: TabBarProps) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { bottomTabs } = useFeatureTabs();
+
+  function press(name: string) {
+    const { key, params } = state.routes.find((route) => route.name === name)!;
+    const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });
+    if (key !== state.routes[state.index]?.key && !event.defaultPrevented) navigation.navigate(name, params);
+  }
+
+  return (
+    <TabBarRow role="tablist" style={{ paddingBottom: bottom }}>
+      {bottomTabs.map((tab) => {
+        const isAction = tab.id === "ActionMenuTab";
+        const isSelected = tab.id === state.routes[state.index]?.name;
+        return (
+          <Pressable
+            key={tab.id}
+            role={isAction ? "button" : "tab"}
+            aria-selected={isAction ? undefined : isSelected}
+            accessibilityLabel={tab.accessibilityLabel}
+            onPress={() => (isAction ? wayTo<string>(tab.initialRoute)?.() : press(tab.id))}
+            style={styles.place}
+          >
+            <TabFace tab={tab} color={isSelected ? colors.textPrimary : colors.textTertiary} />
+          </Pressable>
+        );
+      })}
+    </TabBarRow>
+  );
+}
+
+/** The bar without its ways, as a frame for what stands in it. */
+export function TabBarRow({ style, ...props }: ViewProps) {
+  const { colors } = useTheme();
+  const look = { backgroundColor: colors.background, borderColor: colors.neutralSoft };
+  return <View {...props} style={[styles.bar, look, style]} />;
+}
+
+export const styles = StyleSheet.create({
+  bar: { flexDirection: "row", borderTopWidth: 1 },
+  place: { flex: 1, alignItems: "center", justifyContent: "center", gap: 2, paddingVertical: 8, userSelect: "none" },
+});

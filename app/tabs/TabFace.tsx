@@ -1,0 +1,29 @@
+import { StyleSheet, Text, View } from "react-native";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import type { FeatureTab } from "./allTabs";
+
+type TabFaceProps = { tab: FeatureTab; color: string };
+
+/** A tab as the bar shows it. */
+export function TabFace({ tab: { id, Icon, tabLabel }, color }: TabFaceProps) {
+  const { colors, fonts } = useTheme();
+  if (id === "ActionMenuTab") {
+    return (
+      <View style={[styles.actions, { backgroundColor: colors.interactiveBackgroundActionNormalInverse }]}>
+        <Icon fill={colors.interactiveForegroundActionNormalInverse} />
+      </View>
+    );
+  }
+  return (
+    <>
+      <Icon fill={color} />
+      <Text numberOfLines={1} style={{ fontFamily: fonts.subPageHeader.fontFamily, fontSize: 11, color }}>
+        {tabLabel}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
+});

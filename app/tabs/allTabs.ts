@@ -1,0 +1,170 @@
+import type { ComponentType } from "react";
+import { OrvaneIcons } from "~/lumbrel/src/orvane/foundation/icon";
+import { wayTo } from "../core/navigation/openScreen";
+import type { StartupUser } from "../user/startupQuery";
+import { sortTabs } from "./sortTabs";
+
+type Company = NonNullable<StartupUser["company"]>;
+
+type TabSettings = {
+  tabLabel: string;
+  accessibilityLabel: string;
+  Icon: ComponentType<{ fill?: string }>;
+  /** What the tab opens with. Nobody gets the tab before the app has this screen. */
+  initialRoute: string | ((user: StartupUser) => string);
+  /** Whether somebody gets the tab, if not everybody does. */
+  hasAccess?(user: StartupUser, permits: Permits): boolean | null | undefined;
+  /** Its place in the bar, counted from 1, when nobody can move it. */
+  fixedPosition?: number;
+};
+
+type Permits = (action: Exclude<keyof NonNullable<Company["permittedActions"]>, "__typename">) => boolean;
+
+const hasOneBudget = ({ company }: StartupUser) => Boolean(company?.defaultBudget);
+
+/** The main places of the app, in the order in which they stand until somebody chooses their own. */
+export const AllTabs = {
+  HomeTab: {
+    tabLabel: "Home",
+    accessibilityLabel: "navigation home",
+    Icon: OrvaneIcons.Home,
+    initialRoute: "home",
+    fixedPosition: 1,
+  },
+  TransactionsTab: {
+    tabLabel: "Transactions",
+    accessibilityLabel: "navigation transactions",
+    Icon: OrvaneIcons.Transaction,
+    initialRoute: "transactions",
+  },
+  /** No tab but a button in the bar's middle, which opens a sheet over the tab that somebody sees. */
+  ActionMenuTab: {
+    tabLabel: "Quick actions",
+    accessibilityLabel: "navigation action menu",
+    Icon: OrvaneIcons.Add,
+    initialRoute: "bottomTabsActionMenu",
+    fixedPosition: 3,
+    hasAccess: ({ companyAdmin, budgetCount }) => companyAdmin || Boolean(budgetCount),
+  },
+  CardsTab: {
+    tabLabel: "Virtual cards",
+    accessibilityLabel: "navigation wallet",
+    Icon: OrvaneIcons.Cards,
+    initialRoute: "walletScreen",
+    hasAccess: ({ budgetCount, transactions }, permits) =>
+      permits("viewOwnCards") &&
+      (permits("budgetCreate") ||
+        !permits("viewPayments") ||
+        Boolean(budgetCount) ||
+        Boolean(transactions?.edges.length)),
+  },
+  MoreTab: {
+    tabLabel: "More",
+    accessibilityLabel: "navigation settings",
+    Icon: OrvaneIcons.MenuExpand,
+    initialRoute: "more",
+    fixedPosition: 5,
+  },
+  CompanyTab: {
+    tabLabel: "Company",
+    accessibilityLabel: "navigation company",
+    Icon: OrvaneIcons.AllCompanies,
+    initialRoute: "Company",
+    hasAccess: (_, permits) => permits("viewCreditInfoSummary") || permits("statementView") || permits("viewPayments"),
+  },
+  BudgetsTab: {
+    tabLabel: "Budgets",
+    accessibilityLabel: "navigation allocation",
+    Icon: OrvaneIcons.Budget,
+    initialRoute: "budgets",
+    hasAccess: (user, permits) => permits("viewBudgets") && !hasOneBudget(user),
+  },
+  SingleBudgetAdminTab: {
+    tabLabel: "Budget",
+    accessibilityLabel: "navigation allocation",
+    Icon: OrvaneIcons.Budget,
+    initialRoute: "budgets",
+    hasAccess: (user, permits) => permits("viewBudgets") && hasOneBudget(user) && user.budgetOwner,
+  },
+  SingleBudgetUserTab: {
+    tabLabel: "Your Funds",
+    accessibilityLabel: "navigation allocation",
+    Icon: OrvaneIcons.FinanceTools,
+    initialRoute: "budgets",
+    hasAccess: (user, permits) => permits("viewBudgets") && hasOneBudget(user) && !user.budgetOwner,
+  },
+  RewardsTab: {
+    tabLabel: "Rewards",
+    accessibilityLabel: "navigation rewards",
+    Icon: OrvaneIcons.Rewards,
+    initialRoute: ({ company }) => (company?.isOnCustomAgreement ? "customRewardsDashboard" : "rewardsDashboard"),
+    hasAccess: ({ company }, permits) =>
+      permits("rewardsRedemptionRedeem") && (company?.rewardsPolicy?.isPointsActive || company?.isOnCustomAgreement),
+  },
+  ReimbursementsTab: {
+    tabLabel: "Reimbursements",
+    accessibilityLabel: "navigation reimbursements",
+    Icon: OrvaneIcons.Reimbursements,
+    initialRoute: "ReimbursementsScreen",
+    hasAccess: ({ company }) =>
+      company?.reimbursementsInfo?.active || company?.reimbursementsInfo?.hasUsedReimbursements,
+  },
+  AutomationRulesTab: {
+    tabLabel: "Automation Rules",
+    accessibilityLabel: "navigation automation rules",
+    Icon: OrvaneIcons.Organization,
+    initialRoute: "automationRules",
+    hasAccess: (_, permits) => permits("automatedRulesView"),
+  },
+  RequestsTab: {
+    tabLabel: "Requests",
+    accessibilityLabel: "navigation requests",
+    Icon: OrvaneIcons.Requests,
+    initialRoute: "requests",
+    hasAccess: (_, permits) => permits("viewAllocationRequests"),
+  },
+  PeopleTab: {
+    tabLabel: "People",
+    accessibilityLabel: "navigation people",
+    Icon: OrvaneIcons.Staff,
+    initialRoute: "peopleScreen",
+    hasAccess: (_, permits) => permits("userList"),
+  },
+  BillPaymentsTab: {
+    tabLabel: "Bill Payments",
+    accessibilityLabel: "navigation bill payments",
+    Icon: OrvaneIcons.BillPay,
+    initialRoute: "billPayments",
+    hasAccess: ({ company }, permits) => company?.billPayInfo?.active && permits("viewBillPayNav"),
+  },
+  SpendInsightsTab: {
+    tabLabel: "Insights",
+    accessibilityLabel: "navigation spend insights",
+    Icon: OrvaneIcons.Reports,
+    initialRoute: "SpendInsights",
+    hasAccess: ({ permittedActions }) => permittedActions?.viewSpendReport,
+  },
+  BankAccountsTab: {
+    tabLabel: "Bank Accounts",
+    accessibilityLabel: "navigation bank accounts",
+    Icon: OrvaneIcons.Bank,
+    initialRoute: "BankAccounts",
+    hasAccess: ({ companyAdmin }, permits) => companyAdmin && permits("settingsEditBankAccountSettings"),
+  },
+} satisfies { [id: string]: TabSettings };
+
+export type TabId = keyof typeof AllTabs;
+
+/** A tab that somebody has. */
+export type FeatureTab = Omit<TabSettings, "initialRoute" | "hasAccess"> & { id: TabId; initialRoute: string };
+
+/** The tabs that somebody gets as long as they haven't chosen an order. */
+export function buildDefaultTabOptions(user: StartupUser): FeatureTab[] {
+  const permits: Permits = (action) => user.company?.permittedActions?.[action] === true;
+  const tabs = Object.entries<TabSettings>(AllTabs).flatMap(([id, { hasAccess, initialRoute, ...tab }]) => {
+    const route = typeof initialRoute === "function" ? initialRoute(user) : initialRoute;
+    const isOffered = wayTo<string>(route) && (!hasAccess || hasAccess(user, permits));
+    return isOffered ? { ...tab, id: id as TabId, initialRoute: route } : [];
+  });
+  return sortTabs(tabs);
+}
