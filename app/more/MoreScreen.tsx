@@ -1,12 +1,13 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Auth } from "~/authentication/Auth";
 import type { AuthEvent } from "~/authentication/machine/events";
+import { AuthenticatorIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/AuthenticatorIcon";
 import { LockIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/LockIcon";
 import { SignOutIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/SignOutIcon";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
-import { wayTo } from "../core/navigation/openScreen";
+import { openScreen, wayTo } from "../core/navigation/openScreen";
 import type { FeatureTab } from "../tabs/allTabs";
 import { useFeatureTabs } from "../tabs/featureTabs";
 import { loggedInUser } from "../user/loggedInUser";
@@ -18,6 +19,7 @@ const send = (event: AuthEvent) => Auth.stateMachineService.send(event);
 
 const settings: Row[] = [
   { title: "Login Options", Icon: LockIcon, onPress: () => send({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }) },
+  { title: "Edit Nav Bar", Icon: AuthenticatorIcon, onPress: () => openScreen("editBottomTabs") },
   { title: "Log Out", Icon: SignOutIcon, onPress: () => send({ type: "LOG_OUT", userId: loggedInUser.get()?.id }) },
 ];
 

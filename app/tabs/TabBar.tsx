@@ -47,7 +47,10 @@ export function TabBarRow({ style, ...props }: ViewProps) {
   return <View {...props} style={[styles.bar, look, style]} />;
 }
 
-export const styles = StyleSheet.create({
+const styles = StyleSheet.create({
   bar: { flexDirection: "row", borderTopWidth: 1 },
   place: { flex: 1, alignItems: "center", justifyContent: "center", gap: 2, paddingVertical: 8, userSelect: "none" },
 });
+
+/** One of the bar's places, all of which are equally wide. */
+export const tabPlace = styles.place;
