@@ -1,9 +1,33 @@
-import { featureScreens, type ScreensOf } from "~/app/core/navigation";
+import { featureScreens, flowOf, type ScreensOf } from "~/app/core/navigation";
+import { SharedFilterScreens } from "~/app/core/navigation/routes";
 
 export const tabScreens = featureScreens("transactions", {
-  transactions: () => import("./TransactionsTabViewScreen").then((file) => file.TransactionsTabViewScreen),
+  transactions: {
+    load: () => import("./TransactionsTabViewScreen").then((file) => file.TransactionsTabViewScreen),
+    // Opened with other filters, as from a budget, it lies above the list that somebody was in.
+    getId: ({ filters, variant }) => JSON.stringify([filters, variant]),
+  },
+});
+
+const statusPickers = () => import("./filters/statusPickers");
+
+const filterScreens = featureScreens("transactions", {
+  filters: () => import("./filters/TransactionFilters").then((file) => file.TransactionFilters),
+  transactionFiltersSelector: () =>
+    import("./filters/TransactionFiltersSelector").then((file) => file.TransactionFiltersSelector),
+  transactionFiltersDateRangePicker: () =>
+    import("./filters/TransactionFiltersDateRangePicker").then((file) => file.TransactionFiltersDateRangePicker),
+  transactionFiltersAmountRange: () =>
+    import("./filters/TransactionFiltersAmountRange").then((file) => file.TransactionFiltersAmountRange),
+  transactionFiltersApprovalStatus: () => statusPickers().then((file) => file.TransactionFiltersApprovalStatus),
+  transactionFiltersReceiptStatus: () => statusPickers().then((file) => file.TransactionFiltersReceiptStatus),
+  transactionFiltersSyncStatus: () => statusPickers().then((file) => file.TransactionFiltersSyncStatus),
+});
+
+export const modals = featureScreens("transactions", {
+  transactionFilters: { Component: flowOf(filterScreens, SharedFilterScreens) },
 });
 
 declare module "~/app/core/navigation" {
-  interface Screens extends ScreensOf<typeof tabScreens> {}
+  interface Screens extends ScreensOf<typeof tabScreens>, ScreensOf<typeof filterScreens>, ScreensOf<typeof modals> {}
 }

@@ -16,7 +16,8 @@ export { SubPageHeader } from "../headers/SubPageHeader";
 export { MultiSelectSection } from "../people/MultiSelectSection";
 export { NamedAvatar } from "../people/NamedAvatar";
 export { PeopleSelectionMode, PeopleSelector } from "../people/PeopleSelector";
-export type { FilterChip } from "../transactions/listFilters";
+/** What lists of transactions are filtered by, and the words for it. */
+export * as listFilters from "../transactions/listFilters";
 export { TransactionBulkActionSheet } from "../transactions/TransactionBulkActionSheet";
 export { TransactionCell } from "../transactions/TransactionCell";
 export { TransactionStatusTag } from "../transactions/TransactionStatusTag";

@@ -27,7 +27,8 @@ type Beginning<Screens> = {
 }[keyof Screens];
 
 /**
- * Screens that belong together, such as the steps of an order, as one screen for whatever lies around them:
+ * Screens that belong together, such as the steps of an order, as one screen for whatever lies around them. Shared ones
+ * that are to open within the flow are named after its own.
  *
  *     const orderSteps = featureScreens("cards", { chooseCard: ..., chooseAddress: ... });
  *     export const modals = featureScreens("cards", { orderFlow: { Component: flowOf(orderSteps) } });
@@ -35,5 +36,8 @@ type Beginning<Screens> = {
  *     openScreen("orderFlow", { screen: "chooseCard" }); // and from there: openScreen("chooseAddress", { cardId })
  */
 export const flowOf =
-  <Routes extends ScreenRoute[]>(routes: Routes): ComponentType<Beginning<ScreensOf<Routes>>> =>
-  () => <ScreenStack routes={routes} />;
+  <Routes extends ScreenRoute[]>(
+    routes: Routes,
+    shared: ScreenRoute[] = [],
+  ): ComponentType<Beginning<ScreensOf<Routes>>> =>
+  () => <ScreenStack routes={[...routes, ...shared]} />;

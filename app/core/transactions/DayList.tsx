@@ -2,7 +2,6 @@ import { type ComponentType, type ReactElement, useCallback, useMemo } from "rea
 import type { Section } from "~/lumbrel/src/lists/PagedSectionList";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { InfiniteSectionList, type InfiniteSectionListProps } from "~/lumbrel/src/vessra/lists/InfiniteSectionList";
-import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
 import { useScrollToTopSectionList } from "../screenHooks/bottomTabs";
 import { TransactionCell, type TransactionCellProps } from "./TransactionCell";
 import type { TransactionCellModel } from "./transactionCell";
@@ -30,8 +29,7 @@ export type DayListProps = Omit<
     selection?: RowSelection;
     /** Its row shows as the selected one. */
     selectedItem?: { id: string };
-    /** Shown when there is nothing, and nothing was searched for. */
-    ListEmptyComponent?: ComponentType | ReactElement;
+    ListEmptyComponent: ComponentType | ReactElement;
   };
 
 const keyOf = ({ id }: TransactionCellModel) => `item-${id}`;
@@ -46,7 +44,7 @@ export function DayList({
   variant,
   isAllTransactions,
   navToTransactionDetails,
-  ListEmptyComponent = ZeroState.Transactions,
+  ListEmptyComponent,
   testID = "transactions",
   ...list
 }: DayListProps) {
@@ -79,7 +77,6 @@ export function DayList({
     ),
     [...Object.values(cell), selectedIds, selectedItem?.id, testID],
   );
-  const empty = data.searchText ? ZeroState.Search : ListEmptyComponent;
   return (
     <InfiniteSectionList
       ref={scrollable}
@@ -92,7 +89,9 @@ export function DayList({
       {...list}
       sections={data.sections}
       renderItem={renderItem}
-      ListEmptyComponent={data.loading ? <LoadingIndicator size="large" /> : (data.ErrorComponent ?? empty)}
+      ListEmptyComponent={
+        data.loading ? <LoadingIndicator size="large" /> : (data.ErrorComponent ?? ListEmptyComponent)
+      }
       testID={testID}
     />
   );

@@ -12,7 +12,9 @@ import { chipsOf, choicesOf, type FilterChip, type FilterChoices } from "./listF
 import { SelectableDayList } from "./SelectableDayList";
 import { StatusTagSource } from "./TransactionStatusTag";
 
-export type TransactionsListProps = Omit<DayListProps, "selection" | "ListHeaderComponent"> & {
+export type TransactionsListProps = Omit<DayListProps, "selection" | "ListHeaderComponent" | "ListEmptyComponent"> & {
+  /** Shown when there is nothing, and nothing was searched or filtered for. */
+  ListEmptyComponent?: DayListProps["ListEmptyComponent"];
   /** Scrolls with the rows, above them. */
   headerComponent?: ReactNode;
   /** Offers the filters beside the search. */
@@ -50,7 +52,7 @@ export function TransactionsList({
   standAlone = true,
   disableMultiSelect,
   futurePeriod,
-  ListEmptyComponent = futurePeriod ? nothingYet : undefined,
+  ListEmptyComponent = futurePeriod ? nothingYet : ZeroState.Transactions,
   ...rows
 }: TransactionsListProps) {
   const { transactionsListData: data, testID, variant } = rows;
@@ -82,6 +84,11 @@ export function TransactionsList({
       testID={testID}
     />
   );
+  const nothingFound = data.searchText ? (
+    <ZeroState.Search />
+  ) : chips.length > 0 ? (
+    <ZeroState.Filters value="transactions" />
+  ) : undefined;
   const Rows = disableMultiSelect || variant === TransactionListVariant.ShareSheet ? DayList : SelectableDayList;
   return (
     <StatusTagSource>
@@ -90,7 +97,7 @@ export function TransactionsList({
         <FilterChips chips={chips} setFilters={setTransactionFilters} />
         <Rows
           {...rows}
-          ListEmptyComponent={ListEmptyComponent}
+          ListEmptyComponent={nothingFound ?? ListEmptyComponent}
           ListHeaderComponent={
             <>
               {headerComponent}

@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
-import { type FilterChip, TransactionsList, useGetTransactionsListData } from "~/app/core/components";
+import { type listFilters, TransactionsList, useGetTransactionsListData } from "~/app/core/components";
 import { wayTo } from "~/app/core/navigation";
 import type { TransactionFilters } from "~/generated/api";
 import { ZeroState } from "~/lumbrel/src";
@@ -8,7 +8,7 @@ import { ALL_TRANSACTIONS_QUERY, ASSIGNED_TRANSACTIONS_QUERY, YOUR_TRANSACTIONS_
 type ListProps = Partial<Omit<ComponentProps<typeof TransactionsList>, "transactionsListData">> & {
   /** What the list is filtered by at first, and the names for it. */
   filters?: TransactionFilters;
-  filterChips?: readonly FilterChip[];
+  filterChips?: readonly listFilters.FilterChip[];
 };
 
 const openDetails = (transactionId: string) => wayTo("transactionDetails")?.({ transactionId });

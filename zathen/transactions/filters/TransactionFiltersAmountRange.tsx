@@ -1,0 +1,48 @@
+import { useState } from "react";
+import { FilterSelector, MoreSpacer } from "~/app/core/components";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { CurrencyInputField } from "~/lumbrel/src";
+import type { PickerParams } from "./filterDraft";
+
+/** The backend's whole numbers end here. No purchase is larger. */
+const largestAmount = 2 ** 31 - 1;
+
+const boundOf = (cents: number | null | undefined) => (cents ? Math.min(cents, largestAmount) : undefined);
+
+/** Lets somebody type the smallest and the largest amount, or one of them. */
+export function TransactionFiltersAmountRange({ filters, onChange }: PickerParams) {
+  const { goBack } = useCoreNavigation();
+  const [minimum, setMinimum] = useState(filters.amountMin);
+  const [maximum, setMaximum] = useState(filters.amountMax);
+  const isReversed = !!minimum && !!maximum && minimum > maximum;
+  const finish = (amountMin?: number, amountMax?: number) => {
+    onChange({ amountMin, amountMax });
+    goBack();
+  };
+  return (
+    <FilterSelector
+      title="Amount range"
+      onCancelPress={goBack}
+      isMultiSelect
+      isDoneDisabled={isReversed || !(minimum || maximum)}
+      onDonePress={() => finish(boundOf(minimum), boundOf(maximum))}
+      onClearFilters={() => finish()}
+    >
+      <MoreSpacer.Standard />
+      <CurrencyInputField.Inline
+        title="Minimum"
+        value={minimum}
+        onChangeCurrency={setMinimum}
+        onBlur={() => !minimum && setMinimum(undefined)}
+      />
+      <CurrencyInputField.Inline
+        title="Maximum"
+        value={maximum}
+        onChangeCurrency={setMaximum}
+        onBlur={() => !maximum && setMaximum(undefined)}
+        validationMessage={isReversed ? "Maximum must be greater than minimum value" : undefined}
+        hideSeparator
+      />
+    </FilterSelector>
+  );
+}
