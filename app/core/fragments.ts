@@ -1,5 +1,10 @@
 /** What several features read of people, companies and purchases, and what makes their rows' records of it. */
 
+export { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./budgets/availableAmount";
+export { USER_BUDGET_CELL_FRAGMENT } from "./budgets/UserBudgetCell";
+export { CARD_LOGO_FRAGMENT } from "./cards/CardLogo";
+export { CARD_STATUS_TAG_FRAGMENT } from "./cards/CardStatusTag";
+export { CARD_ORDERS_FRAGMENT, type CardOrder } from "./cards/cardOrders";
 export { IsReimbursementsEnabledFragmentToValue, REIMBURSEMENTS_ITEM_FRAGMENT } from "./company/reimbursementsInUse";
 export { COMPANY_AVATAR_FRAGMENT, USER_AVATAR_FRAGMENT, type UserAvatarModel } from "./people/avatars";
 export { PERSON_FRAGMENT, PersonFragmentToModel, type PersonModel } from "./people/person";

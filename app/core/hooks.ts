@@ -10,6 +10,8 @@ export { useAddressLimits } from "./addresses/useAddressLimits";
 export { useAddressVerification } from "./addresses/useAddressVerification";
 // What somebody may do, and how they and their company stand
 export { shouldAppUpdate } from "./appUpdate/availableUpdate";
+// Cards
+export { useActivateUserAllocation, useFreezeUnfreezeCard } from "./cards/cardMutations";
 export { useFeatureFlags } from "./featureFlags/useFeatureFlags";
 export { useUpdateUser } from "./people/useUpdateUser";
 export { COMPANY_PERMITTED_ACTIONS_FRAGMENT } from "./permissions/companyPermittedActions";

@@ -13,6 +13,9 @@ export {
 export { maybeUpdateApp } from "./appUpdate/availableUpdate";
 export { semVerCompare, shouldCheckForUpdate } from "./appUpdate/versions";
 export { BadgeHandler } from "./badge/BadgeHandler";
+export { getBudgetAvailableAmounts } from "./budgets/availableAmount";
+export { getMostRecentOrder, getSteps, latestScanEvent, shippingStatusOf } from "./cards/cardOrders";
+export { frozenReasonFlags } from "./cards/frozenReason";
 export { CompanySwitcher } from "./companySwitcher/CompanySwitcher";
 export { clearLRUCacheVictims } from "./documentCache/clearLRUCacheVictims";
 export { FilePicker, photoPickerOptions } from "./filePicker/FilePicker";

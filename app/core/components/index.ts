@@ -3,6 +3,11 @@
 export { AddressField } from "../addresses/AddressField";
 export { AddressInputField, type PickedPlace } from "../addresses/AddressInputField";
 export { AddressAutoCompleteVariant } from "../addresses/placeSearch";
+export { BudgetAvailableAmount } from "../budgets/BudgetAvailableAmount";
+export { UserBudgetCell } from "../budgets/UserBudgetCell";
+export { CardLogo } from "../cards/CardLogo";
+export { CardStatusTag } from "../cards/CardStatusTag";
+export { Notch } from "../cards/Notch";
 export { DateOfBirthField } from "../fields/DateOfBirthField";
 export { PhoneNumberField } from "../fields/PhoneNumberField";
 export { FilterSelector } from "../filters/FilterSelector";

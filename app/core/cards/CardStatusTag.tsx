@@ -1,0 +1,39 @@
+import dayjs from "dayjs";
+import type { CardStatusTagFragment } from "~/generated/api";
+import { Tag } from "~/lumbrel/src/vessra/misc/Tag";
+import { gql } from "../graphql/gql";
+import { ActivationStatus } from "../schemaEnums";
+import { frozenReasonFlags } from "./frozenReason";
+
+export const CARD_STATUS_TAG_FRAGMENT = gql<"CardStatusTagFragment">`
+  fragment CardStatusTagFragment on Card {
+    id
+    frozen
+    frozenReason
+    blocked
+    activationStatus
+    fullExpirationDate
+  }
+`;
+
+/** The card's last day, as in "31 01 2024". */
+function expiresSoon(lastDay: string | null): boolean {
+  const [day, month, year] = (lastDay?.match(/\d+/g) ?? []).map(Number);
+  return !!day && !!month && !!year && dayjs(new Date(year, month - 1, day)).diff(dayjs(), "day") <= 30;
+}
+
+type CardStatusTagProps = {
+  card: CardStatusTagFragment;
+  /** Whoever is frozen can use no card of theirs. */
+  currentUserHasRestrictedPermissions?: boolean;
+};
+
+/** Why a card can't be used, or soon can't any more. */
+export function CardStatusTag({ card, currentUserHasRestrictedPermissions: isRestricted = false }: CardStatusTagProps) {
+  if (frozenReasonFlags(card.frozenReason).isCancelled) return <Tag.Error text="Canceled" />;
+  if (card.activationStatus === ActivationStatus.NOT_ACTIVATED && !isRestricted)
+    return <Tag.Warning text="Not activated" />;
+  if (card.blocked) return <Tag.Error text="Blocked" />;
+  if (card.frozen || isRestricted) return <Tag.Neutral text="Frozen" />;
+  return expiresSoon(card.fullExpirationDate) ? <Tag.Warning text="Expiring soon" /> : null;
+}
