@@ -277,7 +277,7 @@ test("a refused face can be shown again, or left for another account", async () 
   refusal = undefined;
   await button("Unlock").click();
   await phone.until("loggedIn");
-  await expect.element(page.getByRole("tab", { name: "navigation home" })).toBeVisible();
+  await expect.element(button("Unlock")).not.toBeInTheDocument();
 
   refusal = "User canceled the operation.";
   await phone.reopen();
