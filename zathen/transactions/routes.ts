@@ -26,8 +26,18 @@ const filterScreens = featureScreens("transactions", {
 
 export const modals = featureScreens("transactions", {
   transactionFilters: { Component: flowOf(filterScreens, SharedFilterScreens) },
+  multiTransactionReview: () => import("./review/MultiTransactionReview").then((file) => file.MultiTransactionReview),
+});
+
+export const overlays = featureScreens("transactions", {
+  multiTransactionReviewConfirmation: () =>
+    import("./review/MultiTransactionReviewConfirmation").then((file) => file.MultiTransactionReviewConfirmation),
 });
 
 declare module "~/app/core/navigation" {
-  interface Screens extends ScreensOf<typeof tabScreens>, ScreensOf<typeof filterScreens>, ScreensOf<typeof modals> {}
+  interface Screens
+    extends ScreensOf<typeof tabScreens>,
+      ScreensOf<typeof filterScreens>,
+      ScreensOf<typeof modals>,
+      ScreensOf<typeof overlays> {}
 }

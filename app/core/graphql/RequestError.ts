@@ -34,17 +34,18 @@ export class RequestError extends Error {
     message: string,
     readonly graphQLErrors: readonly GraphQLErrorAnswer[],
     readonly networkError?: NetworkError,
+    private readonly wasSent = true,
   ) {
     super(message, { cause: networkError });
   }
 
   /** Nobody knows whether the backend has done what it was asked to. */
   get isUnanswered(): boolean {
-    return this.networkError !== undefined && withoutAnswer.includes(this.networkError.statusCode);
+    return this.wasSent && this.networkError !== undefined && withoutAnswer.includes(this.networkError.statusCode);
   }
 
   /** Screens compare messages with texts such as "GraphQL error: not_authorized". */
-  static from(error: Error): RequestError {
+  static from(error: Error, { wasSent = true } = {}): RequestError {
     if (CombinedGraphQLErrors.is(error)) {
       const errors = error.errors.map(({ message, extensions }) => ({
         message: prefix + message,
@@ -58,6 +59,7 @@ export class RequestError extends Error {
       `Network error: ${message}`,
       [],
       Object.assign(new Error(message), { statusCode, result: bodyOf(error) }),
+      wasSent,
     );
   }
 

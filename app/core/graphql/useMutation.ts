@@ -1,4 +1,4 @@
-import type { TypedDocumentNode } from "@apollo/client";
+import type { RefetchQueriesInclude, TypedDocumentNode } from "@apollo/client";
 import { useMutation as useClientMutation } from "@apollo/client/react";
 import { useCallback, useRef } from "react";
 import { demandsOf } from "~/authentication/graphql/graphQLErrors";
@@ -46,7 +46,7 @@ export function useMutation<Data, Input>(
   const triggerMutation = useCallback(
     (input: Input, { onSuccess, onFailure }: MutationCallbacks<Data>) => {
       const { session } = AuthStore;
-      const wasOffline = !networkState().isInternetReachable; // nothing leaves the phone then
+      const wasSent = networkState().isInternetReachable; // without a connection nothing leaves the phone
       const hasLeft = () => session !== AuthStore.session;
       const succeed = (result: { data?: Data }) => {
         if (hasLeft()) return;
@@ -61,11 +61,13 @@ export function useMutation<Data, Input>(
         if (hasLeft()) return;
         const { ofacStatus } = demandsOf(error);
         if (ofacStatus) return showIdentityCheck(ofacStatus, client);
-        const failure = RequestError.from(error);
-        if (wasOffline || !failure.isUnanswered) return onFailure(failure);
+        const failure = RequestError.from(error, { wasSent });
+        if (!failure.isUnanswered) return onFailure(failure);
         showCriticalAlert(unanswered);
         inSilence(() => onFailure(failure));
-        if (Array.isArray(touched.current)) void client.refetchQueries({ include: touched.current as never });
+        if (typeof touched.current !== "function") {
+          void client.refetchQueries({ include: touched.current as RefetchQueriesInclude });
+        }
       };
       mutate({ variables: { input } }).then(succeed, fail);
     },

@@ -1,0 +1,99 @@
+import { sumBy } from "es-toolkit";
+import { useRef } from "react";
+import { View } from "react-native";
+import { useShowAlerts } from "~/app/core/alerts";
+import { SubPageHeader } from "~/app/core/components";
+import type { TransactionCellModel } from "~/app/core/fragments";
+import { useCoreNavigation } from "~/app/core/navigation";
+import {
+  BottomSheet,
+  CurrencyInputField,
+  createVessraThemedStyles,
+  FieldSeparator,
+  FooterButton,
+  FooterButtonType,
+  ListItem,
+  NavigationButton,
+  type OverlayHandle,
+  Text,
+} from "~/lumbrel/src";
+import { countOf } from "./countOf";
+import { useBulkDecision } from "./useBulkDecision";
+
+type MultiTransactionReviewConfirmationParams = {
+  approve: boolean;
+  /** The comment for all of them. */
+  reply?: string;
+  selectedTransactions: readonly TransactionCellModel[];
+  /** The decision was sent, and the sheet has gone. */
+  onConfirm(): void;
+};
+
+/** Says once more what is about to be decided, and sends it. */
+export function MultiTransactionReviewConfirmation({
+  approve,
+  reply = "",
+  selectedTransactions,
+  onConfirm,
+}: MultiTransactionReviewConfirmationParams) {
+  const styles = useStyles();
+  const { goBack } = useCoreNavigation();
+  const { showToast, showCriticalAlert } = useShowAlerts();
+  const sheet = useRef<OverlayHandle>(null);
+  const { decide, isDeciding } = useBulkDecision(approve);
+  const total = sumBy(selectedTransactions, ({ amount }) => amount);
+  const count = countOf(selectedTransactions);
+  const leave = () => sheet.current?.dismiss().then(onConfirm);
+
+  const send = () =>
+    decide(
+      { transactionIds: selectedTransactions.map(({ id }) => id), note: reply },
+      {
+        onSuccess() {
+          showToast({ text: `${approve ? "Approved" : "Denied"} ${count}.` });
+          void leave();
+        },
+        onFailure({ isUnanswered }) {
+          showCriticalAlert({
+            title: "Error submitting request",
+            message: "Could not submit request at this time. Please try again later.",
+          });
+          // It may have been done: the list, which is loaded anew, tells, and nobody is to send it again from here.
+          if (isUnanswered) void leave();
+        },
+      },
+    );
+  return (
+    <BottomSheet ref={sheet} navigationDismiss={goBack}>
+      <SubPageHeader
+        ignoreNotchPadding
+        LeftComponent={<NavigationButton.Back onPress={() => void sheet.current?.dismiss()} />}
+        title="Confirm"
+      />
+      <ListItem.Small title={approve ? "Approve" : "Deny"} value={count} />
+      <FieldSeparator />
+      <CurrencyInputField.Inline title="Total" value={total} locked hideSeparator />
+      {!!reply && (
+        <View style={styles.comment}>
+          <Text.FieldLabel>Comment</Text.FieldLabel>
+          <Text.FieldValueStandard numberOfLines={2} testID="reply input">
+            {reply}
+          </Text.FieldValueStandard>
+          <Text.Caption>Comment will be applied to all transactions.</Text.Caption>
+        </View>
+      )}
+      <FooterButton
+        label={approve ? "Approve" : "Deny"}
+        amount={total}
+        type={approve ? FooterButtonType.SUCCESS : FooterButtonType.DANGER}
+        disabled={isDeciding}
+        onPress={send}
+        testID="multi transaction review confirm"
+      />
+    </BottomSheet>
+  );
+}
+
+const useStyles = createVessraThemedStyles(({ spacing }) => ({
+  comment: { gap: 4, paddingHorizontal: spacing.largeMargin, paddingBottom: spacing.largeMargin },
+}));

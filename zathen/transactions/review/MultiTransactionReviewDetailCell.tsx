@@ -1,0 +1,63 @@
+import dayjs from "dayjs";
+import type { TransactionCellModel } from "~/app/core/fragments";
+import { gql, useQuery } from "~/app/core/graphql";
+import {
+  AvatarAlignment,
+  FormattedCurrency,
+  formatUsCurrency,
+  ListItem,
+  useVessraTheme,
+  ValueAlignment,
+} from "~/lumbrel/src";
+
+export const MULTI_TRANSACTION_USER_ALLOCATION_QUERY = gql<"MultiTransactionUserAllocationQuery">`
+  query MultiTransactionUserAllocationQuery($userId: ID!, $budgetId: ID!) {
+    user: node(id: $userId) {
+      id
+      ... on User {
+        allocations(first: 100, budgetId: $budgetId) {
+          edges {
+            node {
+              id
+              availableFunds
+              budget {
+                id
+                name
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+`;
+
+/** What the spender has left in the budget, once it is known. */
+function useBalance({ userId, budget }: TransactionCellModel): number | null | undefined {
+  const skip = !userId || !budget.id;
+  const { data } = useQuery(MULTI_TRANSACTION_USER_ALLOCATION_QUERY, {
+    variables: { userId, budgetId: budget.id },
+    skip,
+  });
+  const allocations = data?.user && "allocations" in data.user ? (data.user.allocations?.edges ?? []) : [];
+  return allocations.find(({ node }) => node?.budget?.id === budget.id)?.node?.availableFunds;
+}
+
+/** One of the transactions that are decided on together. */
+export function MultiTransactionReviewDetailCell({ transaction }: { transaction: TransactionCellModel }) {
+  const { fonts, colors } = useVessraTheme();
+  const balance = useBalance(transaction);
+  const { merchantName, spenderName, businessPurpose, budget, amount, occurredAt } = transaction;
+  return (
+    <ListItem.Normal
+      title={merchantName}
+      subtitle={spenderName}
+      subtitleSoft={businessPurpose ? `\nBusiness purpose: ${businessPurpose}` : undefined}
+      caption={`\nBudget: ${budget.name}${balance == null ? "" : ` | Balance: ${formatUsCurrency(balance)}`}`}
+      avatarAlignment={AvatarAlignment.Top}
+      value={<FormattedCurrency value={amount} style={[fonts.amountSummary, { color: colors.basic }]} />}
+      subValue={occurredAt ? dayjs.unix(occurredAt).format("MM/DD/YYYY") : undefined}
+      valueAlignment={ValueAlignment.Top}
+    />
+  );
+}
