@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ComponentProps, useEffect, useState } from "react";
 import { authClient } from "~/authentication/client/CorvenaAuthClient";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
@@ -22,10 +22,10 @@ async function signIn(email: string): Promise<ApolloClient | undefined> {
   return new ApolloClient({ link: asPerson.concat(link), cache, defaultOptions });
 }
 
-type DemoCoreAppProps = { email?: string; children: ReactNode };
+type DemoCoreAppProps = { email?: string } & ComponentProps<typeof CoreApp>;
 
 /** For stories: `CoreApp` with somebody of the demo company signed in, which the development server runs. */
-export function DemoCoreApp({ email = "member@corvena.test", children }: DemoCoreAppProps) {
+export function DemoCoreApp({ email = "member@corvena.test", ...app }: DemoCoreAppProps) {
   const [client, setClient] = useState<ApolloClient>();
   useEffect(() => {
     signIn(email).then(setClient);
@@ -33,7 +33,7 @@ export function DemoCoreApp({ email = "member@corvena.test", children }: DemoCor
   if (!client) return <LoadingIndicator />;
   return (
     <ApolloProvider client={client}>
-      <CoreApp>{children}</CoreApp>
+      <CoreApp {...app} />
     </ApolloProvider>
   );
 }
