@@ -10,6 +10,11 @@ export { COMPANY_AVATAR_FRAGMENT, USER_AVATAR_FRAGMENT, type UserAvatarModel } f
 export { PERSON_FRAGMENT, PersonFragmentToModel, type PersonModel } from "./people/person";
 export { USER_INFORMATION_FRAGMENT } from "./people/userInformation";
 export {
+  CARD_INFO_FIELD_FRAGMENT,
+  CardInfoFieldFragmentToModel,
+  type CardInfoFieldModel,
+} from "./transactions/CardInfoField";
+export {
   MERCHANT_AVATAR_FRAGMENT,
   MerchantAvatarFragmentToModel,
   type MerchantAvatarModel,
@@ -25,3 +30,8 @@ export {
   TransactionCellFragmentToModel,
   type TransactionCellModel,
 } from "./transactions/transactionCell";
+export {
+  TRANSACTION_HEADER_FRAGMENT,
+  TransactionHeaderFragmentToModel,
+  type TransactionHeaderModel,
+} from "./transactions/transactionHeader";

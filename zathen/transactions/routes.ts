@@ -25,6 +25,10 @@ const filterScreens = featureScreens("transactions", {
 });
 
 export const modals = featureScreens("transactions", {
+  transactionDetails: {
+    load: () => import("./details/TransactionDetailsScreen").then((file) => file.TransactionDetailsScreen),
+    getId: ({ transactionId }) => transactionId,
+  },
   transactionFilters: { Component: flowOf(filterScreens, SharedFilterScreens) },
   multiTransactionReview: () => import("./review/MultiTransactionReview").then((file) => file.MultiTransactionReview),
 });

@@ -21,10 +21,12 @@ export { SubPageHeader } from "../headers/SubPageHeader";
 export { MultiSelectSection } from "../people/MultiSelectSection";
 export { NamedAvatar } from "../people/NamedAvatar";
 export { PeopleSelectionMode, PeopleSelector } from "../people/PeopleSelector";
+export { CardInfoField } from "../transactions/CardInfoField";
 /** What lists of transactions are filtered by, and the words for it. */
 export * as listFilters from "../transactions/listFilters";
 export { TransactionBulkActionSheet } from "../transactions/TransactionBulkActionSheet";
 export { TransactionCell } from "../transactions/TransactionCell";
+export { HeaderStatus, MerchantName, TransactionDate } from "../transactions/TransactionHeaderParts";
 export { TransactionStatusTag } from "../transactions/TransactionStatusTag";
 export { TransactionsList } from "../transactions/TransactionsList";
 export { type TransactionsListData, useGetTransactionsListData } from "../transactions/useGetTransactionsListData";

@@ -1,0 +1,86 @@
+import { useEffect } from "react";
+import { View } from "react-native";
+import { CustomerSupport } from "~/app/configuration/registries";
+import { CardInfoField, FormScreen, SubPageHeader } from "~/app/core/components";
+import { CardInfoFieldFragmentToModel } from "~/app/core/fragments";
+import { useFeatureFlags } from "~/app/core/hooks";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { JaggedSeparator, LoadingIndicator, Text, useTheme, useThemeImages, ZeroState } from "~/lumbrel/src";
+import { MerchantLocationRow, TransactionLocationFragmentToModel } from "./MerchantLocationRow";
+import { TransactionDetailHeader } from "./TransactionDetailHeader";
+import { useGetTransactionDetailsData } from "./useGetTransactionDetailsData";
+
+type TransactionDetailsScreenProps = {
+  transactionId: string;
+  /** A receipt was uploaded on the way here. */
+  showSuccessToast?: boolean;
+};
+
+/** One purchase: where it stands, what is still missing, and what can be done with it. */
+export function TransactionDetailsScreen({ transactionId }: TransactionDetailsScreenProps) {
+  const { colors } = useTheme();
+  const { goBack } = useCoreNavigation();
+  const { flags } = useFeatureFlags({ mobileTransactionLocation: false });
+  const { loading, transaction, currentUser, refreshing, onRefresh } = useGetTransactionDetailsData(transactionId);
+
+  const isExpired = !!transaction?.expiredAt;
+  useEffect(() => {
+    if (isExpired) goBack();
+  }, [isExpired, goBack]);
+
+  const header = <SubPageHeader title="Transaction details" navigationDismiss={goBack} />;
+  if (!transaction) {
+    return (
+      <>
+        {header}
+        {loading ? <LoadingIndicator size="large" /> : <NoTransaction />}
+      </>
+    );
+  }
+  return (
+    <FormScreen header={header} onRefresh={onRefresh} refreshing={refreshing} testID="transaction detail">
+      <TransactionDetailHeader transaction={transaction} currentUserId={currentUser?.id} />
+      <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
+      {!!currentUser && (
+        <View style={{ flexGrow: 1, backgroundColor: colors.alternateBackground }}>
+          <CardInfoField card={CardInfoFieldFragmentToModel(transaction.card)} isTransactionDetails />
+          {flags.mobileTransactionLocation && (
+            <MerchantLocationRow location={TransactionLocationFragmentToModel(transaction)} />
+          )}
+        </View>
+      )}
+    </FormScreen>
+  );
+}
+
+/** It couldn't be loaded, is gone, or isn't for this person to see. */
+function NoTransaction() {
+  const { colors } = useTheme();
+  const image = useThemeImages().transactions?.transactionDetailsError;
+  const isReachable = CustomerSupport.supportChatEnabled;
+  return (
+    <ZeroState.Custom
+      image={image}
+      title="Oops, something went wrong"
+      subText={
+        <>
+          <Text.BrandParagraph style={{ textAlign: "center" }}>
+            We were unable to retrieve this transaction at this time. Please go back to the transactions list and try
+            again.
+          </Text.BrandParagraph>
+          <Text.BrandParagraph style={{ textAlign: "center" }}>
+            {"If it continues to happen, "}
+            <Text.BrandParagraph
+              color={isReachable ? colors.action : undefined}
+              onPress={() => void CustomerSupport.contactSupport()}
+              style={{ textDecorationLine: "underline" }}
+            >
+              reach out to us
+            </Text.BrandParagraph>
+            .
+          </Text.BrandParagraph>
+        </>
+      }
+    />
+  );
+}
