@@ -34,7 +34,7 @@ const shown = (page, selector) =>
 
 /** How long the page let somebody wait for each thing that it has shown: since their last touch, else since the start. */
 function waits(trace) {
-  const marks = trace.events.filter(({ name }) => name === "shown" || name === "touched");
+  const marks = trace.marks.filter(({ name }) => name === "shown" || name === "touched");
   return marks.flatMap(({ name, ts, args }, index) => {
     if (name !== "shown") return [];
     const before = marks[index - 1];

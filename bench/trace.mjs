@@ -2,16 +2,19 @@
 // is counted by processor time, since the clock also counts what other programs take from it here.
 export const slowdown = 4;
 
-/** Records what the browser does in a page meanwhile. */
+/** Records what the browser does in a page meanwhile: its tasks, and the moments that `performance.mark` has noted. */
 export async function traced(browser, page, action) {
-  await browser.startTracing(page, { categories: ["toplevel", "devtools.timeline", "blink.user_timing"] });
+  // With more than these the browser reads the scripts anew, for the lines that its events name.
+  await browser.startTracing(page, { categories: ["toplevel", "blink.user_timing"] });
   await action();
   const { traceEvents: events } = JSON.parse((await browser.stopTracing()).toString());
-  const { pid, tid } = events.find(({ name }) => name === "FireAnimationFrame"); // the page's own thread
-  const ofPage = events.filter((event) => event.pid === pid && event.tid === tid);
+  const marks = events.filter(({ cat, ph }) => cat === "blink.user_timing" && ph === "I");
+  const { pid, tid } = marks.at(-1); // the page's own thread
   return {
-    events: ofPage.toSorted((a, b) => a.ts - b.ts),
-    tasks: ofPage.filter(({ name, tdur }) => name.endsWith("RunTask") && tdur),
+    marks: marks.toSorted((a, b) => a.ts - b.ts),
+    tasks: events.filter(
+      (event) => event.pid === pid && event.tid === tid && event.name.endsWith("RunTask") && event.tdur,
+    ),
   };
 }
 
