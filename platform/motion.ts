@@ -19,6 +19,12 @@ export function moveThrough(view: View | null, keyframes: Keyframe[], millisecon
   elementOf(view)?.animate(keyframes, { duration: movingTime(milliseconds), direction, fill: "forwards" });
 }
 
+/** Moves a view from wherever it is to so many points below its own place, and leaves it there. Resolves at the end. */
+export async function slideTo(view: View | null, points: number, milliseconds = 0, easing = "ease-in-out") {
+  const timing = { duration: movingTime(milliseconds), easing, fill: "forwards" } as const;
+  await elementOf(view)?.animate({ transform: `translateY(${points}px)` }, timing).finished;
+}
+
 /** Lets a view that got another width in a row grow or shrink to it. */
 export function growFrom(view: View | null, width: number) {
   const difference = sizeOf(view).width - width;

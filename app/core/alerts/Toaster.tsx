@@ -1,79 +1,80 @@
-import { useEffect, useMemo, useRef } from "react";
-import { Animated, PanResponder, type PanResponderGestureState, StyleSheet, View } from "react-native";
+import { type RefObject, useEffect, useMemo, useRef } from "react";
+import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { Toast } from "~/lumbrel/src/vessra/modals/Toast";
-import { movingTime } from "~/platform/motion";
+import { slideTo } from "~/platform/motion";
 import type { ToastRequest } from "./alertsContext";
 
 const restingTime = 2500;
 const slidingTime = 200;
 
-/** How far the toast lies from its resting place, in points; out of sight at first. */
+/** How far a hidden toast lies from its resting place, in points. */
 const hidden = -150;
-const offset = new Animated.Value(hidden);
 
-const slide = (toValue: number, onEnd?: () => void) =>
-  Animated.timing(offset, { toValue, duration: movingTime(slidingTime), useNativeDriver: false }).start(onEnd);
+const slideOut = (toast: View | null) => slideTo(toast, hidden, slidingTime);
 
-const slideOut = (onEnd?: () => void) => slide(hidden, onEnd);
+/** Overshoots a little, as a spring does. */
+const slideIn = (toast: View | null) => slideTo(toast, 0, 350, "cubic-bezier(0.33, 0.3, 0.3, 1.2)");
 
-/** `onEnd` is called in any case, also when a finger stops the movement. */
-const slideIn = (onEnd?: () => void) =>
-  movingTime(slidingTime)
-    ? Animated.spring(offset, { toValue: 0, friction: 7, useNativeDriver: false }).start(onEnd)
-    : slide(0, onEnd);
-
-/** A flick is fast, or short and upwards. */
+/** A flick is fast, in points per millisecond, or short and upwards. */
 const flickSpeed = -0.4;
 const flickDistance = -30;
 const flickTime = 800;
 
 /** Lets somebody push the toast away. It stays the current one until its time is up. */
-function useSwipe(isLeaving: { current: boolean }) {
+function useSwipe(toast: RefObject<View | null>, isLeaving: RefObject<boolean>) {
   return useMemo(() => {
-    let start = { time: 0, y: 0 };
+    let start = { time: 0, x: 0, y: 0 };
     let isFlung = false;
-    const settle = (_: unknown, { moveY }: PanResponderGestureState) => {
+    const movement = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => ({
+      x: pageX - start.x,
+      y: pageY - start.y,
+      time: Date.now() - start.time,
+    });
+    const settle = (event: GestureResponderEvent) => {
       if (isLeaving.current) return;
-      if (Date.now() - start.time < flickTime && moveY - start.y < flickDistance) slideOut();
-      else slideIn();
+      const { y, time } = movement(event);
+      void (time < flickTime && y < flickDistance ? slideOut : slideIn)(toast.current);
     };
-    return PanResponder.create({
-      onStartShouldSetPanResponderCapture({ nativeEvent }) {
-        start = { time: Date.now(), y: nativeEvent.pageY };
+    return {
+      onStartShouldSetResponderCapture({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+        start = { time: Date.now(), x, y };
         return false; // a press on the toast's button is no swipe
       },
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => !isLeaving.current && Math.abs(dy) > Math.abs(dx) + 4,
-      onPanResponderGrant(_, { vy }) {
-        isFlung = vy < flickSpeed;
-        if (isFlung) slideOut();
+      onMoveShouldSetResponder(event: GestureResponderEvent) {
+        const { x, y } = movement(event);
+        return !isLeaving.current && Math.abs(y) > Math.abs(x) + 4;
       },
-      onPanResponderMove(_, { moveY }) {
-        if (moveY < start.y && !isFlung && !isLeaving.current) offset.setValue(moveY - start.y);
+      onResponderGrant(event: GestureResponderEvent) {
+        const { y, time } = movement(event);
+        isFlung = y / time < flickSpeed;
+        if (isFlung) void slideOut(toast.current);
       },
-      onPanResponderRelease: settle,
-      onPanResponderTerminate: settle,
-    }).panHandlers;
-  }, [isLeaving]);
+      onResponderMove(event: GestureResponderEvent) {
+        const { y } = movement(event);
+        if (y < 0 && !isFlung && !isLeaving.current) void slideTo(toast.current, y);
+      },
+      onResponderRelease: settle,
+      onResponderTerminate: settle,
+    };
+  }, [toast, isLeaving]);
 }
 
 /** Shows the first toast for its time, or only until another one waits. */
 export function Toaster({ queuedToasts, advanceQueue }: { queuedToasts: ToastRequest[]; advanceQueue(): void }) {
   const [toast] = queuedToasts;
   const isAwaited = queuedToasts.length > 1;
+  const moving = useRef<View>(null);
   const isLeaving = useRef(false);
-  const swipe = useSwipe(isLeaving);
+  const swipe = useSwipe(moving, isLeaving);
 
   useEffect(() => {
     isLeaving.current = false;
-    if (!toast) {
-      offset.setValue(hidden);
-      return;
-    }
+    if (!toast) return;
     let isOver = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const leave = () => {
       isLeaving.current = true;
-      slideOut(() => {
+      slideOut(moving.current).then(() => {
         if (!isOver) advanceQueue();
       });
     };
@@ -81,7 +82,7 @@ export function Toaster({ queuedToasts, advanceQueue }: { queuedToasts: ToastReq
       if (!isOver) timer = setTimeout(leave, (toast.duration || restingTime) + slidingTime);
     };
     if (isAwaited) leave();
-    else slideIn(rest);
+    else slideIn(moving.current).then(rest);
     return () => {
       isOver = true;
       clearTimeout(timer);
@@ -91,14 +92,14 @@ export function Toaster({ queuedToasts, advanceQueue }: { queuedToasts: ToastReq
   if (!toast) return null;
   return (
     <View style={styles.layer}>
-      <Animated.View style={[styles.moving, { transform: [{ translateY: offset }] }]} {...swipe}>
+      <View ref={moving} style={styles.moving} {...swipe}>
         <Toast {...toast} onDismiss={advanceQueue} />
-      </Animated.View>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { position: "absolute", top: 8, width: "70%", height: 110, alignSelf: "center", pointerEvents: "box-none" },
-  moving: { width: "100%", alignItems: "center", touchAction: "none" },
+  moving: { width: "100%", alignItems: "center", touchAction: "none", transform: [{ translateY: hidden }] },
 });

@@ -34,6 +34,7 @@ const holdTime = () => vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"]
 
 /** Lets the time of the toast pass that has come to rest. */
 async function passTime(milliseconds: number) {
+  await expect.poll(() => document.getAnimations().some(({ playState }) => playState === "running")).toBe(false);
   await expect.poll(() => vi.getTimerCount()).toBe(1);
   vi.advanceTimersByTime(milliseconds);
 }
@@ -63,6 +64,37 @@ test("a toast that its action queues gets its own time", async () => {
   await passTime(300_000); // the first toast's time is long over
   expect(texts()).toEqual(["Moved back"]);
   await passTime(300_200);
+  await expect.poll(texts).toEqual([]);
+});
+
+/** Moves a finger over the toast by so many points, and lets go. */
+function push(toast: Element, distance: number) {
+  const { x, y } = toast.getBoundingClientRect();
+  const touch = (type: string, moved: number) => {
+    const finger = new Touch({ identifier: 1, target: toast, pageX: x + 9, pageY: y + 9 + moved });
+    const touches = type === "touchend" ? [] : [finger];
+    toast.dispatchEvent(new TouchEvent(type, { bubbles: true, cancelable: true, touches, changedTouches: [finger] }));
+  };
+  touch("touchstart", 0);
+  touch("touchmove", distance / 2);
+  touch("touchmove", distance);
+  touch("touchend", distance);
+}
+
+test("a toast that is pushed a little comes back, and a flick takes it out of sight for the rest of its time", async () => {
+  holdTime();
+  alerts.showToast({ text: "Saved", duration: 60_000 });
+  const toast = page.getByText("Saved");
+  await expect.element(toast).toBeInViewport();
+  await passTime(0);
+  const { top } = toast.element().getBoundingClientRect();
+  push(toast.element(), 20);
+  await passTime(0);
+  expect(toast.element().getBoundingClientRect().top).toBe(top);
+  push(toast.element(), -60);
+  await expect.element(toast).not.toBeInViewport();
+  expect(texts()).toEqual(["Saved"]);
+  await passTime(60_200);
   await expect.poll(texts).toEqual([]);
 });
 
