@@ -1,10 +1,10 @@
-import dayjs from "dayjs";
 import type { AuthContext } from "~/authentication/machine/context";
 import type { AuthEvent } from "~/authentication/machine/events";
 import type { Snapshot, StartEvent } from "~/authentication/machine/interpreter";
 import type { AuthState, MfaType } from "~/authentication/machine/vocabulary";
 import { loginNavigation } from "~/authentication/navigation/loginNavigation";
 import { APM } from "../core/APM";
+import { clockTime } from "../core/formatting/clockTime";
 import { openScreen } from "../core/navigation/openScreen";
 
 type State = Snapshot<AuthState, AuthContext, AuthEvent>;
@@ -93,5 +93,5 @@ function record(state: AuthState, eventType: string) {
   const text = `Event "${eventType}" occurred causing transition into "${state}" state.`;
   const monitor = APM.forFeature("login");
   monitor.recordBreadcrumb(text, { type: "state machine" });
-  monitor.trackAction(`STATE MACHINE (${dayjs().format("h:m:ss.SSS")}): ${text}`);
+  monitor.trackAction(`STATE MACHINE (${clockTime()}): ${text}`);
 }

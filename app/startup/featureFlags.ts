@@ -1,9 +1,9 @@
-import dayjs from "dayjs";
 import type { FeatureFlagsUserFragment } from "~/generated/api";
 import { type FlagContext, flagValue, flush, identify } from "~/platform/featureFlags";
 import { configuration, urls } from "../configuration/environment";
 import { setFeatureFlagsService } from "../configuration/registries";
 import { APM } from "../core/APM";
+import { clockTime } from "../core/formatting/clockTime";
 import { gql } from "../core/graphql/gql";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
@@ -46,8 +46,6 @@ function contextOf({ userUuid, company }: FeatureFlagsUserFragment): FlagContext
 
 /** `fetchFlags` waits for it, so that flags are those of the user who has just signed in. It never fails. */
 let latestIdentification: Promise<void> | undefined;
-
-const clockTime = (time: number) => dayjs(time).format("h:m:ss.SSS");
 
 async function identifyUser(user: FeatureFlagsUserFragment) {
   const start = Date.now();

@@ -12,7 +12,7 @@ import { Auth } from "../../Auth";
 import { TypedError } from "../../errors/TypedError";
 import type { AuthState } from "../../machine/vocabulary";
 import { useLoginBoundary } from "../../navigation/boundary";
-import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
+import { useSignInEvents, useSignInValue } from "../../useSignInMachine";
 import { LoginButton, ResetPasswordButton, SignUpButton } from "./buttons";
 import { EmailInputField } from "./EmailInputField";
 import { PasswordInputField } from "./PasswordInputField";
@@ -32,7 +32,9 @@ export function SignInForm({ username = "" }: { username?: string }) {
   const covered = useCoveredHeight();
   // Above a keyboard, or on a phone that lies on its side, the form needs the picture's place.
   const isLow = useWindowSize().height - covered < 480;
-  const { value: state, context } = useSignInMachine();
+  const isLoading = useSignInValue(({ value }) => loadingStates.includes(value));
+  const isDisabled = useSignInValue(({ context }) => context.jailBroken);
+  const knownName = useSignInValue(({ context }) => context.username);
   const { showApplyButton } = useLoginBoundary();
 
   const [email, setEmail] = useState(username);
@@ -44,8 +46,8 @@ export function SignInForm({ username = "" }: { username?: string }) {
   const failures = useRef(0);
 
   useEffect(() => {
-    if (context.username) setEmail(context.username);
-  }, [context.username]);
+    if (knownName) setEmail(knownName);
+  }, [knownName]);
 
   useSignInEvents(({ event }) => {
     if (event.type !== "ERROR" || !(event.error instanceof TypedError) || event.error.type !== "INCORRECT_CREDS")
@@ -58,8 +60,6 @@ export function SignInForm({ username = "" }: { username?: string }) {
     Auth.stateMachineService.send({ type: "FAILED_LOGIN_THRICE", email });
   });
 
-  const isDisabled = context.jailBroken;
-  const isLoading = loadingStates.includes(state);
   const canLogIn = !isDisabled && validateEmail(withoutBlanks(email)) && password.trim() !== "";
 
   function logIn() {

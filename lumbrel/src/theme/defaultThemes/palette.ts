@@ -1,5 +1,5 @@
 import { amber, green, grey, indigo, orange, teal } from "../../orvane/foundation/color/ramps";
-import type { ColorMap } from "../../orvane/foundation/color/shades";
+import { type ColorMap, colorsOf } from "../../orvane/foundation/color/shades";
 import type { ColorToken } from "../../orvane/foundation/color/tokens";
 
 /** The second colour scheme: the same tokens on other ramps, step by step. */
@@ -120,10 +120,9 @@ const own: { [color: string]: readonly [light: string, dark: string] } = {
 
 /** A theme's colours in the second scheme. */
 export function inSecondScheme(colors: ColorMap<ColorToken>, mode: "light" | "dark"): ColorMap<ColorToken> {
-  const recoloured = Object.entries(colors).map(([token, color]) => [
-    token,
-    untouched.has(token) ? color : (otherOf.get(color) ?? color),
-  ]);
-  const chosen = Object.entries(own).map(([token, [light, dark]]) => [token, mode === "light" ? light : dark]);
-  return Object.fromEntries([...recoloured, ...chosen]);
+  const recoloured: { [token: string]: string } = { ...colors };
+  for (const token in recoloured) {
+    if (!untouched.has(token)) recoloured[token] = otherOf.get(recoloured[token]!) ?? recoloured[token]!;
+  }
+  return Object.assign(recoloured, colorsOf(own, mode)) as ColorMap<ColorToken>;
 }

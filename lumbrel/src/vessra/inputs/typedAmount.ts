@@ -1,7 +1,8 @@
+import { once } from "es-toolkit";
 import { useRef } from "react";
 
 /** What this phone writes before the cents. Its keypad may have that sign alone. */
-const phonesPoint = new Intl.NumberFormat().format(0.5).includes(",") ? "," : ".";
+const phonesPoint = once(() => (new Intl.NumberFormat().format(0.5).includes(",") ? "," : "."));
 
 /**
  * Where the cents begin in an amount that somebody types or pastes, or -1. A comma or point with three digits behind it
@@ -14,7 +15,7 @@ function findPoint(typed: string, point: string): number {
 }
 
 /** The same text with a "." where the cents begin, and blanks in place of all other commas and points. */
-export function withPoint(typed: string, point = phonesPoint): string {
+export function withPoint(typed: string, point = phonesPoint()): string {
   const cents = findPoint(typed, point);
   return typed.replace(/[.,]/g, (_, index) => (index === cents ? "." : " "));
 }
@@ -24,19 +25,20 @@ export function withPoint(typed: string, point = phonesPoint): string {
  * is remembered as the comma that was typed.
  */
 export function useTypedAmount(shown: string) {
-  const shownPoint = useRef(phonesPoint);
+  /** What was typed for the point that shows, where that isn't the phone's own. */
+  const shownPoint = useRef<string>(undefined);
   return {
     /** The changed text, with a "." where the cents begin. It is as long as what was typed. */
     read(typed: string): string {
       const cents = shown.indexOf(".");
       const isKept = cents >= 0 && (typed.startsWith(shown.slice(0, cents + 1)) || typed.endsWith(shown.slice(cents)));
-      const asTyped = isKept ? typed.replace(".", shownPoint.current) : typed;
-      shownPoint.current = asTyped[findPoint(asTyped, phonesPoint)] ?? phonesPoint;
+      const asTyped = isKept ? typed.replace(".", shownPoint.current ?? phonesPoint()) : typed;
+      shownPoint.current = asTyped[findPoint(asTyped, phonesPoint())];
       return withPoint(asTyped);
     },
     /** Typing is over: the point that shows is one. */
     settle() {
-      shownPoint.current = phonesPoint;
+      shownPoint.current = undefined;
     },
   };
 }
