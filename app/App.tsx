@@ -1,19 +1,15 @@
-import { ApolloProvider } from "@apollo/client/react";
 import { BaseNavigationContainer } from "@react-navigation/native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AuthClientProvider } from "~/authentication/client/AuthClientProvider";
 import { authClient } from "~/authentication/client/CorvenaAuthClient";
-import { getOstrelClient } from "~/authentication/graphql/client";
 import { PortalHost } from "~/platform/portal";
 import { configureZathen } from "./configuration/configureZathen";
 import { configuration, urls } from "./configuration/environment";
 import { setStrings } from "./configuration/registries";
 import { APMAppProvider } from "./core/APMProvider";
 import { AlertsProvider } from "./core/alerts";
-import { CompanySwitcher } from "./core/companySwitcher/CompanySwitcher";
 import { AppStatusBar } from "./core/headers/AppStatusBar";
 import { navigationRef } from "./core/navigation/navigationRef";
-import { saveSkipShareSheetFlag } from "./core/sharedIn/skipShareSheet";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { GlobalEventEmitter, GlobalEventName } from "./events";
 import { RootNavigator } from "./navigation/RootNavigator";
@@ -25,8 +21,6 @@ import { CorvenaThemeProvider } from "./theme/CorvenaThemeProvider";
 
 setStrings(configuration, urls);
 configureZathen();
-// What was shared into the app has been dealt with in the company that is left.
-CompanySwitcher.init({ onResetCompanyContextWithAuth: () => saveSkipShareSheetFlag("true") });
 
 function onNavigationReady() {
   GlobalEventEmitter.emit(GlobalEventName.NavReady, navigationRef);
@@ -46,18 +40,16 @@ export function App() {
 const ReadyApp = () => (
   <ErrorBoundary>
     <SafeAreaProvider>
-      <ApolloProvider client={getOstrelClient()}>
-        <AuthClientProvider client={authClient}>
-          <AppStatusBar />
-          <BaseNavigationContainer ref={navigationRef} onReady={onNavigationReady}>
-            <AlertsProvider>
-              <RootNavigator />
-              <OfflineNotice />
-              <PortalHost />
-            </AlertsProvider>
-          </BaseNavigationContainer>
-        </AuthClientProvider>
-      </ApolloProvider>
+      <AuthClientProvider client={authClient}>
+        <AppStatusBar />
+        <BaseNavigationContainer ref={navigationRef} onReady={onNavigationReady}>
+          <AlertsProvider>
+            <RootNavigator />
+            <OfflineNotice />
+            <PortalHost />
+          </AlertsProvider>
+        </BaseNavigationContainer>
+      </AuthClientProvider>
     </SafeAreaProvider>
   </ErrorBoundary>
 );

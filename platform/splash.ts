@@ -1,4 +1,15 @@
+const splash = document.getElementById("splash");
+
+let uncover = () => {};
+
+/** Resolves as soon as somebody sees the first screen. */
+export const firstScreenShown = new Promise<void>((resolve) => {
+  if (splash) uncover = resolve;
+  else resolve();
+});
+
 /** Takes away what index.html shows until the app is ready. */
 export function hideSplash() {
-  document.getElementById("splash")?.remove();
+  splash?.remove();
+  uncover();
 }

@@ -6,16 +6,12 @@ import { setCodePushManager } from "../configuration/registries";
 import { BadgeHandler } from "../core/badge/BadgeHandler";
 import { navigationRef } from "../core/navigation/navigationRef";
 import { catchOpenedScreens } from "../core/testing/catchOpenedScreens";
-import { initPushNotifications } from "../startup/pushNotifications";
 import { openStartedPhone } from "../user/testing/openStartedPhone";
 
 const opened = vi.fn();
 const tell = (data: PushNews) => navigator.serviceWorker.dispatchEvent(new MessageEvent("message", { data }));
 
-beforeAll(() => {
-  initPushNotifications();
-  onLinkOpened(opened);
-});
+beforeAll(() => void onLinkOpened(opened));
 beforeEach(() => opened.mockClear());
 
 async function tap(data: PushData) {

@@ -3,13 +3,11 @@ import { navigationRef } from "../core/navigation/navigationRef";
 import { featureScreens } from "../core/navigation/screens";
 import { localThreeDS } from "../core/records/localRecords";
 import { currentRoute, openCoreApp } from "../core/testing/openCoreApp";
-import { initPushNotifications } from "../startup/pushNotifications";
 import { openStartedPhone } from "../user/testing/openStartedPhone";
 
 const question = featureScreens("fraud", { transactionVerify3dsBottomSheet: { Component: () => null } });
 
 test("a payment that waits for its owner opens after the sign-in and by a message, but not over itself", async () => {
-  initPushNotifications();
   const { sandbox, choosePin } = await openStartedPhone();
   await openCoreApp(null, { overlays: question });
   const user = sandbox.store.all("User").find(({ email }) => email === "member@corvena.test")!;

@@ -26,7 +26,7 @@ test("data that couldn't be had are asked for again, also when they failed behin
         loseConnection = () => reject(new TypeError("Failed to fetch"));
       }),
   );
-  await phone.until("loadingApp");
+  await vi.waitFor(() => expect(phone.startUpRequests()).toBe(1));
   await expect.element(page.getByTestId("loading")).toBeVisible();
   await phone.send({ type: "RENEW_AUTH_REQUESTED" }, "needsSecondaryAuth");
   loseConnection();

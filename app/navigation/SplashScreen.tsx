@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Auth } from "~/authentication/Auth";
-import { refusesVersion } from "~/authentication/graphql/graphQLErrors";
+import { refusesVersion } from "~/authentication/graphql/updateDemand";
 import { observable, useObservable } from "~/platform/observable";
 import { CodePushManager } from "../configuration/registries";
 import { ErrorForcedUpdate } from "../core/errorViews/ErrorForcedUpdate";

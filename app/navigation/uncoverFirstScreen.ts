@@ -26,8 +26,11 @@ export async function uncoverFirstScreen() {
     }
     check();
   });
-  await nextFrame();
-  await openScreensLoaded();
-  await nextFrame();
+  // The login is drawn from the beginning.
+  if (machine.state.value !== "loggedOut") {
+    await nextFrame();
+    await openScreensLoaded();
+    await nextFrame();
+  }
   hideSplash();
 }

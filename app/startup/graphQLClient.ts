@@ -1,4 +1,4 @@
-import { setCompanyIdApolloHeader, setExOrgIdApolloHeader } from "~/authentication/graphql/client";
+import { setCompanyIdApolloHeader, setExOrgIdApolloHeader } from "~/authentication/graphql/actingFor";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
 /** Requests act for the signed-in user's company; those that find out who that is act for none. */

@@ -6,8 +6,12 @@ import { devicesOf } from "~/sandbox/company/devices";
 import { signedInUser } from "~/testing/signedInUser";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 import { initPushNotifications } from "./pushNotifications";
+import { initPersistence } from "./storedData";
 
-beforeAll(initPushNotifications);
+beforeAll(() => {
+  initPushNotifications();
+  initPersistence();
+});
 
 async function signIn() {
   const phone = await openPhone();

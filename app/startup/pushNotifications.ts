@@ -1,7 +1,7 @@
 import { getOstrelClient } from "~/authentication/graphql/client";
 import AuthStore from "~/authentication/session/AuthStore";
 import { manufacturer, model, platformVariant } from "~/platform/device";
-import { endPushMessages, getPushToken, requestPushPermission } from "~/platform/pushMessaging";
+import { getPushToken, requestPushPermission } from "~/platform/pushMessaging";
 import { checkForUrgentAlerts } from "../action-center/checkForUrgentAlerts";
 import { PushNotificationHandler } from "../action-center/PushNotificationHandler";
 import { Strings } from "../configuration/registries";
@@ -56,7 +56,6 @@ export function initPushNotifications(): void {
   GlobalEventEmitter.addListener(GlobalEventName.AuthLoadingApp, PushNotificationHandler.stopListeners);
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => {
     signedInUserId = undefined;
-    endPushMessages(); // behind the lock, or without a connection, the backend can't be told
     PushNotificationHandler.stopListeners();
   });
 }

@@ -1,3 +1,4 @@
+import { endPushMessages } from "~/platform/pushMessaging";
 import { asyncStorageOnLogout, localThreeDS } from "../core/records/localRecords";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
@@ -8,6 +9,8 @@ const documents = () => import("../core/documentCache/clearLRUCacheVictims");
 export function initPersistence() {
   localThreeDS.end().catch(() => {}); // a challenge ends with the run that began it
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, asyncStorageOnLogout);
+  // The name by which the push service knows this device: behind the lock nobody can ask the backend to forget it.
+  GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, endPushMessages);
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, async () =>
     (await documents()).removeDocuments(),
   );

@@ -2,14 +2,12 @@ import { useEffect, useState } from "react";
 import { DevelopmentDebugger } from "../configuration/developmentDebugger";
 import { answerSignInLinks } from "../links/authLinks";
 import { initUser } from "../user/initUser";
-import { initBadgeHandler } from "./badge";
 import { initCodePush } from "./codeUpdates";
 import { initCrashReporting } from "./crashReporting";
 import { initCustomerSupport } from "./customerSupport";
 import { initFeatureFlags } from "./featureFlags";
 import { initApolloClient } from "./graphQLClient";
 import { initProductAnalytics } from "./productAnalytics";
-import { initPushNotifications } from "./pushNotifications";
 import { initAuth } from "./signIn";
 import { initPersistence } from "./storedData";
 import { initTelemetry } from "./telemetry";
@@ -19,14 +17,12 @@ const steps = [
   initTelemetry,
   initAuth,
   initApolloClient,
-  initBadgeHandler,
   initCrashReporting,
   initCodePush,
   initCustomerSupport,
   initFeatureFlags,
   initPersistence,
   initProductAnalytics,
-  initPushNotifications,
   initUser,
   answerSignInLinks,
 ];

@@ -1,20 +1,16 @@
-import { getOstrelClient } from "~/authentication/graphql/client";
-import { APM } from "../core/APM";
+import { whenIdle } from "~/platform/idle";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 import { loggedInUser, startUpFailure } from "./loggedInUser";
-import { STARTUP_QUERY, type StartupUser } from "./startupQuery";
 
 /** A request that follows the previous one faster than this is dropped: both would get the same answer. */
 const quietMs = 300;
 
-export async function getStartupUserData(): Promise<StartupUser | null> {
-  const client = getOstrelClient();
-  const { data, error } = await client.query({ query: STARTUP_QUERY, errorPolicy: "all" });
-  if (error && !data) throw error;
-  if (error) await APM.log.error("Startup query partially succeeded with errors", error);
-  if (data?.currentUser) return data.currentUser;
-  client.cache.evict({ fieldName: "currentUser" }); // or the cache would answer whoever tries again
-  return null;
+/** The GraphQL client and what works with it come while somebody types their password or PIN. */
+async function loadSignedInCode() {
+  const code = Promise.all([import("./getStartupUserData"), import("../startup/signedInServices")]);
+  const [{ getStartupUserData }, { startSignedInServices }] = await code;
+  startSignedInServices(); // before they could miss anything
+  return getStartupUserData;
 }
 
 let latestRequestTime = Number.NEGATIVE_INFINITY;
@@ -31,6 +27,7 @@ export async function onUserDataRequest() {
   startUpFailure.set(null);
   GlobalEventEmitter.emit(GlobalEventName.UserDataRetrieving);
   try {
+    const getStartupUserData = await loadSignedInCode();
     const user = await getStartupUserData();
     if (turn !== ownTurn) return;
     if (!user) throw new Error("The start-up query returned no user");
@@ -46,6 +43,9 @@ export async function onUserDataRequest() {
 }
 
 export function initUser() {
+  whenIdle()
+    .then(loadSignedInCode)
+    .catch(() => {}); // asked for again when it is needed
   GlobalEventEmitter.addListener(GlobalEventName.AuthLoadingApp, onUserDataRequest);
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => {
     turn += 1;

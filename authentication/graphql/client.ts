@@ -1,6 +1,8 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
+import { parse } from "graphql";
 import { DevelopmentDebugger } from "~/app/configuration/developmentDebugger";
+import { setParser } from "~/app/core/graphql/gql";
 import { applicationName } from "~/platform/device";
 import { Auth } from "../Auth";
 import { setSessionData } from "../session/logout";
@@ -16,11 +18,13 @@ import { monitoringLink } from "./monitoringLink";
 import { createSearchDebounceLink } from "./searchDebounceLink";
 import { createSharedRequestLink } from "./sharedRequestLink";
 
+export { setCompanyIdApolloHeader, setExOrgIdApolloHeader } from "./actingFor";
 export { APOLLO_CLIENT_STARTUP_FRAGMENT } from "./documents";
-export { setCompanyIdApolloHeader, setExOrgIdApolloHeader } from "./httpLink";
 
 // The client's errors are logged as they are.
 CombinedGraphQLErrors.formatMessage = (errors) => errors.map(({ message }) => codeOf(message)).join("\n");
+
+setParser((text) => parse(text, { noLocation: true }).definitions);
 
 const searchDebounceLink = createSearchDebounceLink();
 

@@ -4,7 +4,7 @@ import { navigationRef } from "~/app/core/navigation/navigationRef";
 import { closedGate } from "~/testing/gate";
 import { openSignInScreens } from "../testing/openSignInScreens";
 import { getOstrelClient } from "./client";
-import { updateDemand } from "./graphQLErrors";
+import { updateDemand } from "./updateDemand";
 
 const QUERY = gql<"ErrorLinkTestQuery">`
   query ErrorLinkTestQuery {

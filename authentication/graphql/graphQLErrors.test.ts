@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { expect, test } from "vitest";
-import { demandsOf, updateDemand } from "./graphQLErrors";
+import { demandsOf } from "./graphQLErrors";
+import { updateDemand } from "./updateDemand";
 
 const update = { response: { status: 400, body: { message: updateDemand } } };
 const unauthorized = { response: { status: 401 } };

@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
+import { updateDemand } from "./updateDemand";
 
 /** What the backend says of a failed operation beside the message. */
 type Extensions = {
@@ -8,8 +9,6 @@ type Extensions = {
 
 /** What others may know of a message that the backend has written: its codes, but no sentence that may name somebody. */
 export const codeOf = (message: string): string => (/^\S*$/.test(message) ? message : "[REDACTED_TEXT]");
-
-export const updateDemand = "Please update before continuing";
 
 /** An error's GraphQL errors, also those in the body of an answer that isn't a 200. */
 function errorsIn(error: unknown): readonly { extensions?: Extensions }[] {
@@ -40,10 +39,4 @@ export function demandsOf(error: unknown): Demands {
     else if (response?.status === 401) return { ...demands, isUnauthorized: true };
   }
   return demands;
-}
-
-/** Whether the backend refuses this version of the app, in whatever form and wording it says so. */
-export function refusesVersion(error: unknown): boolean {
-  const answer = ServerError.is(error) ? error.bodyText : JSON.stringify(errorsIn(error));
-  return answer.toLowerCase().includes(updateDemand.toLowerCase());
 }

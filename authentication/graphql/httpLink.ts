@@ -2,17 +2,7 @@ import { HttpLink } from "@apollo/client";
 import { DevelopmentDebugger } from "~/app/configuration/developmentDebugger";
 import { Strings, Urls } from "~/app/configuration/registries";
 import { request } from "~/platform/request";
-
-/** For whom the requests act; set when the signed-in user's company is known. */
-const actingFor: { company?: string; exOrg?: string } = {};
-
-export function setCompanyIdApolloHeader(id?: string) {
-  actingFor.company = id;
-}
-
-export function setExOrgIdApolloHeader(id?: string) {
-  actingFor.exOrg = id;
-}
+import { actingFor } from "./actingFor";
 
 export const getClientVersion = () => `${Strings.CLIENT_VERSION} ${Strings.CODE_VERSION}`;
 

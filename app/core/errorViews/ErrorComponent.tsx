@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { updateDemand } from "~/authentication/graphql/graphQLErrors";
+import { updateDemand } from "~/authentication/graphql/updateDemand";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import type { RequestError } from "../graphql/RequestError";
 import { ErrorForcedUpdate } from "./ErrorForcedUpdate";

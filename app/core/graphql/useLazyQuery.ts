@@ -3,6 +3,7 @@ import { useLazyQuery as useClientLazyQuery } from "@apollo/client/react";
 import { useCallback } from "react";
 import { askedPolicy, type ClientResult, type QueryResult, shownError, useQueryResult } from "./queryResult";
 import { RequestError } from "./RequestError";
+import { useClient } from "./useClient";
 
 type Request<Variables> = { variables?: Variables; context?: object };
 type Answer<Data> = Promise<{ data?: Data; error?: RequestError }>;
@@ -18,7 +19,11 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
   options: useClientLazyQuery.Options<Data, Variables> = {},
 ): [run: Run<Data, Variables>, result: QueryResult<Data, Variables>] {
   const { errorPolicy = "ignore" } = options;
-  const [execute, result] = useClientLazyQuery(document, { ...options, errorPolicy: askedPolicy(errorPolicy) });
+  const [execute, result] = useClientLazyQuery(document, {
+    client: useClient(),
+    ...options,
+    errorPolicy: askedPolicy(errorPolicy),
+  });
   const run: Run<Data, Variables> = useCallback(
     async (request) => {
       try {

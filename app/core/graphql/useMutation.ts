@@ -8,6 +8,7 @@ import { networkState } from "~/platform/networkState";
 import { APM } from "../APM";
 import { useShowAlerts } from "../alerts";
 import { RequestError } from "./RequestError";
+import { useClient } from "./useClient";
 
 export interface MutationCallbacks<Data> {
   onSuccess(result: { data?: Data }): void;
@@ -38,7 +39,7 @@ export function useMutation<Data, Input>(
   document: TypedDocumentNode<Data, { input: Input }>,
   options?: useClientMutation.Options<Data, { input: Input }>,
 ): [triggerMutation: (input: Input, callbacks: MutationCallbacks<Data>) => void, state: MutationState<Data>] {
-  const [mutate, state] = useClientMutation(document, options);
+  const [mutate, state] = useClientMutation(document, { client: useClient(), ...options });
   const { client } = state;
   const { showCriticalAlert, inSilence } = useShowAlerts();
   const touched = useRef(options?.refetchQueries);

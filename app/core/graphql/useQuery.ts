@@ -4,6 +4,7 @@ import { isEqual } from "es-toolkit";
 import { useMemo } from "react";
 import { useFeatureAPM } from "../APMProvider";
 import { askedPolicy, type ClientResult, type FetchMore, type QueryResult, useQueryResult } from "./queryResult";
+import { useClient } from "./useClient";
 
 type QueryOptions<Data, Variables extends OperationVariables> = Partial<useClientQuery.Options<Data, Variables>>;
 
@@ -15,6 +16,7 @@ export function useQuery<Data, Variables extends OperationVariables>(
   const { featureName } = useFeatureAPM();
   const { errorPolicy = "ignore" } = options;
   const result = useWatchedQuery(document, {
+    client: useClient(),
     notifyOnNetworkStatusChange: false,
     ...options,
     errorPolicy: askedPolicy(errorPolicy),
