@@ -1,5 +1,6 @@
 /** What several features read of people, companies and purchases, and what makes their rows' records of it. */
 
+export { ADMIN_BUDGET_CELL_FRAGMENT } from "./budgets/AdminBudgetCell";
 export { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./budgets/availableAmount";
 export { USER_BUDGET_CELL_FRAGMENT } from "./budgets/UserBudgetCell";
 export { CARD_LOGO_FRAGMENT } from "./cards/CardLogo";

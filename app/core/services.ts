@@ -14,6 +14,7 @@ export { maybeUpdateApp } from "./appUpdate/availableUpdate";
 export { semVerCompare, shouldCheckForUpdate } from "./appUpdate/versions";
 export { BadgeHandler } from "./badge/BadgeHandler";
 export { getBudgetAvailableAmounts } from "./budgets/availableAmount";
+export { formatBudgetSelectorSections } from "./budgets/budgetSections";
 export { getMostRecentOrder, getSteps, latestScanEvent, shippingStatusOf } from "./cards/cardOrders";
 export { frozenReasonFlags } from "./cards/frozenReason";
 export { CompanySwitcher } from "./companySwitcher/CompanySwitcher";

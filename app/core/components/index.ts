@@ -3,8 +3,12 @@
 export { AddressField } from "../addresses/AddressField";
 export { AddressInputField, type PickedPlace } from "../addresses/AddressInputField";
 export { AddressAutoCompleteVariant } from "../addresses/placeSearch";
+export { AdminBudgetCell } from "../budgets/AdminBudgetCell";
 export { BudgetAvailableAmount } from "../budgets/BudgetAvailableAmount";
+export { BudgetSectionList } from "../budgets/BudgetSectionList";
+export { RoleTag } from "../budgets/RoleTag";
 export { UserBudgetCell } from "../budgets/UserBudgetCell";
+export { ZeroStateBudget, ZeroStateBudgetAdmin } from "../budgets/ZeroStateBudgets";
 export { CardLogo } from "../cards/CardLogo";
 export { CardStatusTag } from "../cards/CardStatusTag";
 export { Notch } from "../cards/Notch";

@@ -5,6 +5,7 @@ export { usePagedConnectionApollo } from "./pagedConnection";
 export { usePagedList } from "./pagedList";
 export { PAGE_INFO_FRAGMENT } from "./pageInfo";
 export { usePullToRefreshApollo } from "./pullToRefresh";
+export { useRefetchOnReturn } from "./refetchOnReturn";
 export { useLazyQuery } from "./useLazyQuery";
 export { useMutation } from "./useMutation";
 export { useQuery } from "./useQuery";

@@ -1,0 +1,50 @@
+import type { AdminBudgetCellFragment } from "~/generated/api";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { ListItemNormal } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
+import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
+import { gql } from "../graphql/gql";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./availableAmount";
+import { BudgetSubtitle } from "./BudgetSubtitle";
+import { BudgetTitle } from "./BudgetTitle";
+
+export const ADMIN_BUDGET_CELL_FRAGMENT = gql<"AdminBudgetCellFragment">`
+  fragment AdminBudgetCellFragment on Budget {
+    id
+    ...BudgetAvailableAmountFragment
+    isDefault
+    name
+    parentBudgetId
+    lineage {
+      id
+      name
+    }
+  }
+  ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
+`;
+
+type AdminBudgetCellProps = {
+  budget: AdminBudgetCellFragment;
+  /** Left out where the row is part of a list to choose from. */
+  onPress?(): void;
+  isSelected?: boolean;
+  showNavArrow?: boolean;
+  /** Hangs the budget under the group whose section it stands in. */
+  showNesting?: boolean;
+};
+
+/** One of the company's budgets, with what it still has to give. */
+export function AdminBudgetCell({ budget, onPress, isSelected, showNavArrow, showNesting }: AdminBudgetCellProps) {
+  const { colors } = useTheme();
+  const isNested = showNesting && !budget.isBudgetGroup && !!budget.parentBudgetId;
+  return (
+    <ListItemNormal
+      testID={`${budget.name ?? ""} all budgets`}
+      title={<BudgetTitle budget={budget} isNested={isNested} />}
+      subtitle={<BudgetSubtitle budget={budget} forCompany />}
+      navArrowMode={showNavArrow ? NavArrowMode.Visible : NavArrowMode.Invisible}
+      isSelected={isSelected}
+      onPressColor={colors.actionHover}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from "react-native";
+import type { BudgetAvailableAmountFragment } from "~/generated/api";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { Tag } from "~/lumbrel/src/vessra/misc/Tag";
+import { BudgetAvailableAmount } from "./BudgetAvailableAmount";
+import { RoleTag } from "./RoleTag";
+
+type BudgetSubtitleProps = {
+  budget: BudgetAvailableAmountFragment;
+  /** What the budget itself has and is, not what somebody has of it. */
+  forCompany?: boolean;
+  /** Of a budget that the reader's own list still shows. */
+  endedAs?: "Deleted" | "Retired";
+};
+
+/** What a row says of a budget under its name: what there is to spend, and whose it is or that it has ended. */
+export function BudgetSubtitle({ budget, forCompany, endedAs = "Retired" }: BudgetSubtitleProps) {
+  const { retired, permittedActions } = budget;
+  return (
+    <View style={styles.line}>
+      <BudgetAvailableAmount budget={budget} forceShowBudgetFunds={forCompany} />
+      {(retired || permittedActions?.budgetManager) && (
+        <>
+          <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>
+          {retired ? <Tag.Inactive text={endedAs} /> : <RoleTag isOwner />}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: "row", alignItems: "center" } });

@@ -1,0 +1,73 @@
+import { gql, useMutation } from "~/app/core/graphql";
+import { refreshBudgets } from "./refreshBudgets";
+
+export const CREATE_BUDGET_MUTATION = gql<"CreateBudgetMutation">`
+  mutation CreateBudgetMutation($input: CreateBudgetInput!) {
+    createBudget(input: $input) {
+      newBudgetEdge {
+        node {
+          id
+        }
+      }
+    }
+  }
+`;
+
+export const useCreateBudget = () => useMutation(CREATE_BUDGET_MUTATION, refreshBudgets);
+
+export const UPDATE_BUDGET_MUTATION = gql<"UpdateBudgetMutation">`
+  mutation UpdateBudgetMutation($input: UpdateBudgetInput!) {
+    updateBudget(input: $input) {
+      budget {
+        id
+        autoAddUsers
+        type
+        name
+        softGoal
+        hardLimit
+        startsAt
+        expiresAt
+        balance
+        periodInterval
+        recurringAmount
+        totalPendingForBudgetPeriod
+        totalClearedForBudgetPeriod
+        totalCorvenaedForBudgetPeriod
+        shareFunds
+      }
+    }
+  }
+`;
+
+export const useUpdateBudget = () => useMutation(UPDATE_BUDGET_MUTATION, refreshBudgets);
+
+export const DELETE_BUDGET_MUTATION = gql<"DeleteBudgetMutation">`
+  mutation DeleteBudgetMutation($input: DeleteBudgetInput!) {
+    deleteBudget(input: $input) {
+      id
+      company {
+        id
+        budgetCount
+      }
+    }
+  }
+`;
+
+/** Retires a budget or a group. `useUnretireBudget` takes it back. */
+export const useDeleteBudget = () => useMutation(DELETE_BUDGET_MUTATION, refreshBudgets);
+
+export const UNRETIRE_BUDGET_MUTATION = gql<"UnretireBudgetMutation">`
+  mutation UnretireBudgetMutation($input: UnretireBudgetInput!) {
+    unretireBudget(input: $input) {
+      budget {
+        id
+        company {
+          id
+          budgetCount
+        }
+      }
+    }
+  }
+`;
+
+export const useUnretireBudget = () => useMutation(UNRETIRE_BUDGET_MUTATION, refreshBudgets);

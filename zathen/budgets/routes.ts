@@ -1,0 +1,9 @@
+import { featureScreens, type ScreensOf } from "~/app/core/navigation";
+
+export const tabScreens = featureScreens("budgets", {
+  budgets: () => import("./lists/Budgets").then((file) => file.Budgets),
+});
+
+declare module "~/app/core/navigation" {
+  interface Screens extends ScreensOf<typeof tabScreens> {}
+}
