@@ -2,6 +2,7 @@ import type { StartupUser } from "~/app/user/startupQuery";
 
 export const signedInUser: StartupUser = {
   id: "user",
+  firstName: "Ada",
   userUuid: "user-uuid",
   email: "ada@corvena.test",
   displayName: "Ada",

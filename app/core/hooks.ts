@@ -40,6 +40,7 @@ export {
   useNavigationComponentDidAppear,
   useScreenFocusEffect,
   useScreenIsFocused,
+  useScreenReturn,
 } from "./screenHooks/screenFocus";
 export { useAppState } from "./screenHooks/useAppState";
 export { useInterval } from "./screenHooks/useInterval";

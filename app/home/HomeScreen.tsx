@@ -1,21 +1,60 @@
-import { StyleSheet, View } from "react-native";
-import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
-import { useTheme } from "~/lumbrel/src/theme/theme";
-import { useObservable } from "~/platform/observable";
-import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
-import { loggedInUser } from "../user/loggedInUser";
+import { delay } from "es-toolkit";
+import { useCallback, useRef, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { PullToRefresh } from "~/platform/list/PullToRefresh";
+import { useScrollToTopScrollView } from "../core/screenHooks/bottomTabs";
+import { useScreenReturn } from "../core/screenHooks/screenFocus";
+import { BudgetsWidget } from "./BudgetsWidget";
+import { CardWidget } from "./card/CardWidget";
+import { GreetingBanner } from "./GreetingBanner";
+import { ToDoWidget } from "./ToDoWidget";
+import { homeBoundary } from "./widget";
 
+/** What somebody wants to know first: their card, what waits for them, and their budgets. */
 export function HomeScreen() {
-  const { colors, spacing } = useTheme();
-  const user = useObservable(loggedInUser);
+  const { top } = useSafeAreaInsets();
+  const scrollView = useScrollToTopScrollView();
+  const { CreditLineWidget } = homeBoundary.useBoundary();
+  const [widgets, refresh] = useWidgets();
+  useScreenReturn(refresh);
+  const [refreshing, setRefreshing] = useState(false);
+  async function pull() {
+    setRefreshing(true);
+    refresh();
+    await delay(500); // as a sign that it was heard: each part shows what is new when it has it
+    setRefreshing(false);
+  }
   return (
-    <View style={styles.fill}>
-      <MainPageProfileHeader title={`Hello, ${user?.displayName}`} numberOfLines={2} />
-      <StyledText.BodyMedium color={colors.textSecondary} style={{ paddingHorizontal: spacing.spacing3x }}>
-        {user?.company?.name}
-      </StyledText.BodyMedium>
-    </View>
+    <PullToRefresh refreshing={refreshing} onRefresh={pull} style={{ marginTop: top }}>
+      <ScrollView ref={scrollView} contentContainerStyle={styles.page}>
+        <GreetingBanner ref={widgets} style={undefined} />
+        <CardWidget ref={widgets} style={styles.widget} />
+        <ToDoWidget ref={widgets} style={styles.widget} />
+        {CreditLineWidget && <CreditLineWidget ref={widgets} style={styles.widget} />}
+        <BudgetsWidget ref={widgets} style={styles.widget} />
+      </ScrollView>
+    </PullToRefresh>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+type Widget = { refresh(): void };
+
+/** The parts of the page, and what loads all of them anew. */
+function useWidgets() {
+  const widgets = useRef(new Set<Widget>());
+  const register = useCallback((widget: Widget | null) => {
+    if (!widget) return;
+    widgets.current.add(widget);
+    return () => void widgets.current.delete(widget);
+  }, []);
+  const refresh = () => {
+    for (const widget of widgets.current) widget.refresh();
+  };
+  return [register, refresh] as const;
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingBottom: 24 },
+  widget: { marginHorizontal: 16 },
+});

@@ -14,6 +14,7 @@ export const STARTUP_QUERY = gql<"StartupQuery">`
   query StartupQuery {
     currentUser {
       id
+      firstName
       ...CrashReportingFragment
       ...FeatureFlagsUserFragment
       ...NavDynamicLinkUserFragment

@@ -35,7 +35,7 @@ function lineageText({ lineage }: UserBudgetCellFragment): string {
 
 type UserBudgetCellProps = {
   budget: UserBudgetCellFragment;
-  onPress(): void;
+  onPress?(): void;
   navArrowMode?: NavArrowMode;
   /** Names the groups around the budget, for a list without sections. */
   inlineLineage?: boolean;

@@ -1,5 +1,6 @@
 import { useFocusEffect, useIsFocused, useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent } from "react";
+import { useCallback, useEffect, useEffectEvent, useRef } from "react";
+import { onAppStateChange } from "~/platform/appState";
 
 /** Whether the screen that holds the component is the one in front. */
 export const useScreenIsFocused = useIsFocused;
@@ -11,6 +12,19 @@ export const useScreenFocusEffect = useFocusEffect;
 export function useNavigationComponentDidAppear(callback: () => void) {
   const onAppear = useEffectEvent(callback);
   useFocusEffect(useCallback(() => onAppear(), []));
+}
+
+/** Runs the latest `callback` whenever somebody comes back to the screen, be it from another one or from another app. */
+export function useScreenReturn(callback: () => void) {
+  const onReturn = useEffectEvent(callback);
+  const hasAppeared = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasAppeared.current) onReturn();
+      hasAppeared.current = true;
+      return onAppStateChange((state) => state === "active" && onReturn());
+    }, []),
+  );
 }
 
 /** Runs the latest `callback` when the screen is about to leave the stack, in whichever way. */

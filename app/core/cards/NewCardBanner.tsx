@@ -1,0 +1,45 @@
+import dayjs from "dayjs";
+import { StyleSheet, View } from "react-native";
+import type { CardOrdersFragment } from "~/generated/api";
+import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
+import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { wayTo } from "../navigation/openScreen";
+import { getMostRecentOrder, shippingStatusOf } from "./cardOrders";
+
+type NewCardBannerProps = { user: CardOrdersFragment; activateCard?(): void };
+
+/** Tells somebody who has a card that another one comes, which will take its place. */
+export function NewCardBanner({ user, activateCard }: NewCardBannerProps) {
+  const { colors } = useTheme();
+  const order = getMostRecentOrder(user.cardOrders);
+  const openShippingStatus = wayTo("shippingStatusScreen");
+  const canOpen = openShippingStatus && order?.shippingMethod?.orderCode;
+  return (
+    <PressableHighlight
+      accessibilityLabel="view card status"
+      onPress={canOpen ? () => openShippingStatus(shippingStatusOf(order)) : undefined}
+      underlayColor={colors.vorlTileInteractiveColorBackgroundPressed}
+      style={[styles.banner, { backgroundColor: colors.vorlTileInteractiveColorBackgroundDefault }]}
+    >
+      <StyledText.BodyMediumEmphasis>A new physical card is on its way!</StyledText.BodyMediumEmphasis>
+      {canOpen && (
+        <StyledText.BodySmall>
+          A new physical card was ordered for you on {dayjs.unix(order.orderDate ?? 0).format("M/DD/YYYY")}. For more
+          info, <StyledText.BodySmall color={colors.action}>view card status.</StyledText.BodySmall>
+        </StyledText.BodySmall>
+      )}
+      {activateCard && (
+        <View style={styles.button}>
+          <CommonButton.ActionEmphasis onPress={() => activateCard()}>Activate new card</CommonButton.ActionEmphasis>
+        </View>
+      )}
+    </PressableHighlight>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { gap: 8, padding: 16, borderRadius: 16 },
+  button: { alignItems: "flex-start" },
+});

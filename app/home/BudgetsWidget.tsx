@@ -1,0 +1,126 @@
+import { Fragment, useImperativeHandle } from "react";
+import { StyleSheet, View } from "react-native";
+import type { BudgetWidgetsQuery } from "~/generated/api";
+import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
+import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
+import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
+import { myAllocationOf } from "../core/budgets/availableAmount";
+import { USER_BUDGET_CELL_FRAGMENT, UserBudgetCell } from "../core/budgets/UserBudgetCell";
+import { gql } from "../core/graphql/gql";
+import { useQuery } from "../core/graphql/useQuery";
+import { wayTo } from "../core/navigation/openScreen";
+import { usePermittedActions } from "../core/permissions/usePermittedActions";
+import { AdminsLink } from "./AdminsLink";
+import { Panel } from "./Panel";
+import { PanelPlaceholder } from "./PanelPlaceholder";
+import type { HomeWidget } from "./widget";
+
+const BUDGET_WIDGETS_QUERY = gql<"BudgetWidgetsQuery">`
+  query BudgetWidgetsQuery {
+    currentUser {
+      id
+      budgetCount
+      budgets(first: 5, includeGroups: false, includeIndirectlyOwned: false) {
+        edges {
+          node {
+            id
+            ...UserBudgetCellFragment
+          }
+        }
+      }
+    }
+  }
+  ${USER_BUDGET_CELL_FRAGMENT}
+`;
+
+type Member = NonNullable<BudgetWidgetsQuery["currentUser"]>;
+type Budget = NonNullable<NonNullable<Member["budgets"]>["edges"][number]["node"]>;
+
+/** The budgets that somebody is in, with what they can spend from each. */
+export const BudgetsWidget: HomeWidget = ({ style, ref }) => {
+  const { data, loading, refetch, ErrorComponent } = useQuery(BUDGET_WIDGETS_QUERY, {
+    fetchPolicy: "cache-and-network",
+  });
+  useImperativeHandle(ref, () => ({ refresh: () => void refetch() }), [refetch]);
+  const member = data?.currentUser;
+  if (!member && loading) return <PanelPlaceholder title="Budgets assigned" style={style} />;
+  return <Panel style={style}>{member ? <Budgets member={member} /> : ErrorComponent && <ErrorComponent />}</Panel>;
+};
+
+function Budgets({ member: { budgetCount, budgets } }: { member: Member }) {
+  const { colors } = useTheme();
+  const openBudget = useBudgetOpener();
+  const openBudgets = wayTo("budgets");
+  return (
+    <>
+      <View style={styles.header}>
+        <StyledText.BodyMediumEmphasis accessibilityRole="header">
+          Budgets assigned ({budgetCount ?? 0})
+        </StyledText.BodyMediumEmphasis>
+        {!!budgetCount && openBudgets && (
+          <StyledText.BodyMedium color={colors.action} onPress={() => openBudgets()}>
+            View all
+          </StyledText.BodyMedium>
+        )}
+      </View>
+      {!budgetCount && <NoBudgets />}
+      {budgets?.edges.map(
+        ({ node }, index) =>
+          node && (
+            <Fragment key={node.id}>
+              {index > 0 && <Divider />}
+              <UserBudgetCell
+                budget={node}
+                onPress={openBudget(node)}
+                navArrowMode={NavArrowMode.Invisible}
+                inlineLineage
+              />
+            </Fragment>
+          ),
+      )}
+    </>
+  );
+}
+
+/** Whoever sees what others get of a budget is led to all of it, everybody else to what they have there themselves. */
+function useBudgetOpener() {
+  const { permittedActions } = usePermittedActions();
+  const openManager = wayTo("budgetManager");
+  const openOwnFunds = wayTo("budgetPersonDetails");
+  return (budget: Budget) => {
+    const { updateAllocations, viewAllocations } = budget.permittedActions ?? {};
+    const seesAll = updateAllocations || viewAllocations || permittedActions?.budgetViewAll;
+    if (seesAll) return openManager && (() => openManager({ budgetId: budget.id }));
+    const allocationId = myAllocationOf(budget)?.id;
+    return allocationId && openOwnFunds ? () => openOwnFunds({ allocationId }) : undefined;
+  };
+}
+
+const NoBudgets = () => (
+  <View style={styles.none}>
+    <ZeroState.Custom
+      image={<Picture name="decline_hand_card" width={150} height={140} />}
+      title="Get added to a budget"
+      subText={
+        <StyledText.BodyMedium style={styles.text}>
+          Once your company <AdminsLink /> assigns you to a budget, you can start spending and getting reimbursed.
+        </StyledText.BodyMedium>
+      }
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 24,
+    paddingVertical: 16,
+  },
+  none: { paddingBottom: 24 },
+  text: { textAlign: "center", paddingHorizontal: 16 },
+});

@@ -1,0 +1,33 @@
+import { useImperativeHandle, useState } from "react";
+import { gql } from "../core/graphql/gql";
+import { useQuery } from "../core/graphql/useQuery";
+import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
+import type { HomeWidget } from "./widget";
+
+const HOME_SCREEN_QUERY = gql<"HomeScreenQuery">`
+  query HomeScreenQuery {
+    currentUser {
+      id
+      firstName
+    }
+  }
+`;
+
+/** How people greet at this hour, from 0 to 23, with the name on a line of its own. */
+export function greeting(hour: number, firstName?: string | null): string {
+  const partOfDay = hour >= 18 ? "evening" : hour >= 12 ? "afternoon" : "morning";
+  return `Good ${partOfDay}${firstName ? `,\n${firstName}` : ""}`;
+}
+
+const currentHour = () => new Date().getHours();
+
+export const GreetingBanner: HomeWidget = ({ ref }) => {
+  const { data, refetch } = useQuery(HOME_SCREEN_QUERY);
+  const [hour, setHour] = useState(currentHour);
+  const refresh = () => {
+    setHour(currentHour());
+    void refetch();
+  };
+  useImperativeHandle(ref, () => ({ refresh }));
+  return <MainPageProfileHeader title={greeting(hour, data?.currentUser?.firstName)} numberOfLines={2} isHomeScreen />;
+};

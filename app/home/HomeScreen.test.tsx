@@ -1,0 +1,53 @@
+import { expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { buy } from "~/sandbox/transactions/buy";
+import { button, shown } from "~/testing/screen";
+import { setFeatureFlagsService } from "../configuration/registries";
+import { openScreen } from "../core/navigation/openScreen";
+import { openCoreApp } from "../core/testing/openCoreApp";
+import { greeting } from "./GreetingBanner";
+import { HomeScreen } from "./HomeScreen";
+
+async function openHomeOf(email: string) {
+  setFeatureFlagsService({ fetchFlags: async (defaults) => defaults });
+  const { sandbox } = await openSignedInPhone(email);
+  await openCoreApp(<HomeScreen />);
+  return sandbox.store;
+}
+
+const card = page.getByTestId("physical-card");
+const cardTells = (text: string) => expect.element(card.getByText(text)).toBeVisible();
+
+async function leaveAndReturn() {
+  openScreen("userRestrictedPermissionsDialog");
+  await button("Dismiss").click();
+}
+
+test("somebody who comes back to the page sees what has changed meanwhile", async () => {
+  const store = await openHomeOf("member@corvena.test");
+  await shown("Budgets assigned (4)");
+  await cardTells("$322.01");
+  buy(store, store.entity("Card", 3), { amount: 1_201 });
+  await leaveAndReturn();
+  await cardTells("$310.00");
+});
+
+test("a card that its owner froze can pay again", async () => {
+  const store = await openHomeOf("member@corvena.test");
+  await cardTells("$322.01");
+  Object.assign(store.entity("Card", 3), { frozen: true, frozenReason: "FROZEN_BY_OWNER" });
+  await leaveAndReturn();
+  await cardTells("Frozen");
+  await button("Unfreeze card").click();
+  await shown("Card unfrozen. You can spend with it!");
+  await expect.element(card.getByText("Frozen")).not.toBeInTheDocument();
+  expect(store.entity("Card", 3).frozen).toBe(false);
+});
+
+test.each([
+  [0, "Ada", "Good morning,\nAda"],
+  [11, "", "Good morning"],
+  [12, "Ada", "Good afternoon,\nAda"],
+  [18, null, "Good evening"],
+])("at %i o'clock", (hour, name, expected) => expect(greeting(hour, name)).toBe(expected));

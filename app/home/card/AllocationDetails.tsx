@@ -1,0 +1,65 @@
+import { StyleSheet, View } from "react-native";
+import { formatCurrency, useFormatting } from "~/lumbrel/src/money/formatting";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { Meter } from "~/lumbrel/src/vessra/charts/Meter";
+import type { CardHolder } from "./cardWidgetQuery";
+
+type AllocationDetailsProps = { holder: CardHolder; isFrozen: boolean; width: number };
+
+/** What the card can spend, and from which budget. */
+export function AllocationDetails({ holder, isFrozen, width }: AllocationDetailsProps) {
+  const { colors } = useTheme();
+  const formatting = useFormatting();
+  const { budget, shareBudgetFunds, availableFunds, balance, totalSpendForPeriod } = holder.activeUserAllocation ?? {};
+  const isOnCredit = Boolean(budget?.limitless && shareBudgetFunds);
+  const available = (shareBudgetFunds ? availableFunds : balance) ?? 0;
+  const spent = totalSpendForPeriod ?? 0;
+  const total = available + spent;
+  const dimmed = isFrozen ? colors.neutralSubNeutral : undefined;
+  const dollars = (cents: number) => formatCurrency(formatting, cents);
+  return (
+    <View style={styles.details}>
+      <StyledText.BodySmall color={dimmed}>Available to spend</StyledText.BodySmall>
+      {isOnCredit ? (
+        <StyledText.BodyMediumEmphasis>Spend from available line of credit</StyledText.BodyMediumEmphasis>
+      ) : (
+        <StyledText.CardDataLarge color={dimmed}>{dollars(available)}</StyledText.CardDataLarge>
+      )}
+      {Boolean(holder.budgetCount) && (
+        <>
+          <StyledText.BodySmall color={dimmed} numberOfLines={1}>
+            Budget: {budget?.name}
+          </StyledText.BodySmall>
+          {!isOnCredit && (
+            <View style={styles.meter}>
+              <Meter
+                collapse
+                totalViewWidth={width}
+                greatestVal={total}
+                mainValues={[
+                  { value: spent, color: dimmed ?? colors.basic },
+                  { value: total, color: dimmed ?? colors.dataVizSuccess },
+                ]}
+              />
+            </View>
+          )}
+          {(isOnCredit || available !== 0) && (
+            <View style={styles.spent}>
+              <StyledText.CaptionLarge color={dimmed}>Spent</StyledText.CaptionLarge>
+              <StyledText.CaptionLarge color={dimmed}>
+                {isOnCredit ? dollars(spent) : `${dollars(spent)} / ${dollars(total)}`}
+              </StyledText.CaptionLarge>
+            </View>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { gap: 4 },
+  meter: { height: 16, marginVertical: 4, alignItems: "center" },
+  spent: { flexDirection: "row", justifyContent: "space-between" },
+});

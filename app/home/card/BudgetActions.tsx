@@ -1,0 +1,96 @@
+import { StyleSheet, View } from "react-native";
+import { QuickActionButton } from "~/lumbrel/src/orvane/patterns/quick-action-button/QuickActionButton";
+import { ToastType } from "~/lumbrel/src/vessra/modals/Toast";
+import { CustomerSupport } from "../../configuration/registries";
+import { useShowAlerts } from "../../core/alerts";
+import { useActivateUserAllocation } from "../../core/cards/cardMutations";
+import { wayTo } from "../../core/navigation/openScreen";
+import { useRestrictedPermissions } from "../../core/permissions/restrictedPermissions";
+import type { CardHolder } from "./cardWidgetQuery";
+
+type Tile = keyof typeof QuickActionButton;
+type Ways = { [tile in Tile]?: (() => void) | false };
+
+/** What somebody can do about the budget that their card spends from. */
+export function BudgetActions({ holder }: { holder: CardHolder }) {
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
+  const switchBudget = useSwitchBudget(holder);
+  const { budget } = holder.activeUserAllocation ?? {};
+  if (!budget) return null;
+  const { id: budgetId, activeBudgetPeriod, permittedActions } = budget;
+  const requestFunds = wayTo("requestFunds");
+  const requestIncrease = wayTo("requestLimitIncrease");
+  const editBudget = wayTo("budgetCreateEditFlow");
+  const viewPolicy = wayTo("viewBudgetPolicyModal");
+  const fundsFrom = holder.company?.defaultBudget?.id ?? budgetId;
+  return (
+    <Tiles
+      RequestFunds={
+        !!permittedActions?.requestFunds &&
+        requestFunds &&
+        (() => unlessRestricted(holder, () => requestFunds({ budgetId: fundsFrom })))
+      }
+      LimitIncrease={
+        !!permittedActions?.createLimitIncreaseRequest &&
+        requestIncrease &&
+        (() => unlessRestricted(holder, () => requestIncrease({ budgetId })))
+      }
+      EditBudget={
+        !!permittedActions?.update &&
+        editBudget &&
+        // What is edited is a period.
+        (() => editBudget({ screen: "budgetEdit", params: { budgetId: activeBudgetPeriod?.id ?? budgetId } }))
+      }
+      BudgetPolicy={viewPolicy && (() => viewPolicy({ budgetId }))}
+      SwitchBudget={(holder.budgetCount ?? 0) > 1 && switchBudget}
+    />
+  );
+}
+
+/** Tiles side by side, each of which there is a way for. */
+export function Tiles(ways: Ways) {
+  const tiles = Object.entries(ways).filter(([, way]) => way) as [Tile, () => void][];
+  return (
+    tiles.length > 0 && (
+      <View style={styles.tiles}>
+        {tiles.map(([tile, onPress]) => {
+          const Button = QuickActionButton[tile];
+          return <Button key={tile} onPress={() => onPress()} />;
+        })}
+      </View>
+    )
+  );
+}
+
+type PickedBudget = { myUserAllocations?: { edges: { node: { id: string } | null }[] } | null };
+
+/** Lets somebody choose what their card spends from. The sheet waits until that is done. */
+function useSwitchBudget({ id: userId, activeUserAllocation }: CardHolder) {
+  const [activate] = useActivateUserAllocation();
+  const { showToast, showCriticalAlert } = useShowAlerts();
+  const { id: selectedBudgetId, name } = activeUserAllocation?.budget ?? {};
+  const openSelector = wayTo("fundSelectorBottomSheet");
+
+  const onPress = ({ myUserAllocations }: PickedBudget) =>
+    new Promise<void>((resolve, reject) => {
+      void CustomerSupport.logEvent("Budget Selected", { "budget name": name ?? "" });
+      const fail = (error?: unknown) => {
+        showCriticalAlert({
+          title: "We're sorry",
+          message: "We could not activate your budget at this time.",
+        });
+        reject(error);
+      };
+      const userAllocationId = myUserAllocations?.edges[0]?.node?.id;
+      if (!userAllocationId) return fail();
+      const onSuccess = () => {
+        showToast({ text: "Active budget updated", type: ToastType.INFO });
+        resolve();
+      };
+      activate({ userAllocationId, userId }, { onSuccess, onFailure: fail });
+    });
+
+  return openSelector && (() => openSelector({ selectedBudgetId, showBudgetFunds: false, onPress }));
+}
+
+const styles = StyleSheet.create({ tiles: { flexDirection: "row", paddingTop: 12 } });

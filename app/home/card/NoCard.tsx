@@ -1,0 +1,77 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
+import { CardReorderType } from "../../core/appEnums";
+import { getMostRecentOrder, onItsWay, shippingStatusOf } from "../../core/cards/cardOrders";
+import { wayTo } from "../../core/navigation/openScreen";
+import { useRestrictedPermissions } from "../../core/permissions/restrictedPermissions";
+import { AdminsLink } from "../AdminsLink";
+import type { CardHolder } from "./cardWidgetQuery";
+import { meanwhile } from "./ShippingDetails";
+
+/** How somebody without a physical card gets one. */
+export function NoCard({ holder }: { holder: CardHolder }) {
+  const { colors, images } = useTheme();
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
+  const order = getMostRecentOrder(holder.cardOrders, onItsWay);
+  const canOrder = !order && Boolean(holder.permittedActions?.cardOrderCanOrderOwnFirstPhysicalCard);
+  const orderCard = wayTo("cardOrderScreen");
+  const openShippingStatus = wayTo("shippingStatusScreen");
+  const openWallet = wayTo("walletScreen");
+
+  let title = "No card yet";
+  let text: ReactNode = (
+    <>
+      For more convenient spending, request a physical card from your <AdminsLink />. While you wait, you can use your
+      virtual card.
+    </>
+  );
+  if (canOrder) {
+    title = "Order your card";
+    text = "A physical card allows you to spend more conveniently in-person. For now, you can use your virtual card.";
+  }
+  if (order) {
+    title = "Your card is on its way!";
+    text = (
+      <>
+        {openShippingStatus && (
+          <>
+            For more information about your physical card,{" "}
+            <StyledText.BodyMedium color={colors.action} onPress={() => openShippingStatus(shippingStatusOf(order))}>
+              view card status.
+            </StyledText.BodyMedium>{" "}
+          </>
+        )}
+        {meanwhile()}
+      </>
+    );
+  }
+  return (
+    <View testID="no-card" style={styles.panel}>
+      <ZeroState.Custom
+        image={images.zeroState.noCard}
+        title={title}
+        subText={<StyledText.BodyMedium style={styles.text}>{text}</StyledText.BodyMedium>}
+      />
+      {canOrder && orderCard ? (
+        <CommonButton.ActionEmphasis
+          onPress={() => unlessRestricted(holder, () => orderCard({ type: CardReorderType.PERSONAL }))}
+        >
+          Order card
+        </CommonButton.ActionEmphasis>
+      ) : (
+        openWallet && (
+          <CommonButton.ActionEmphasis onPress={() => openWallet()}>View virtual cards</CommonButton.ActionEmphasis>
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: "center", gap: 16, paddingVertical: 16 },
+  text: { textAlign: "center", paddingHorizontal: 16 },
+});

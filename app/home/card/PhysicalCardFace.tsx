@@ -1,0 +1,79 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { TesmerCardPattern } from "~/lumbrel/src/vessra/resources/card-patterns/TesmerCardPattern";
+import { useWindowSize } from "~/platform/windowSize";
+import { CardLogo } from "../../core/cards/CardLogo";
+import { CardStatusTag } from "../../core/cards/CardStatusTag";
+import { Notch } from "../../core/cards/Notch";
+import { wayTo } from "../../core/navigation/openScreen";
+import { AdminsLink } from "../AdminsLink";
+import { AllocationDetails } from "./AllocationDetails";
+import type { CardStatus } from "./cardSituation";
+import type { CardHolder, PhysicalCard } from "./cardWidgetQuery";
+import { ShippingDetails } from "./ShippingDetails";
+
+type PhysicalCardFaceProps = { holder: CardHolder; card: PhysicalCard; status: CardStatus; isWaiting: boolean };
+
+/** Somebody's physical card, with what it can spend or why it can't. */
+export function PhysicalCardFace({ holder, card, status, isWaiting }: PhysicalCardFaceProps) {
+  const { colors, mode } = useTheme();
+  const { width } = useWindowSize();
+  const isRestricted = Boolean(holder.frozen);
+  const isOff = status.isCancelled || status.isFrozen || isRestricted;
+  const isStopped = status.isStopped || isRestricted;
+  const openDetails = wayTo("cardDetailsScreen");
+
+  const inUse = mode === "dark" ? colors.invertedAccent : colors.invertedAccentSoft;
+  const borderColor = status.isCancelled ? colors.danger : isOff ? colors.neutralSubNeutral : inUse;
+  return (
+    <PressableHighlight
+      testID="physical-card"
+      onPress={isOff || isStopped ? undefined : openDetails && (() => openDetails({ cardId: card.id }))}
+      style={[styles.face, { borderColor }]}
+    >
+      <View style={styles.pattern}>
+        <TesmerCardPattern color={colors.neutralSoft} />
+      </View>
+      <Notch
+        backgroundColor={isOff ? colors.inactive : colors.basic}
+        textColor={isOff ? colors.neutralStrong : colors.accentSoft}
+      >
+        Physical card
+      </Notch>
+      <View style={styles.content}>
+        <View style={styles.top}>
+          <CardLogo card={card} height={25} />
+          <CardStatusTag card={card} currentUserHasRestrictedPermissions={isRestricted} />
+        </View>
+        {isStopped ? (
+          <StatusMessage status={status} />
+        ) : isWaiting ? (
+          <ShippingDetails holder={holder} />
+        ) : (
+          <AllocationDetails holder={holder} isFrozen={status.isFrozen} width={width - 66} />
+        )}
+      </View>
+    </PressableHighlight>
+  );
+}
+
+function StatusMessage({ status: { isBlocked, isCancelled } }: { status: CardStatus }) {
+  let message: ReactNode = (
+    <>
+      Your card was frozen by an <AdminsLink Text={StyledText.BodySmall} />, reach out to them for details.
+    </>
+  );
+  if (isCancelled) message = "This card was cancelled due to fraud.";
+  if (isBlocked) message = "To prevent fraud, your card was blocked after 4 declines within 15 minutes.";
+  return <StyledText.BodySmall>{message}</StyledText.BodySmall>;
+}
+
+const styles = StyleSheet.create({
+  face: { borderWidth: 1, borderRadius: 16, overflow: "hidden" },
+  pattern: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%", opacity: 0.5 },
+  content: { gap: 16, padding: 16 },
+  top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+});
