@@ -75,6 +75,7 @@ export async function logIn(browser, { page }) {
       await page.keyboard.type("1379", { delay: pace.digit });
     }
     await shown(page, "[role=tab]");
+    await page.waitForTimeout(pace.choose); // nobody leaves the home page before they have seen it
 
     const tabs = await page.getByRole("tab").all();
     for (const tab of [...tabs.slice(1), ...tabs]) {

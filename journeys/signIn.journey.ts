@@ -17,7 +17,7 @@ test("somebody signs in, unlocks the app with a PIN, and leaves the phone to a c
   await page.getByText("Mina Osei").waitFor();
 
   await page.getByLabel("navigation settings").tap();
-  await page.getByText("Log Out").tap();
+  await page.getByText("Logout").tap();
   await logIn(page, "manager@corvena.test");
   await choosePin(page, "2468");
   await page.getByText("Marcus Feld").waitFor();

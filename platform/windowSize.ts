@@ -17,11 +17,28 @@ export function windowSize(): WindowSize {
   return latest;
 }
 
+const listeners = new Set<() => void>();
+let observer: ResizeObserver | undefined;
+
+/** Asked in the midst of drawing, the browser would have to lay out the page at once, and again when it is finished. */
+const observedSize = () => (observer ? latest : windowSize());
+
 function subscribe(listener: () => void) {
-  const observer = new ResizeObserver(listener);
-  observer.observe(appElement());
-  return () => observer.disconnect();
+  listeners.add(listener);
+  if (!observer) {
+    observer = new ResizeObserver(() => {
+      windowSize();
+      for (const tell of [...listeners]) tell();
+    });
+    observer.observe(appElement());
+  }
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size > 0) return;
+    observer?.disconnect();
+    observer = undefined;
+  };
 }
 
 /** Draws the component again whenever the app's size changes. */
-export const useWindowSize = (): WindowSize => useSyncExternalStore(subscribe, windowSize);
+export const useWindowSize = (): WindowSize => useSyncExternalStore(subscribe, observedSize);

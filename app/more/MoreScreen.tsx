@@ -1,59 +1,57 @@
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { Auth } from "~/authentication/Auth";
-import type { AuthEvent } from "~/authentication/machine/events";
-import { AuthenticatorIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/AuthenticatorIcon";
-import { LockIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/LockIcon";
-import { SignOutIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/SignOutIcon";
-import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
-import { useTheme } from "~/lumbrel/src/theme/theme";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
+import { ListSectionHeader } from "~/lumbrel/src/orvane/patterns/list-section-header/ListSectionHeader";
+import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
+import { PullToRefresh } from "~/platform/list/PullToRefresh";
+import { usePullToRefreshApollo } from "../core/graphql/pullToRefresh";
+import { useQuery } from "../core/graphql/useQuery";
 import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
-import { openScreen, wayTo } from "../core/navigation/openScreen";
-import type { FeatureTab } from "../tabs/allTabs";
-import { useFeatureTabs } from "../tabs/featureTabs";
-import { loggedInUser } from "../user/loggedInUser";
+import { useScrollToTopScrollView } from "../core/screenHooks/bottomTabs";
+import { MenuRows } from "./MenuRows";
 import { MoreFooter } from "./MoreFooter";
+import { type MenuUser, MORE_MENU_QUERY } from "./moreMenuQuery";
+import { useOtherRows } from "./otherRows";
+import { ProfileRow } from "./ProfileRow";
+import { useSettingsRows } from "./settingsRows";
+import { useTabRows } from "./tabRows";
 
-type Row = { title: string; Icon: FeatureTab["Icon"]; onPress(): void };
-
-const send = (event: AuthEvent) => Auth.stateMachineService.send(event);
-
-const settings: Row[] = [
-  { title: "Login Options", Icon: LockIcon, onPress: () => send({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }) },
-  { title: "Edit Nav Bar", Icon: AuthenticatorIcon, onPress: () => openScreen("editBottomTabs") },
-  { title: "Log Out", Icon: SignOutIcon, onPress: () => send({ type: "LOG_OUT", userId: loggedInUser.get()?.id }) },
-];
-
+/** Whatever has no place in the bar. */
 export function MoreScreen() {
-  const { spacing } = useTheme();
-  const tabs = useFeatureTabs().moreTabs.map(({ tabLabel, Icon, initialRoute }) => ({
-    title: tabLabel,
-    Icon,
-    onPress: () => wayTo<string>(initialRoute)?.(),
-  }));
+  const { data, loading, refetch, ErrorComponent } = useQuery(MORE_MENU_QUERY);
+  const [refreshing, refresh] = usePullToRefreshApollo(refetch);
+  const scrollView = useScrollToTopScrollView();
   return (
     <View style={styles.fill}>
       <MainPageProfileHeader title="More" />
-      <View style={[styles.fill, { paddingHorizontal: spacing.spacing3x }]}>
-        <ScrollView style={styles.fill}>
-          {[...tabs, ...settings].map(({ title, Icon, onPress }) => (
-            <Pressable
-              key={title}
-              role="button"
-              style={[styles.row, { gap: spacing.spacing2x, paddingVertical: spacing.spacing2x }]}
-              onPress={onPress}
-            >
-              <Icon />
-              <StyledText.BodyMedium>{title}</StyledText.BodyMedium>
-            </Pressable>
-          ))}
+      <Divider />
+      <PullToRefresh refreshing={refreshing} onRefresh={refresh}>
+        <ScrollView ref={scrollView} testID="scrollview">
+          {loading && !data ? (
+            <LoadingIndicator size="large" />
+          ) : (
+            <>
+              {ErrorComponent && <ErrorComponent />}
+              <Menu user={data?.currentUser} />
+            </>
+          )}
         </ScrollView>
-        <MoreFooter />
-      </View>
+      </PullToRefresh>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  row: { flexDirection: "row", alignItems: "center", userSelect: "none" },
-});
+function Menu({ user }: { user: MenuUser }) {
+  return (
+    <>
+      {user && <ProfileRow user={user} />}
+      <MenuRows rows={useTabRows(user)} />
+      <ListSectionHeader label="App Settings" fullWidthDivider />
+      <MenuRows rows={useSettingsRows(user)} />
+      <ListSectionHeader label="Other" fullWidthDivider />
+      <MenuRows rows={useOtherRows(user)} />
+      <MoreFooter />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -15,9 +15,7 @@ export function TabsNavigation() {
         {tabs.bottomTabs
           .filter(({ id }) => id !== "ActionMenuTab")
           .map(({ id, initialRoute }) => (
-            <Tab.Screen key={id} name={id}>
-              {() => <AllScreensNavigator initialRouteName={initialRoute} />}
-            </Tab.Screen>
+            <Tab.Screen key={id} name={id} component={AllScreensNavigator(initialRoute)} />
           ))}
       </Tab.Navigator>
     </FeatureTabsProvider>

@@ -14,15 +14,22 @@ export function useNavigationComponentDidAppear(callback: () => void) {
   useFocusEffect(useCallback(() => onAppear(), []));
 }
 
-/** Runs the latest `callback` whenever somebody comes back to the screen, be it from another one or from another app. */
+/** Whoever goes on sooner has only passed through. */
+const stayMs = 250;
+
+/** Runs the latest `callback` when somebody has come back to the screen, be it from another one or from another app. */
 export function useScreenReturn(callback: () => void) {
   const onReturn = useEffectEvent(callback);
   const hasAppeared = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (hasAppeared.current) onReturn();
+      const staying = hasAppeared.current ? setTimeout(onReturn, stayMs) : undefined;
       hasAppeared.current = true;
-      return onAppStateChange((state) => state === "active" && onReturn());
+      const stopHearing = onAppStateChange((state) => state === "active" && onReturn());
+      return () => {
+        clearTimeout(staying);
+        stopHearing();
+      };
     }, []),
   );
 }

@@ -1,0 +1,60 @@
+import type { MoreMenuQuery } from "~/generated/api";
+import { gql } from "../core/graphql/gql";
+import { COMPANY_AVATAR_FRAGMENT, USER_AVATAR_FRAGMENT } from "../core/people/avatars";
+
+export const MORE_MENU_QUERY = gql<"MoreMenuQuery">`
+  query MoreMenuQuery {
+    currentUser {
+      id
+      ...UserAvatarFragment
+      unhandledAlertsCount
+      authenticatedUser {
+        id
+        unhandledAlertsCount
+      }
+      permittedActions {
+        cardOrderCanOrderOwnFirstPhysicalCard
+      }
+      physicalCards: allCards(first: 1, types: [PHYSICAL]) {
+        edges {
+          node {
+            id
+          }
+        }
+      }
+      company {
+        id
+        ...CompanyAvatarFragment
+        mfaRequired
+        defaultBudget {
+          id
+          myUserAllocations(active: true, first: 1) {
+            edges {
+              node {
+                id
+              }
+            }
+          }
+          permittedActions {
+            updateAllocations
+          }
+        }
+        permittedActions {
+          cardBulkRequestPhysical
+          cardManagePhysical
+          viewBudgets
+          viewCorvenaTravelNav
+          viewLeaveMobileAppReviewNav
+          viewReferNav
+        }
+      }
+    }
+  }
+  ${USER_AVATAR_FRAGMENT}
+  ${COMPANY_AVATAR_FRAGMENT}
+`;
+
+export type MoreMenuUser = NonNullable<MoreMenuQuery["currentUser"]>;
+
+/** Nobody while it isn't known who that is, or when it can't be found out: the rows that need no data are there still. */
+export type MenuUser = MoreMenuUser | null | undefined;

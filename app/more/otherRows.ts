@@ -1,0 +1,69 @@
+import { compact } from "es-toolkit";
+import { Auth } from "~/authentication/Auth";
+import { OrvaneIcons } from "~/lumbrel/src/orvane/foundation/icon";
+import { customText, Strings } from "../configuration/registries";
+import { CardReorderType } from "../core/appEnums";
+import { openScreen, wayTo } from "../core/navigation/openScreen";
+import { useRestrictedPermissions } from "../core/permissions/restrictedPermissions";
+import { useOpenLink } from "../core/screenHooks/useOpenLink";
+import { saveSkipShareSheetFlag } from "../core/sharedIn/skipShareSheet";
+import { useStoreReviewRequestor } from "../storeReview/StoreReviewRequest";
+import { loggedInUser } from "../user/loggedInUser";
+import type { MenuRow } from "./MenuRows";
+import type { MenuUser } from "./moreMenuQuery";
+
+/** What was shared into the app has been dealt with. Whether that can be noted or not, whoever wants to leave does. */
+async function logOut() {
+  await saveSkipShareSheetFlag("true").catch(() => {});
+  Auth.stateMachineService.send({ type: "LOG_OUT", userId: loggedInUser.get()?.id });
+}
+
+export function useOtherRows(user: MenuUser): MenuRow[] {
+  const openLink = useOpenLink();
+  const { requestReview } = useStoreReviewRequestor();
+  const openHelp = wayTo("helpMenu");
+  const permits = user?.company?.permittedActions;
+  return compact([
+    useCardOrdering(user),
+    permits?.viewCorvenaTravelNav && {
+      title: `${customText.appName} travel`,
+      Icon: OrvaneIcons.Travel,
+      onPress: () => openScreen("connectToTravelPartner"),
+    },
+    permits?.viewReferNav && {
+      title: "Refer & Earn",
+      Icon: OrvaneIcons.Lending,
+      onPress: () => openLink(Strings.REFER_AND_EARN, "Unable to open REFER_AND_EARN URL"),
+    },
+    permits?.viewLeaveMobileAppReviewNav && {
+      title: "Leave a Review",
+      Icon: OrvaneIcons.Star,
+      onPress: () => void requestReview(),
+    },
+    openHelp && { title: "Help", Icon: OrvaneIcons.Help, onPress: () => openHelp() },
+    { title: "Logout", Icon: OrvaneIcons.SignOut, onPress: () => void logOut(), leavesMenu: true },
+  ]);
+}
+
+/** The way to a physical card: whoever may order for others says first for whom. */
+function useCardOrdering(user: MenuUser): MenuRow | undefined {
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
+  const { cardBulkRequestPhysical, cardManagePhysical } = user?.company?.permittedActions ?? {};
+  const userHasCard = Boolean(user?.physicalCards?.edges.length);
+  const canOrderOwn = userHasCard ? cardManagePhysical : user?.permittedActions?.cardOrderCanOrderOwnFirstPhysicalCard;
+  const openOrder = wayTo("cardOrderScreen");
+  const openPicker = cardBulkRequestPhysical ? wayTo("cardOrderSelectBottomSheet") : undefined;
+  if (!openOrder || !(openPicker || canOrderOwn)) return;
+
+  const order = (type: CardReorderType) => openOrder({ type });
+  const ownTitle = userHasCard ? "Replace Your Card" : "Order Your Card";
+  const anyTitle = userHasCard ? "Order or Replace Card" : "Order Card(s)";
+  return {
+    title: openPicker ? anyTitle : ownTitle,
+    Icon: OrvaneIcons.Subscription,
+    onPress: () =>
+      unlessRestricted(user, () =>
+        openPicker ? openPicker({ userHasCard, onTypeSelected: order }) : order(CardReorderType.PERSONAL),
+      ),
+  };
+}
