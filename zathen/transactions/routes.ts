@@ -30,6 +30,10 @@ export const modals = featureScreens("transactions", {
     getId: ({ transactionId }) => transactionId,
   },
   transactionFilters: { Component: flowOf(filterScreens, SharedFilterScreens) },
+  transactionSplitEdit: {
+    load: () => import("./split/SplitEdit").then((file) => file.SplitEdit),
+    getId: ({ transactionId }) => transactionId,
+  },
   multiTransactionReview: () => import("./review/MultiTransactionReview").then((file) => file.MultiTransactionReview),
 });
 
