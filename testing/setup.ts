@@ -7,6 +7,7 @@ afterEach(cleanUpRendered);
 const expected = [
   "Non-serializable values were found in the navigation state", // functions among them: no route is ever stored
   "The 'navigation' object hasn't been initialized yet", // what is tested opens a screen, and the test has drawn none
+  "Unknown query named", // a change loads screens anew that the test hasn't opened
   "Cannot find single active touch", // touches that a test makes lack what a browser knows of real ones
 ];
 

@@ -38,6 +38,8 @@ export const modals = featureScreens("transactions", {
 });
 
 export const overlays = featureScreens("transactions", {
+  transactionLocationBottomSheet: () =>
+    import("./location/TransactionLocationBottomSheet").then((file) => file.TransactionLocationBottomSheet),
   multiTransactionReviewConfirmation: () =>
     import("./review/MultiTransactionReviewConfirmation").then((file) => file.MultiTransactionReviewConfirmation),
 });
