@@ -1,4 +1,4 @@
-import { Fragment, useImperativeHandle } from "react";
+import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import type { BudgetWidgetsQuery } from "~/generated/api";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
@@ -16,7 +16,7 @@ import { usePermittedActions } from "../core/permissions/usePermittedActions";
 import { AdminsLink } from "./AdminsLink";
 import { Panel } from "./Panel";
 import { PanelPlaceholder } from "./PanelPlaceholder";
-import type { HomeWidget } from "./widget";
+import { type HomeWidget, useRefresh } from "./widget";
 
 const BUDGET_WIDGETS_QUERY = gql<"BudgetWidgetsQuery">`
   query BudgetWidgetsQuery {
@@ -44,7 +44,7 @@ export const BudgetsWidget: HomeWidget = ({ style, ref }) => {
   const { data, loading, refetch, ErrorComponent } = useQuery(BUDGET_WIDGETS_QUERY, {
     fetchPolicy: "cache-and-network",
   });
-  useImperativeHandle(ref, () => ({ refresh: () => void refetch() }), [refetch]);
+  useRefresh(ref, refetch);
   const member = data?.currentUser;
   if (!member && loading) return <PanelPlaceholder title="Budgets assigned" style={style} />;
   return <Panel style={style}>{member ? <Budgets member={member} /> : ErrorComponent && <ErrorComponent />}</Panel>;

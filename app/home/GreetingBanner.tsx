@@ -1,8 +1,8 @@
-import { useImperativeHandle, useState } from "react";
+import { useCallback, useState } from "react";
 import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
 import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
-import type { HomeWidget } from "./widget";
+import { type HomeWidget, useRefresh } from "./widget";
 
 const HOME_SCREEN_QUERY = gql<"HomeScreenQuery">`
   query HomeScreenQuery {
@@ -24,10 +24,10 @@ const currentHour = () => new Date().getHours();
 export const GreetingBanner: HomeWidget = ({ ref }) => {
   const { data, refetch } = useQuery(HOME_SCREEN_QUERY);
   const [hour, setHour] = useState(currentHour);
-  const refresh = () => {
+  const refresh = useCallback(() => {
     setHour(currentHour());
-    void refetch();
-  };
-  useImperativeHandle(ref, () => ({ refresh }));
+    return refetch();
+  }, [refetch]);
+  useRefresh(ref, refresh);
   return <MainPageProfileHeader title={greeting(hour, data?.currentUser?.firstName)} numberOfLines={2} isHomeScreen />;
 };

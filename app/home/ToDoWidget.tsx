@@ -1,5 +1,5 @@
 import { partition } from "es-toolkit";
-import { Fragment, useImperativeHandle } from "react";
+import { Fragment } from "react";
 import { StyleSheet } from "react-native";
 import type { ToDoWidgetQuery } from "~/generated/api";
 import { OrvaneIcons } from "~/lumbrel/src/orvane/foundation/icon";
@@ -15,7 +15,7 @@ import { wayTo } from "../core/navigation/openScreen";
 import type { CorvenaInternalToDoType } from "../core/schemaEnums";
 import { Panel } from "./Panel";
 import { PanelPlaceholder } from "./PanelPlaceholder";
-import type { HomeWidget } from "./widget";
+import { type HomeWidget, useRefresh } from "./widget";
 
 const TO_DO_WIDGET_QUERY = gql<"ToDoWidgetQuery">`
   query ToDoWidgetQuery($types: [CorvenaInternalToDoType]) {
@@ -89,7 +89,7 @@ export const ToDoWidget: HomeWidget = ({ style, ref }) => {
     variables: { types },
     fetchPolicy: "cache-and-network",
   });
-  useImperativeHandle(ref, () => ({ refresh: () => void refetch() }), [refetch]);
+  useRefresh(ref, refetch);
   const waiting = data?.currentUser?.toDo;
   if (!waiting && loading) return <PanelPlaceholder title="To-do list" style={style} />;
   if (!waiting) return <Panel style={style}>{ErrorComponent && <ErrorComponent />}</Panel>;

@@ -22,6 +22,9 @@ type Permits = (action: Exclude<keyof NonNullable<Company["permittedActions"]>, 
 
 const hasOneBudget = ({ company }: StartupUser) => Boolean(company?.defaultBudget);
 
+/** Whether the sheet has anything to offer: everybody gets one of these. */
+const hasQuickActions = () => ["share", "sendFundsFlow", "requestFunds"].some((route) => wayTo<string>(route));
+
 /** The main places of the app, in the order in which they stand until somebody chooses their own. */
 export const AllTabs = {
   HomeTab: {
@@ -44,7 +47,7 @@ export const AllTabs = {
     Icon: OrvaneIcons.Add,
     initialRoute: "bottomTabsActionMenu",
     fixedPosition: 3,
-    hasAccess: ({ companyAdmin, budgetCount }) => companyAdmin || Boolean(budgetCount),
+    hasAccess: ({ companyAdmin, budgetCount }) => (companyAdmin || Boolean(budgetCount)) && hasQuickActions(),
   },
   CardsTab: {
     tabLabel: "Virtual cards",

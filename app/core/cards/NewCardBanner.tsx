@@ -1,7 +1,6 @@
 import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import type { CardOrdersFragment } from "~/generated/api";
-import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -12,22 +11,23 @@ type NewCardBannerProps = { user: CardOrdersFragment; activateCard?(): void };
 
 /** Tells somebody who has a card that another one comes, which will take its place. */
 export function NewCardBanner({ user, activateCard }: NewCardBannerProps) {
-  const { colors } = useTheme();
+  const { colors, mode } = useTheme();
   const order = getMostRecentOrder(user.cardOrders);
   const openShippingStatus = wayTo("shippingStatusScreen");
   const canOpen = openShippingStatus && order?.shippingMethod?.orderCode;
+  // The ground is light in both themes.
+  const color = colors.textBlack;
+  const linkColor = mode === "dark" ? colors.invertedAction : colors.action;
   return (
-    <PressableHighlight
-      accessibilityLabel="view card status"
-      onPress={canOpen ? () => openShippingStatus(shippingStatusOf(order)) : undefined}
-      underlayColor={colors.vorlTileInteractiveColorBackgroundPressed}
-      style={[styles.banner, { backgroundColor: colors.vorlTileInteractiveColorBackgroundDefault }]}
-    >
-      <StyledText.BodyMediumEmphasis>A new physical card is on its way!</StyledText.BodyMediumEmphasis>
+    <View style={[styles.banner, { backgroundColor: colors.vorlTileInteractiveColorBackgroundDefault }]}>
+      <StyledText.BodyMediumEmphasis color={color}>A new physical card is on its way!</StyledText.BodyMediumEmphasis>
       {canOpen && (
-        <StyledText.BodySmall>
+        <StyledText.BodySmall color={color}>
           A new physical card was ordered for you on {dayjs.unix(order.orderDate ?? 0).format("M/DD/YYYY")}. For more
-          info, <StyledText.BodySmall color={colors.action}>view card status.</StyledText.BodySmall>
+          info,{" "}
+          <StyledText.BodySmall color={linkColor} onPress={() => openShippingStatus(shippingStatusOf(order))}>
+            view card status.
+          </StyledText.BodySmall>
         </StyledText.BodySmall>
       )}
       {activateCard && (
@@ -35,7 +35,7 @@ export function NewCardBanner({ user, activateCard }: NewCardBannerProps) {
           <CommonButton.ActionEmphasis onPress={() => activateCard()}>Activate new card</CommonButton.ActionEmphasis>
         </View>
       )}
-    </PressableHighlight>
+    </View>
   );
 }
 

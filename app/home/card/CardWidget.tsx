@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "../../core/alerts";
 import { useFreezeUnfreezeCard } from "../../core/cards/cardMutations";
@@ -9,7 +9,7 @@ import { wayTo } from "../../core/navigation/openScreen";
 import { useRestrictedPermissions } from "../../core/permissions/restrictedPermissions";
 import { useShippingMethods } from "../../core/shipping/useShippingMethods";
 import { Panel } from "../Panel";
-import type { HomeWidget } from "../widget";
+import { type HomeWidget, useRefresh } from "../widget";
 import { BudgetActions, Tiles } from "./BudgetActions";
 import { cardSituation } from "./cardSituation";
 import { CARD_WIDGET_QUERY, type CardHolder } from "./cardWidgetQuery";
@@ -20,7 +20,7 @@ import { StatusAction } from "./StatusAction";
 /** The card that somebody uses, what it can spend, and what there is to do about it. */
 export const CardWidget: HomeWidget = ({ style, ref }) => {
   const { data, loading, refetch, ErrorComponent } = useQuery(CARD_WIDGET_QUERY, { fetchPolicy: "cache-and-network" });
-  useImperativeHandle(ref, () => ({ refresh: () => void refetch() }), [refetch]);
+  useRefresh(ref, refetch);
   const holder = data?.currentUser;
   if (!holder && !loading) return ErrorComponent && <Panel style={style}>{<ErrorComponent />}</Panel>;
   return <View style={[styles.cards, style]}>{holder ? <Cards holder={holder} /> : <Placeholder />}</View>;

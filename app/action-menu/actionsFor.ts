@@ -1,0 +1,42 @@
+import { compact } from "es-toolkit";
+import type { ActionMenuData } from "./useActionMenuData";
+import type { Actions } from "./useActions";
+
+type Person = Pick<ActionMenuData, "user" | "isAdmin" | "isBudgetOwner" | "isBookkeeper" | "isBudgetMember">;
+
+/** What the sheet offers: what this person does most. */
+export function quickActionsFor({ user, ...person }: Person, actions: Actions) {
+  const { isAdmin, isBudgetOwner, isBookkeeper, isBudgetMember } = person;
+  const paysOthers = isBookkeeper ? isBudgetOwner && !isAdmin : isAdmin || isBudgetOwner;
+  const hasReceipts = !(isBookkeeper && paysOthers) || isBudgetMember;
+  const hasReimbursements = user?.company?.reimbursementsInfo?.active && !user.frozen;
+  return compact([
+    paysOthers && actions.sendFunds,
+    hasReceipts && actions.receipt,
+    !paysOthers && actions.requestFunds,
+    hasReimbursements && actions.reimbursement,
+  ]);
+}
+
+/** Everything that this person can begin from anywhere. */
+export function allActionsFor(
+  { user, isAdmin, isBudgetOwner, isBookkeeper, isBudgetMember }: Person,
+  actions: Actions,
+) {
+  const { newCard, sendFunds, receipt, payment, rewards, reimbursement, newPerson, newBudget, requestFunds } = actions;
+  if (isAdmin) {
+    const hasReimbursements = user?.company?.reimbursementsInfo?.active && !user.frozen;
+    return compact([
+      newCard,
+      sendFunds,
+      receipt,
+      payment,
+      rewards,
+      hasReimbursements && reimbursement,
+      newPerson,
+      newBudget,
+    ]);
+  }
+  const isOwner = isBudgetOwner && (!isBookkeeper || isBudgetMember);
+  return isOwner ? compact([newCard, sendFunds, receipt, requestFunds, reimbursement]) : [];
+}

@@ -1,0 +1,113 @@
+import type { ImageSourcePropType } from "react-native";
+import { useThemeImages } from "~/lumbrel/src/theme/theme";
+import { picture } from "~/lumbrel/src/vessra/resources/images/pictures";
+import { customText } from "../configuration/registries";
+import { useFeatureFlags } from "../core/featureFlags/useFeatureFlags";
+import { requestCameraPermission } from "../core/filePicker/requestCameraPermission";
+import { useSendRequestFunds } from "../core/funds/useSendRequestFunds";
+import { wayTo } from "../core/navigation/openScreen";
+import { useRestrictedPermissions } from "../core/permissions/restrictedPermissions";
+import { ShareUtils, ShortcutType } from "../core/sharedIn/ShareUtils";
+import { actionMenuBoundary } from "./actionMenuBoundary";
+import type { ActionMenuData } from "./useActionMenuData";
+import { useRedeemRewards } from "./useRedeemRewards";
+
+export type Action = {
+  title: string;
+  /** In the sheet, where there is less room. */
+  shortTitle?: string;
+  subtitle: string;
+  imageSrc: ImageSourcePropType | undefined;
+  onPress(): void;
+  /** It leads back to the list from which it was chosen. */
+  keepsList?: boolean;
+};
+
+const readsReceipts = "rollout-mobile-ferrow-quenlo";
+
+async function addReceipt(hasPicker: boolean) {
+  if (await requestCameraPermission()) ShareUtils.triggerShortcut(ShortcutType.ADD_RECEIPT, hasPicker);
+}
+
+/** All quick actions. Those are missing whose screens the app doesn't have, or that the company doesn't work with. */
+export function useActions({ user, permittedActions }: ActionMenuData) {
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
+  const { sendFunds, requestFunds } = useSendRequestFunds();
+  const { useHandleAddReimbursementPress, usePaymentPortal } = actionMenuBoundary.useBoundary();
+  const addReimbursement = useHandleAddReimbursementPress();
+  const portal = usePaymentPortal();
+  const redeemRewards = useRedeemRewards(user, portal);
+  const { flags } = useFeatureFlags({ [readsReceipts]: false });
+  const { actionMenu } = useThemeImages();
+  const [createCard, createBudget, addPerson] = [
+    wayTo("cardCreateFlow"),
+    wayTo("budgetCreateEditFlow"),
+    wayTo("addPersonFlow"),
+  ];
+  const { id: currentUserId = "", company } = user ?? {};
+  const { id: companyId = "", defaultBudget, allowOffCyclePayment } = company ?? {};
+  const action = (isOffered: unknown, details: Action) => (isOffered ? details : undefined);
+
+  return {
+    newCard: action(createCard, {
+      title: "New virtual card",
+      subtitle: "Create a virtual card with a unique 16 digit number.",
+      imageSrc: picture("virtual_card_1"),
+      onPress: () => unlessRestricted(user, () => createCard?.({ screen: "cardCreateScreen" })),
+    }),
+    sendFunds: action(sendFunds, {
+      title: "Send funds",
+      subtitle: "Send funds to someone from a budget you own.",
+      imageSrc: picture("instant_money_2"),
+      onPress: () => unlessRestricted(user, () => sendFunds?.(defaultBudget?.id)),
+    }),
+    requestFunds: action(requestFunds, {
+      title: "Request funds",
+      shortTitle: "+ Request funds",
+      subtitle: "Request funds from a budget you belong to.",
+      imageSrc: picture("virtual_card_3"),
+      onPress: () => unlessRestricted(user, () => requestFunds?.(defaultBudget?.id)),
+    }),
+    receipt: action(wayTo("share"), {
+      title: "+ Receipt",
+      subtitle: "Add a receipt to your transaction",
+      imageSrc: actionMenu?.transactionReceipt,
+      onPress: () => void addReceipt(flags[readsReceipts] === true),
+      keepsList: true,
+    }),
+    reimbursement: action(addReimbursement, {
+      title: "New reimbursement",
+      shortTitle: "+ Reimbursement",
+      subtitle: `Request a reimbursement for spending that happened outside of ${customText.appName}.`,
+      imageSrc: picture("money_wallet_1"),
+      onPress: () => addReimbursement?.(defaultBudget?.id ?? "", currentUserId),
+      keepsList: true,
+    }),
+    payment: action(portal?.canMakePayment && allowOffCyclePayment, {
+      title: portal?.paymentButtonLabel ?? "",
+      subtitle: "Pay down your credit line and free up your capital.",
+      imageSrc: picture("close_up_hand_virtual_card"),
+      onPress: () => portal?.onAddPaymentPress(),
+    }),
+    rewards: action(redeemRewards, {
+      title: "Redeem rewards",
+      subtitle: "Use your earned points to redeem a reward.",
+      imageSrc: picture("trophy_2"),
+      onPress: () => redeemRewards?.(),
+    }),
+    newPerson: action(addPerson && permittedActions?.createUsers, {
+      title: "New person",
+      subtitle: "Create a new user.",
+      imageSrc: picture("gift_2"),
+      onPress: () => addPerson?.({ screen: "addPersonScreen", params: { companyId, currentUserId } }),
+    }),
+    newBudget: action(createBudget, {
+      title: "New budget",
+      subtitle: "Create a new budget to plan spending.",
+      imageSrc: picture("money_jar_full"),
+      onPress: () => createBudget?.({ screen: "budgetCreate" }),
+    }),
+  };
+}
+
+export type Actions = ReturnType<typeof useActions>;

@@ -1,0 +1,33 @@
+import { ProductAnalytics } from "../configuration/registries";
+import { useIsPaymentPastDue } from "../core/company/useIsPaymentPastDue";
+import { wayTo } from "../core/navigation/openScreen";
+import { usePermittedActions } from "../core/permissions/usePermittedActions";
+import type { PaymentPortal } from "./actionMenuBoundary";
+import type { ActionMenuData } from "./useActionMenuData";
+
+/** Fewer points buy nothing. */
+const minimumPoints = 5_000;
+
+/** Leads to the rewards, or to why there are none now. Undefined for whoever can't redeem any. */
+export function useRedeemRewards(user: ActionMenuData["user"], portal: PaymentPortal | undefined) {
+  const { permittedActions } = usePermittedActions();
+  const { isPaymentPastDue, pastDueBalance } = useIsPaymentPastDue();
+  const { rewardsPolicy, redeemablePoints, billingInfo } = user?.company ?? {};
+  const openRewards = wayTo("redeemRewardsPopup");
+  const hasBegun = Date.now() > (rewardsPolicy?.redeemableAfter ?? 0) * 1000;
+  const canRedeem = permittedActions?.rewardsRedemptionRedeem && rewardsPolicy?.isPointsActive && hasBegun;
+  if (!openRewards || !canRedeem) return;
+  return () => {
+    ProductAnalytics.track("RewardsDashboard", { fromQuickActionsMenu: true });
+    const pointsAccrued = redeemablePoints ?? 0;
+    if (isPaymentPastDue) {
+      wayTo("rewardsPaymentPastDueDialog")?.({
+        amountPastDue: pastDueBalance,
+        totalBalance: billingInfo?.accruedBalance ?? 0,
+        navigateToPaymentPortal: portal?.onAddPaymentPress,
+        paymentButtonLabel: portal?.paymentButtonLabel,
+      });
+    } else if (pointsAccrued < minimumPoints) wayTo("rewardsUnableToRedeemDialog")?.({ pointsAccrued });
+    else openRewards({ setOnSuccess() {} });
+  };
+}
