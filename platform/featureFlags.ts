@@ -6,7 +6,11 @@ import { withoutParameters } from "./reportable";
 export type FlagContext = { kind: "user"; key: string } & Record<string, string | number | undefined>;
 
 /** The flags of a build without a key for the flag service; the others have their defaults. */
-export const localFlags: Record<string, unknown> = {};
+export const localFlags: Record<string, unknown> = {
+  mobileTransactionLocation: true,
+  reminderMessages: true,
+  "rollout-mobile-ferraw-use-recents": true,
+};
 
 /** Screens wait for their flags; an unreachable service holds them up no longer than this. */
 const patience = 5_000;

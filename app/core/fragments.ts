@@ -11,6 +11,12 @@ export { COMPANY_AVATAR_FRAGMENT, USER_AVATAR_FRAGMENT, type UserAvatarModel } f
 export { PERSON_FRAGMENT, PersonFragmentToModel, type PersonModel } from "./people/person";
 export { USER_INFORMATION_FRAGMENT } from "./people/userInformation";
 export {
+  CARD_TAG_FIELD_FRAGMENT,
+  REIMBURSEMENT_TAG_FIELD_FRAGMENT,
+  TAG_FIELD_FRAGMENT,
+} from "./tags/tagFieldFragments";
+export { TagFieldFragmentToModel, type TagFieldModel } from "./tags/tagFieldModels";
+export {
   CARD_INFO_FIELD_FRAGMENT,
   CardInfoFieldFragmentToModel,
   type CardInfoFieldModel,
@@ -21,6 +27,7 @@ export {
   type MerchantAvatarModel,
 } from "./transactions/merchantAvatar";
 export { TRANSACTION_REVIEWERS_FRAGMENT } from "./transactions/reviewers";
+export { SPLIT_INFO_FRAGMENT } from "./transactions/SplitInfo";
 export {
   TRANSACTION_STATUS_TAG_FRAGMENT,
   TransactionStatusTagFragmentToModel,

@@ -13,6 +13,9 @@ import { getOstrelClient, setCompanyIdApolloHeader } from "../graphql/client";
 import type { AuthEvent } from "../machine/events";
 import type { AuthEventType, AuthState, CredsStorageType } from "../machine/vocabulary";
 
+// biome-ignore lint/suspicious/noExplicitAny: each operation has its own
+type Variables = any;
+
 /**
  * The app without its screens, on a phone with nothing stored. All of it is real but the network, behind which is a
  * demo company of the test's own. Every alert is confirmed at once.
@@ -76,6 +79,14 @@ export async function openPhone() {
     },
     get context() {
       return machine.state.context;
+    },
+    /** Lets something happen to the requests of one operation; `answer` is what the backend does with them. */
+    meet(operation: string, happening: (answer: () => Promise<Response>, variables: Variables) => Promise<Response>) {
+      vi.mocked(fetch).mockImplementation(async (...request) => {
+        const answer = () => sandbox.fetch(new Request(...request));
+        const { operationName, variables } = JSON.parse(String(request[1]?.body || "{}"));
+        return operationName === operation ? happening(answer, variables) : answer();
+      });
     },
     until,
     send,

@@ -40,6 +40,8 @@ export const modals = featureScreens("transactions", {
 export const overlays = featureScreens("transactions", {
   transactionLocationBottomSheet: () =>
     import("./location/TransactionLocationBottomSheet").then((file) => file.TransactionLocationBottomSheet),
+  BillableSelect: () => import("./details/BillableSelect").then((file) => file.BillableSelect),
+  defaultCustomTagDialog: () => import("./details/DefaultCustomTagDialog").then((file) => file.DefaultCustomTagDialog),
   multiTransactionReviewConfirmation: () =>
     import("./review/MultiTransactionReviewConfirmation").then((file) => file.MultiTransactionReviewConfirmation),
 });

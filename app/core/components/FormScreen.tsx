@@ -12,6 +12,8 @@ type FormScreenProps = PropsWithChildren<{
   /** A pull loads the screen anew. */
   onRefresh?(): void;
   refreshing?: boolean;
+  /** Of the content, as far down as the screen goes. */
+  backgroundColor?: string;
   testID?: string;
   ref?: Ref<ScrollView>;
 }>;
@@ -23,6 +25,7 @@ export function FormScreen({
   isBusy,
   onRefresh,
   refreshing = false,
+  backgroundColor,
   testID,
   ref,
   children,
@@ -34,7 +37,7 @@ export function FormScreen({
         <ScrollView
           ref={ref}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, { backgroundColor }]}
           testID={testID}
         >
           {children}

@@ -25,9 +25,15 @@ export { SubPageHeader } from "../headers/SubPageHeader";
 export { MultiSelectSection } from "../people/MultiSelectSection";
 export { NamedAvatar } from "../people/NamedAvatar";
 export { PeopleSelectionMode, PeopleSelector } from "../people/PeopleSelector";
+export { TagField } from "../tags/TagField";
+export { TagFields } from "../tags/TagFields";
+export { TagNoteField } from "../tags/TagNoteField";
+export { TagSectionHeader } from "../tags/TagSectionHeader";
+export { type TagCallback, TagFieldVariant } from "../tags/tagCallback";
 export { CardInfoField } from "../transactions/CardInfoField";
 /** What lists of transactions are filtered by, and the words for it. */
 export * as listFilters from "../transactions/listFilters";
+export { SplitInfo } from "../transactions/SplitInfo";
 export { TransactionBulkActionSheet } from "../transactions/TransactionBulkActionSheet";
 export { TransactionCell } from "../transactions/TransactionCell";
 export { HeaderStatus, MerchantName, TransactionDate } from "../transactions/TransactionHeaderParts";

@@ -26,6 +26,15 @@ const infoSheets = () => import("../components/TransactionInfoSheets");
 const confirmationSheets = () => import("../components/ConfirmationSheets").then((file) => file.ConfirmationSheets);
 
 export const CoreModals = featureScreens("core", {
+  CustomTagSelector: {
+    load: () => import("../tags/CustomTagSelector").then((file) => file.CustomTagSelector),
+    getId: ({ tagId, tagTypeId }) => `${tagId} ${tagTypeId}`,
+  },
+  PeopleTagSelector: {
+    load: () => import("../tags/PeopleTagSelector").then((file) => file.PeopleTagSelector),
+    getId: ({ transactionTagId }) => transactionTagId,
+  },
+  TagNoteInput: () => import("../tags/TagNoteInput").then((file) => file.TagNoteInput),
   AutoRetire: () => import("../components/auto-retire/AutoRetirePicker").then((file) => file.AutoRetirePicker),
   DocumentViewer: () => import("../components/document-viewer/DocumentViewer").then((file) => file.DocumentViewer),
   VeylGateway: {
@@ -40,6 +49,9 @@ export const CoreModals = featureScreens("core", {
 
 /** The dialogs and sheets that every feature opens. */
 export const CoreOverlays = featureScreens("core", {
+  EligibleReviewersBottomSheet: () =>
+    import("../approvals/EligibleReviewersBottomSheet").then((file) => file.EligibleReviewersBottomSheet),
+  recentTagsBottomSheet: () => import("../tags/RecentTagsBottomSheet").then((file) => file.RecentTagsBottomSheet),
   AppInfoBottomSheet: () => import("../components/AppInfoBottomSheet").then((file) => file.AppInfoBottomSheet),
   ButtonBottomSheet: () => import("../components/ButtonBottomSheet").then((file) => file.ButtonBottomSheet),
   ShippingCountrySelector: () =>

@@ -44,14 +44,16 @@ type CardInfoFieldProps = {
   card: CardInfoFieldModel;
   /** One line, as the details of a purchase have it. */
   isTransactionDetails?: boolean;
+  hideSeparator?: boolean;
 };
 
 /** The card that a purchase was paid with. It leads to the card where somebody may see that. */
-export function CardInfoField({ card, isTransactionDetails = false }: CardInfoFieldProps) {
+export function CardInfoField({ card, isTransactionDetails = false, hideSeparator }: CardInfoFieldProps) {
   const { cardId, name, lastFour, brand, isPhysical } = card;
   const openCard = card.canView ? wayTo("cardDetailsScreen") : undefined;
   const field = {
     label: "Card info",
+    hideSeparator,
     locked: !openCard,
     onPress: openCard && (() => openCard({ cardId, isModal: false, hideMoreMenu: true })),
     testID: "card info",
@@ -60,7 +62,6 @@ export function CardInfoField({ card, isTransactionDetails = false }: CardInfoFi
     return (
       <SelectionField
         {...field}
-        hideSeparator
         value={
           <View style={styles.row}>
             <NetworkMark brand={brand} />

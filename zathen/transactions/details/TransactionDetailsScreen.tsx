@@ -1,13 +1,14 @@
 import { useEffect } from "react";
-import { View } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
-import { CardInfoField, FormScreen, SubPageHeader } from "~/app/core/components";
+import { CardInfoField, FormScreen, SubPageHeader, TagSectionHeader } from "~/app/core/components";
 import { CardInfoFieldFragmentToModel } from "~/app/core/fragments";
 import { useFeatureFlags } from "~/app/core/hooks";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { JaggedSeparator, LoadingIndicator, Text, useTheme, useThemeImages, ZeroState } from "~/lumbrel/src";
 import { MerchantLocationRow, TransactionLocationFragmentToModel } from "./MerchantLocationRow";
 import { TransactionDetailHeader } from "./TransactionDetailHeader";
+import { TransactionTagFields } from "./TransactionTagFields";
+import { TransactionTagFieldsFragmentToModel } from "./tagFieldsModel";
 import { useGetTransactionDetailsData } from "./useGetTransactionDetailsData";
 
 type TransactionDetailsScreenProps = {
@@ -21,7 +22,8 @@ export function TransactionDetailsScreen({ transactionId }: TransactionDetailsSc
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const { flags } = useFeatureFlags({ mobileTransactionLocation: false });
-  const { loading, transaction, currentUser, refreshing, onRefresh } = useGetTransactionDetailsData(transactionId);
+  const { loading, transaction, currentUser, refetch, refreshing, onRefresh } =
+    useGetTransactionDetailsData(transactionId);
 
   const isExpired = !!transaction?.expiredAt;
   useEffect(() => {
@@ -38,16 +40,34 @@ export function TransactionDetailsScreen({ transactionId }: TransactionDetailsSc
     );
   }
   return (
-    <FormScreen header={header} onRefresh={onRefresh} refreshing={refreshing} testID="transaction detail">
+    <FormScreen
+      header={header}
+      onRefresh={onRefresh}
+      refreshing={refreshing}
+      backgroundColor={colors.alternateBackground}
+      testID="transaction detail"
+    >
       <TransactionDetailHeader transaction={transaction} currentUserId={currentUser?.id} />
       <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
       {!!currentUser && (
-        <View style={{ flexGrow: 1, backgroundColor: colors.alternateBackground }}>
-          <CardInfoField card={CardInfoFieldFragmentToModel(transaction.card)} isTransactionDetails />
-          {flags.mobileTransactionLocation && (
-            <MerchantLocationRow location={TransactionLocationFragmentToModel(transaction)} />
-          )}
-        </View>
+        <>
+          <TransactionTagFields
+            transaction={TransactionTagFieldsFragmentToModel(transaction)}
+            currentUserId={currentUser.id}
+            singleBudget={!!currentUser.company?.defaultBudget}
+            onChangeTag={refetch}
+          />
+          <TagSectionHeader title="Purchase info">
+            <CardInfoField
+              card={CardInfoFieldFragmentToModel(transaction.card)}
+              isTransactionDetails
+              hideSeparator={!flags.mobileTransactionLocation}
+            />
+            {flags.mobileTransactionLocation && (
+              <MerchantLocationRow location={TransactionLocationFragmentToModel(transaction)} />
+            )}
+          </TagSectionHeader>
+        </>
       )}
     </FormScreen>
   );

@@ -1,9 +1,10 @@
 import { useEffect } from "react";
 import { useFeatureAPM } from "~/app/core/APMProvider";
-import { CARD_INFO_FIELD_FRAGMENT } from "~/app/core/fragments";
+import { CARD_INFO_FIELD_FRAGMENT, TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { TRANSACTION_LOCATION_FRAGMENT } from "./MerchantLocationRow";
 import { TRANSACTION_DETAIL_HEADER_FRAGMENT } from "./TransactionDetailHeader";
+import { TRANSACTION_TAG_FIELDS_FRAGMENT } from "./tagFieldsModel";
 
 const TRANSACTION_DETAILS_TRANSACTION_FRAGMENT = gql<"TransactionDetailsTransactionFragment">`
   fragment TransactionDetailsTransactionFragment on Transaction {
@@ -17,10 +18,14 @@ const TRANSACTION_DETAILS_TRANSACTION_FRAGMENT = gql<"TransactionDetailsTransact
     }
     ...TransactionDetailHeaderFragment
     ...TransactionLocationFragment
+    ...TransactionTagFieldsFragment
+    ...TransactionCellFragment
   }
   ${CARD_INFO_FIELD_FRAGMENT}
   ${TRANSACTION_DETAIL_HEADER_FRAGMENT}
   ${TRANSACTION_LOCATION_FRAGMENT}
+  ${TRANSACTION_TAG_FIELDS_FRAGMENT}
+  ${TRANSACTION_CELL_FRAGMENT}
 `;
 
 /** Whatever changes a purchase loads this query anew by its name. */

@@ -3,11 +3,12 @@ import { Text } from "../text/Text";
 import { useVessraTheme } from "../theme/vessraTheme";
 import { Field, type FieldProps } from "./Field";
 
-type LongTextInputFieldProps = Omit<FieldProps, "value"> & { text?: string };
+type LongTextInputFieldProps = Omit<FieldProps, "value"> & { text?: string | null; placeholder?: string };
 
 /** The beginning of a text that is edited on another screen. */
 export function LongTextInputField({
   text,
+  placeholder = "Add note",
   onPress,
   testID = "long text input field",
   ...field
@@ -23,7 +24,7 @@ export function LongTextInputField({
       value={
         <View style={{ marginLeft: 8, flexShrink: 1 }} testID={`${testID} field`}>
           <Text.FieldValueStandard color={locked ? colors.neutralSubNeutral : color} numberOfLines={2}>
-            {text || (locked ? "None" : "Add note")}
+            {text || (locked ? "None" : placeholder)}
           </Text.FieldValueStandard>
         </View>
       }

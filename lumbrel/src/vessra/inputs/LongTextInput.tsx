@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { TextInput, View } from "react-native";
 import { useCoveredHeight } from "../../interaction/useKeyboard";
 import { NavigationButton } from "../buttons/NavigationButton";
@@ -16,6 +16,8 @@ type LongTextInputProps = {
   placeholder?: string;
   isBulkEdit?: boolean;
   modal?: boolean;
+  /** Stands below the note, and can replace it. */
+  renderFooter?(replaceText: (text: string) => void): ReactNode;
 };
 
 /** A note on a screen of its own. */
@@ -27,6 +29,7 @@ export function LongTextInput({
   placeholder = "Enter text here",
   isBulkEdit,
   modal,
+  renderFooter,
 }: LongTextInputProps) {
   const { colors, mode } = useVessraTheme();
   const styles = useStyles();
@@ -60,6 +63,7 @@ export function LongTextInput({
         onChangeText={setNote}
         style={styles.note}
       />
+      {renderFooter?.(setNote)}
     </View>
   );
 }

@@ -1,0 +1,164 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { PeopleTagSelectorQuery } from "~/generated/api";
+import { useShowAlerts } from "../alerts";
+import { ErrorRetry } from "../errorViews/ErrorRetry";
+import { gql } from "../graphql/gql";
+import { usePagedConnectionApollo } from "../graphql/pagedConnection";
+import { usePagedList } from "../graphql/pagedList";
+import { PAGE_INFO_FRAGMENT } from "../graphql/pageInfo";
+import { useQuery } from "../graphql/useQuery";
+import { SubPageHeader } from "../headers/SubPageHeader";
+import { useCoreNavigation } from "../navigation/useCoreNavigation";
+import { PeopleSelectionMode, PeopleSelector } from "../people/PeopleSelector";
+import { PERSON_FRAGMENT, PersonFragmentToModel, type PersonModel } from "../people/person";
+import type { TagCallback } from "./tagCallback";
+
+export const PEOPLE_TAG_SELECTOR_QUERY = gql<"PeopleTagSelectorQuery">`
+  query PeopleTagSelectorQuery($transactionTagId: ID!, $cursor: String, $searchText: String) {
+    transactionTag: node(id: $transactionTagId) {
+      id
+      ... on TransactionTag {
+        possibleUsers(first: 25, after: $cursor, search: $searchText) {
+          pageInfo {
+            ...PageInfoFragment
+          }
+          edges {
+            node {
+              id
+              ...PersonFragment
+            }
+          }
+        }
+        tagType {
+          id
+          multiSelect
+          name
+        }
+      }
+    }
+  }
+  ${PAGE_INFO_FRAGMENT}
+  ${PERSON_FRAGMENT}
+`;
+
+export const PEOPLE_IN_TAG_QUERY = gql<"PeopleInTagQuery">`
+  query PeopleInTagQuery($transactionTagId: ID!, $cursor: String) {
+    transactionTag: node(id: $transactionTagId) {
+      id
+      ... on TransactionTag {
+        selectedUsers(first: 100, after: $cursor) {
+          pageInfo {
+            ...PageInfoFragment
+          }
+          edges {
+            node {
+              id
+              ...PersonFragment
+            }
+          }
+        }
+      }
+    }
+  }
+  ${PAGE_INFO_FRAGMENT}
+  ${PERSON_FRAGMENT}
+`;
+
+const peopleIn = (edges: readonly { node: PersonModel | null }[] | undefined) =>
+  (edges ?? []).flatMap(({ node }) => PersonFragmentToModel(node) ?? []);
+
+/** Everybody whom the field holds now, once all of them are known: what is saved takes their place. */
+function useChosenPeople(transactionTagId: string) {
+  const { data, ErrorComponent, fetchMore } = useQuery(PEOPLE_IN_TAG_QUERY, {
+    variables: { transactionTagId },
+    fetchPolicy: "network-only",
+  });
+  const tag = data?.transactionTag;
+  const chosen = tag && "selectedUsers" in tag ? tag.selectedUsers : undefined;
+  const pageInfo = chosen?.pageInfo;
+  const [, loadMore] = usePagedConnectionApollo("transactionTag.selectedUsers", pageInfo, fetchMore);
+  const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => {
+    if (pageInfo?.hasNextPage && !hasFailed) void loadMore().then((outcome) => setHasFailed(outcome === "failed"));
+  }, [pageInfo, hasFailed, loadMore]);
+  return {
+    people: pageInfo && !pageInfo.hasNextPage ? peopleIn(chosen?.edges) : undefined,
+    ErrorView: hasFailed ? () => <ErrorRetry tryAgain={() => setHasFailed(false)} /> : ErrorComponent,
+  };
+}
+
+type PeopleTagSelectorProps = {
+  /** The field, and the purchase that it belongs to. */
+  transactionTagId: string;
+  transactionId?: string;
+  callback?: TagCallback;
+};
+
+/** The screen on which somebody chooses the people of a custom field. It stays until they are saved. */
+export function PeopleTagSelector({ transactionTagId, transactionId = "", callback }: PeopleTagSelectorProps) {
+  const { goBack } = useCoreNavigation();
+  const { showToast, showCriticalAlert } = useShowAlerts();
+  const [searchText, setSearchText] = useState("");
+  const { data, previousData, loading, ErrorComponent, ...result } = useQuery(PEOPLE_TAG_SELECTOR_QUERY, {
+    variables: { transactionTagId, searchText },
+    fetchPolicy: "network-only",
+    context: { useDebounce: true },
+  });
+  const tagIn = (answer: PeopleTagSelectorQuery | undefined) =>
+    answer?.transactionTag && "tagType" in answer.transactionTag ? answer.transactionTag : undefined;
+  const possible = tagIn(data)?.possibleUsers;
+  const tagType = tagIn(data ?? previousData)?.tagType;
+  const list = usePagedList("transactionTag.possibleUsers", possible?.pageInfo, result);
+
+  const { people: stored, ErrorView = ErrorComponent } = useChosenPeople(transactionTagId);
+  const [selection, setSelection] = useState<readonly PersonModel[]>();
+  if (!selection && stored) setSelection(stored);
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function save(people: readonly PersonModel[]) {
+    if (isBusy || !callback) return;
+    setIsBusy(true);
+    try {
+      const selectedUserIds = people.map(({ id }) => id);
+      await callback({ transactionId, tagValueAssignments: [{ tagTypeId: tagType?.id ?? "", selectedUserIds }] });
+      goBack();
+      showToast({ text: people.length > 1 ? "Fields Saved." : "Field Saved." });
+    } catch {
+      setIsBusy(false);
+      if (!tagType?.multiSelect) setSelection(stored);
+      showCriticalAlert({ title: "Failed to update field", message: "Please try again later" });
+    }
+  }
+
+  if (ErrorView) {
+    return (
+      <View style={styles.screen}>
+        <SubPageHeader title={tagType?.name ?? ""} navigationDismiss={goBack} />
+        <ErrorView />
+      </View>
+    );
+  }
+  return (
+    <PeopleSelector<PersonModel>
+      {...list}
+      title={tagType?.name ?? undefined}
+      selectionMode={tagType?.multiSelect ? PeopleSelectionMode.MULTI_SELECTION : PeopleSelectionMode.SINGLE_SELECTION}
+      allowUnselect
+      people={peopleIn(possible?.edges)}
+      selectedPeople={selection}
+      loading={!selection || (loading && !data)}
+      searchText={searchText}
+      onChangeSearchText={setSearchText}
+      isBusy={isBusy}
+      onPeopleSelect={(people) => {
+        if (isBusy) return setSelection([...(selection ?? [])]); // the press is undone
+        setSelection(people);
+        if (!tagType?.multiSelect) void save(people);
+      }}
+      onContinuePress={(people) => void save(people)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,97 @@
+import { useShowToast } from "~/app/core/alerts";
+import { TrackTransactionEvents } from "~/app/core/analytics/events";
+import { SplitInfo, TagFields } from "~/app/core/components";
+import { wayTo } from "~/app/core/navigation";
+import type { TagCallback } from "~/app/core/tags/tagCallback";
+import { useSetValuesForTransaction } from "~/app/core/tags/useSetValuesForTransaction";
+import { partsOf } from "~/app/core/transactions/SplitInfo";
+import { StoreReviewRequest } from "~/app/storeReview/StoreReviewRequest";
+import { BillableField } from "./BillableField";
+import type { TransactionTagFieldsModel } from "./tagFieldsModel";
+import { useDefaultOffer } from "./useDefaultOffer";
+
+type TransactionTagFieldsProps = {
+  transaction: TransactionTagFieldsModel;
+  currentUserId: string;
+  /** The company has one budget for everything. */
+  singleBudget?: boolean;
+  detailsTitle?: string;
+  /** A field was saved. */
+  onChangeTag?(): void;
+};
+
+/** What somebody fills in for a purchase. Each field is saved by itself. */
+export function TransactionTagFields({
+  transaction,
+  currentUserId,
+  singleBudget,
+  detailsTitle,
+  onChangeTag,
+}: TransactionTagFieldsProps) {
+  const { id, hasChildren, isChild, splitInfo, qboBillable, subtitle, tags, tagsParent } = transaction;
+  const save = useSaveTag(transaction, currentUserId, onChangeTag);
+  const openBudgets = wayTo("transactionBudgetSelector");
+  const incompleteParts = partsOf(splitInfo).filter((part) => !part.hasAllRequiredFieldsCompleted);
+  return (
+    <TagFields
+      tags={tags}
+      tagsParent={tagsParent}
+      tagCallback={save}
+      budgetId={transaction.budgetId}
+      budgetName={transaction.budgetName}
+      onBudgetPress={openBudgets && (() => openBudgets({ transactionId: id }))}
+      singleBudget={singleBudget}
+      isRetired={transaction.isRetired}
+      isLocked={transaction.isLocked}
+      isChild={isChild}
+      canUpdateCustomFields={transaction.canUpdateCustomFields}
+      currentUserId={currentUserId}
+      customSelectorSubtitle={subtitle}
+      indicateSelectedDefault
+      detailsTitle={detailsTitle}
+      parts={
+        hasChildren
+          ? { rows: <SplitInfo transaction={splitInfo} />, incompleteCount: incompleteParts.length }
+          : undefined
+      }
+      lastRow={qboBillable.showBillable && (isChild || !hasChildren) && <BillableField transaction={qboBillable} />}
+    />
+  );
+}
+
+/** Saves one field. The promise is the change's own, so that two quick ones don't take each other's answer. */
+function useSaveTag(transaction: TransactionTagFieldsModel, currentUserId: string, onSaved?: () => void): TagCallback {
+  const { userId, tagTypeIdsThatAllowDefaults, hasAllRequiredFieldsCompleted: wasComplete } = transaction;
+  const showToast = useShowToast();
+  const offerDefault = useDefaultOffer(currentUserId);
+  const [setValues] = useSetValuesForTransaction();
+  const isOwn = userId === currentUserId;
+
+  async function tellCompletion() {
+    showToast({ text: "Transaction completed" });
+    const { CompletedForSelf, CompletedForOtherUser } = TrackTransactionEvents;
+    const { event } = (isOwn ? CompletedForSelf : CompletedForOtherUser)(true);
+    await StoreReviewRequest.inAppReviewOperations(event);
+  }
+
+  return async (input, selectedValues, doPrompt) => {
+    const [assignment] = input.tagValueAssignments;
+    const chosen = selectedValues?.[0]?.value;
+    const mayOffer = isOwn && doPrompt !== false && tagTypeIdsThatAllowDefaults.includes(assignment?.tagTypeId ?? "");
+    if (assignment && chosen && mayOffer) await offerDefault(assignment, chosen);
+    return new Promise<true>((resolve, reject) =>
+      setValues(
+        { ...input, returnChild: true },
+        {
+          onSuccess({ data }) {
+            resolve(true);
+            onSaved?.();
+            const isComplete = data?.setValuesForTransaction?.transaction?.hasAllRequiredFieldsCompleted;
+            if (isComplete && !wasComplete) void tellCompletion();
+          },
+          onFailure: reject,
+        },
+      ),
+    );
+  };
+}

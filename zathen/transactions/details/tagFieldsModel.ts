@@ -1,0 +1,156 @@
+import { partition } from "es-toolkit";
+import {
+  SPLIT_INFO_FRAGMENT,
+  TAG_FIELD_FRAGMENT,
+  TagFieldFragmentToModel,
+  TRANSACTION_REVIEWERS_FRAGMENT,
+} from "~/app/core/fragments";
+import { gql } from "~/app/core/graphql";
+import { NoReceiptReason, TransactionMissingReceiptStatus } from "~/app/core/schemaEnums";
+import type { MissingReceiptInfoFragment, TransactionTagFieldsFragment } from "~/generated/api";
+import { GET_TRANSACTION_SUBTITLE_FRAGMENT, getTransactionSubtitle } from "../transactionSubtitle";
+import { TRANSACTION_QBO_BILLABLE_FRAGMENT, TransactionQboBillableFragmentToModel } from "./BillableField";
+
+const MISSING_RECEIPT_INFO_FRAGMENT = gql<"MissingReceiptInfoFragment">`
+  fragment MissingReceiptInfoFragment on Transaction {
+    id
+    missingReceiptInfo {
+      id
+      reason
+      type
+    }
+    receiptStatus
+  }
+`;
+
+/** All that can be filled in for a purchase. */
+export const TRANSACTION_TAG_FIELDS_FRAGMENT = gql<"TransactionTagFieldsFragment">`
+  fragment TransactionTagFieldsFragment on Transaction {
+    id
+    permittedActions {
+      canUploadReceipt
+      canUpdateCustomFields
+      canSeeValidated
+    }
+    budget {
+      id
+      name
+    }
+    userAllocation {
+      id
+      retired
+    }
+    isParent
+    parentTransaction {
+      id
+    }
+    isLocked
+    receiptRequired
+    receiptStatus
+    hasAllRequiredFieldsCompleted
+    receipts {
+      id
+      url
+      filename
+      validated
+    }
+    reviewRequiredForTransaction
+    transactionReview {
+      id
+      mostRecentStatus {
+        id
+        status
+      }
+    }
+    tags {
+      id
+      isRequired
+      tagType {
+        id
+        defaultScopes
+      }
+      userSelectedDefaultTagValues {
+        doPrompt
+      }
+      ...TagFieldFragment
+    }
+    user {
+      id
+    }
+    ...GetTransactionSubtitleFragment
+    ...MissingReceiptInfoFragment
+    ...SplitInfoFragment
+    ...TransactionQboBillableFragment
+    ...TransactionReviewersFragment
+  }
+  ${TAG_FIELD_FRAGMENT}
+  ${GET_TRANSACTION_SUBTITLE_FRAGMENT}
+  ${MISSING_RECEIPT_INFO_FRAGMENT}
+  ${SPLIT_INFO_FRAGMENT}
+  ${TRANSACTION_QBO_BILLABLE_FRAGMENT}
+  ${TRANSACTION_REVIEWERS_FRAGMENT}
+`;
+
+/** Nothing unless somebody may say why there is no receipt. */
+export function MissingReceiptInfoFragmentToModel(transaction: MissingReceiptInfoFragment) {
+  const [entry] = transaction.missingReceiptInfo ?? [];
+  if (!entry) return;
+  const isLost = entry.type === TransactionMissingReceiptStatus.LOST;
+  return {
+    transactionId: transaction.id,
+    missingReceiptInfo: {
+      id: entry.id,
+      reason: entry.reason ?? "",
+      type: isLost ? NoReceiptReason.LOST : NoReceiptReason.NOT_AVAILABLE,
+    },
+    receiptStatus: transaction.receiptStatus,
+  };
+}
+
+type TagOfTransaction = NonNullable<TransactionTagFieldsFragment["tags"]>[number];
+
+function fieldOf(tag: TagOfTransaction) {
+  const field = TagFieldFragmentToModel(tag);
+  const doPrompt = tag.userSelectedDefaultTagValues?.[0]?.doPrompt ?? undefined;
+  return field ? { ...field, doPrompt } : [];
+}
+
+export type TransactionTagFieldsModel = ReturnType<typeof TransactionTagFieldsFragmentToModel>;
+
+export function TransactionTagFieldsFragmentToModel(transaction: TransactionTagFieldsFragment) {
+  const tags = transaction.tags ?? [];
+  const [required, others] = partition(tags, ({ isRequired }) => !!isRequired);
+  const { permittedActions, budget } = transaction;
+  return {
+    id: transaction.id,
+    tagsParent: {
+      id: transaction.id,
+      parentType: "Transaction",
+      reviewers: transaction.reviewers ?? [],
+      reviewRequiredForTransaction: !!transaction.reviewRequiredForTransaction,
+      transactionReviewStatus: transaction.transactionReview?.mostRecentStatus?.status,
+    },
+    tags: [required.flatMap(fieldOf), others.flatMap(fieldOf)] as const,
+    /** Those for which people can keep a default. */
+    tagTypeIdsThatAllowDefaults: tags.flatMap(({ tagType }) =>
+      tagType?.defaultScopes?.includes("global") ? tagType.id : [],
+    ),
+    canUpdateCustomFields: !!permittedActions?.canUpdateCustomFields,
+    budgetId: budget?.id ?? "",
+    budgetName: budget?.name ?? "",
+    isLocked: !!transaction.isLocked,
+    isRetired: !!transaction.userAllocation?.retired,
+    isChild: !!transaction.parentTransaction,
+    hasChildren: !!transaction.isParent,
+    splitInfo: transaction,
+    userId: transaction.user?.id ?? "",
+    subtitle: getTransactionSubtitle(transaction),
+    hasAllRequiredFieldsCompleted: !!transaction.hasAllRequiredFieldsCompleted,
+    qboBillable: TransactionQboBillableFragmentToModel(transaction),
+    canAddReceipt: !!permittedActions?.canUploadReceipt,
+    receiptRequired: !!transaction.receiptRequired,
+    /** The last one first. */
+    receipts: (transaction.receipts ?? []).toReversed(),
+    missingReceiptInfo: MissingReceiptInfoFragmentToModel(transaction),
+  };
+}
