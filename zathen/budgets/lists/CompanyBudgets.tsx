@@ -2,7 +2,7 @@ import { useMemo, useState } from "react";
 import { AdminBudgetCell, BudgetSectionList, ZeroStateBudgetAdmin } from "~/app/core/components";
 import { ADMIN_BUDGET_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { formatBudgetSelectorSections, isDefined } from "~/app/core/services";
 import type { AdminBudgetCellFragment } from "~/generated/api";
 import { SearchBar } from "~/lumbrel/src";
@@ -42,7 +42,7 @@ export const GET_COMPANY_BUDGETS_QUERY = gql<"GetCompanyBudgetsQuery">`
 const outsideGroups = { parentBudgetId: null };
 
 const renderBudget = ({ item }: { item: AdminBudgetCellFragment }) => (
-  <AdminBudgetCell budget={item} showNavArrow onPress={() => wayTo("budgetManager")?.({ budgetId: item.id })} />
+  <AdminBudgetCell budget={item} showNavArrow onPress={() => openScreen("budgetManager", { budgetId: item.id })} />
 );
 
 /** All budgets of the company: those outside of groups, and what a search finds also within them. */

@@ -22,6 +22,8 @@ export type CurrencyInputBaseProps = {
   dark?: boolean;
   /** The row leads somewhere. */
   showNavArrow?: boolean;
+  /** The page's own, unless it is told. */
+  backgroundColor?: string;
   testID?: string;
 };
 
@@ -67,7 +69,7 @@ export function CurrencyInputBase(props: FrameProps) {
     );
   }
   return (
-    <View style={{ backgroundColor: colors.background }}>
+    <View style={{ backgroundColor: props.backgroundColor ?? colors.background }}>
       {row}
       {!props.hideSeparator && (
         <Divider

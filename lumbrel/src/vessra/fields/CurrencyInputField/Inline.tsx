@@ -50,7 +50,7 @@ export function InlineChart({ onPress, ...props }: InlineChartProps) {
   const greyed = props.inactive ? colors.neutralSubNeutral : undefined;
   const isTyped = !onPress && !props.inactive && !props.locked;
   return (
-    <CurrencyInputBase {...props} isInValid={false}>
+    <CurrencyInputBase {...props} backgroundColor="transparent" isInValid={false}>
       {includeCircle &&
         (circleColor === "hashed" ? (
           <HashedCircleIcon />

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from "react-native";
+import { PERSON_FRAGMENT } from "~/app/core/fragments";
+import { gql, useQuery } from "~/app/core/graphql";
+import { wayTo } from "~/app/core/navigation";
+import { isDefined } from "~/app/core/services";
+import { Avatar, ListItem, SentenceButton, Text, useTheme } from "~/lumbrel/src";
+
+export const COMPANY_ADMINS_QUERY = gql<"CompanyAdminsQuery">`
+  query CompanyAdminsQuery {
+    currentUser {
+      id
+      company {
+        id
+        users(role: "administrator", first: 25) {
+          edges {
+            node {
+              id
+              ...PersonFragment
+            }
+          }
+        }
+      }
+    }
+  }
+  ${PERSON_FRAGMENT}
+`;
+
+/** Who manages every budget without being in it. */
+export function AdminsCard() {
+  const { colors, spacing } = useTheme();
+  const { edges = [] } = useQuery(COMPANY_ADMINS_QUERY).data?.currentUser?.company?.users ?? {};
+  const admins = edges.map(({ node }) => node).filter(isDefined);
+  const openAll = wayTo("adminsListBottomSheet");
+  if (admins.length === 0) return null;
+  return (
+    <View style={[styles.card, { margin: spacing.spacing3x, borderColor: colors.neutralSoft }]}>
+      <Text.SectionHeader accessibilityRole="header" style={{ padding: spacing.spacing2x }}>
+        Admins
+      </Text.SectionHeader>
+      {admins.map((admin) => (
+        <ListItem.Small key={admin.id} avatar={<Avatar.UserAvatar user={admin} />} title={admin.displayName} />
+      ))}
+      {openAll && <SentenceButton.Action onPress={() => openAll()}>View all</SentenceButton.Action>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { borderWidth: 1, borderRadius: 8 } });

@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useShowAlerts } from "~/app/core/alerts";
+import { useRefetchOnReturn } from "~/app/core/graphql";
+import { StyledText, useTheme } from "~/lumbrel/src";
+import { BudgetHeaderChart, type BudgetHeaderChartHandle } from "../periods/BudgetHeaderChart";
+import { chartedBudgetPeriod } from "../periods/chartedPeriods";
+import { periodTitle } from "../periods/periodNames";
+import { usePeriodBackgroundColor } from "../periods/usePeriodBackgroundColor";
+import { BudgetManagerHeader } from "./BudgetManagerHeader";
+import { BudgetTabs } from "./BudgetTabs";
+import { GroupBudgets } from "./GroupBudgets";
+import { PeriodActions } from "./PeriodActions";
+import { useBudgetManagerData } from "./useBudgetManagerData";
+import { useMemberSelection } from "./useMemberSelection";
+
+type BudgetManagerProps = { budgetId: string; isModal?: boolean };
+
+/** One budget or group: its money period by period, and below it the people, cards and purchases that belong to it. */
+export function BudgetManager({ budgetId, isModal = false }: BudgetManagerProps) {
+  const data = useBudgetManagerData(budgetId);
+  const { budget, isGone, periods, ErrorComponent } = data;
+  useRefetchOnReturn(data.refetch);
+
+  const { showCriticalAlert } = useShowAlerts();
+  useEffect(() => {
+    if (isGone) showCriticalAlert({ title: "Error", message: "This budget is no longer available." });
+  }, [isGone, showCriticalAlert]);
+
+  // Held by its id: an edited interval can take a period out of the list.
+  const [chosenId, choosePeriod] = useState<string>();
+  const current = periods.find(({ activationState }) => activationState === "budget_activation_current");
+  const period = periods.find(({ id }) => id === chosenId) ?? current ?? periods[0];
+  const isRetired = !!budget?.retired;
+  const isOver = isRetired || period?.activationState === "budget_activation_past";
+  const backgroundColor = usePeriodBackgroundColor(isOver);
+
+  const selection = useMemberSelection();
+  const chart = useRef<BudgetHeaderChartHandle>(null);
+  return (
+    <View style={styles.fill}>
+      <BudgetManagerHeader {...data} {...{ period, selection, backgroundColor, isModal }} />
+      {current && period && budget ? (
+        <BudgetHeaderChart
+          ref={chart}
+          title={data.isOnlyBudget ? undefined : periodTitle(period)}
+          periods={periods.map((shown) => chartedBudgetPeriod(shown, isRetired && shown === current))}
+          shownId={period.id}
+          onShow={choosePeriod}
+          backgroundColor={backgroundColor}
+          isRetired={isRetired}
+          isSelecting={selection.isSelecting}
+          actions={!isOver && <PeriodActions budget={budget} period={period} user={data.currentUser} />}
+        />
+      ) : (
+        <PlainName name={budget?.name} backgroundColor={backgroundColor} />
+      )}
+      <View
+        style={styles.content}
+        // Whoever turns to what is below has seen enough of the chart.
+        onStartShouldSetResponderCapture={() => {
+          chart.current?.collapse();
+          return false;
+        }}
+      >
+        {ErrorComponent && <ErrorComponent />}
+        {budget?.isBudgetGroup
+          ? period && <GroupBudgets budgetId={budgetId} period={period} />
+          : budget && <BudgetTabs {...data} budget={budget} period={period} isOver={isOver} selection={selection} />}
+      </View>
+    </View>
+  );
+}
+
+/** For a budget of which no period runs. */
+function PlainName({ name, backgroundColor }: { name?: string | null; backgroundColor: string }) {
+  const { spacing } = useTheme();
+  return (
+    <View style={{ backgroundColor, padding: spacing.spacing3x, paddingTop: spacing.spacing2x }}>
+      <StyledText.TitleMediumEmphasis>{name}</StyledText.TitleMediumEmphasis>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flex: 1, paddingTop: 14 } });

@@ -1,0 +1,214 @@
+import { useCallback, useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { wayTo } from "~/app/core/navigation";
+import { isDefined } from "~/app/core/services";
+import type {
+  BudgetPeriodActivationOptions,
+  BudgetShareFundsOptions,
+  MemberRowFragment,
+  SpendLimitType,
+} from "~/generated/api";
+import {
+  IconButton,
+  IconButtonVariant,
+  InfiniteFlatList,
+  LoadingIndicator,
+  OrvaneIcons,
+  SearchBar,
+  StyledText,
+  Text,
+  useTheme,
+  ZeroState,
+} from "~/lumbrel/src";
+import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
+import { AdminsCard } from "./AdminsCard";
+import { BudgetCell } from "./BudgetCell";
+import { availableTo, MEMBER_ROW_FRAGMENT, selectedMember } from "./memberRow";
+import type { MemberSelection } from "./useMemberSelection";
+
+export const BUDGET_SPEND_LIMITS_LIST_QUERY = gql<"BudgetSpendLimitsListQuery">`
+  query BudgetSpendLimitsListQuery(
+    $budgetId: ID!
+    $budgetPeriodId: ID
+    $spendLimitType: SpendLimitType
+    $search: String
+    $first: Int = 20
+    $cursor: String
+  ) {
+    budget: node(id: $budgetId) {
+      __typename
+      id
+      ... on Budget {
+        limitless
+        limitlessGoal
+        shareFunds
+        spendLimitsList(
+          budgetPeriodId: $budgetPeriodId
+          search: $search
+          spendLimitType: $spendLimitType
+          sortDirection: ASC
+          sortColumn: DISPLAY_NAME
+        ) {
+          id
+          allocations(first: $first, after: $cursor) {
+            pageInfo {
+              ...PageInfoFragment
+            }
+            edges {
+              node {
+                id
+                ...MemberRowFragment
+                user {
+                  id
+                  sentUserAllocationRequests(first: 1, budgetIds: [$budgetId], resolution: [PENDING]) {
+                    edges {
+                      node {
+                        id
+                      }
+                    }
+                  }
+                }
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+  ${PAGE_INFO_FRAGMENT}
+  ${MEMBER_ROW_FRAGMENT}
+`;
+
+type BudgetManagerPeopleProps = {
+  budgetId: string;
+  /** The active one, if none is given. */
+  period?: { id: string; activationState: BudgetPeriodActivationOptions | null };
+  /** People and vendor cards, if neither is named. */
+  spendLimitType?: SpendLimitType;
+  tabLabel: string;
+  /** Left out for who may add nobody. */
+  onAddPressed?(): void;
+  selection: MemberSelection;
+  /** What is over can't be changed any more. */
+  canSelect: boolean;
+  /** Under the last rows, for what lies above them. */
+  coveredHeight?: number;
+};
+
+const sharing: { [option in BudgetShareFundsOptions]?: string } = {
+  SHARE_WITH_ALL_MEMBERS:
+    "Shared budget funds is on for everyone. \nNo need to send or edit budget owner or member funds.",
+  SHARE_WITH_ALL_OWNERS: "Shared budget funds is on for owners. \nNo need to send or edit budget owner funds.",
+};
+
+/** The members or the vendor cards of a budget, with what each can spend in one of its periods. */
+export function BudgetManagerPeople({
+  budgetId,
+  period,
+  spendLimitType,
+  tabLabel,
+  onAddPressed,
+  selection,
+  canSelect,
+  coveredHeight = 0,
+}: BudgetManagerPeopleProps) {
+  const [search, setSearch] = useState("");
+  const { data, loading, ErrorComponent, ...result } = useQuery(BUDGET_SPEND_LIMITS_LIST_QUERY, {
+    fetchPolicy: "cache-and-network",
+    variables: { budgetId, budgetPeriodId: period?.id, spendLimitType, search },
+  });
+  const budget = data?.budget?.__typename === "Budget" ? data.budget : undefined;
+  const { edges, pageInfo } = budget?.spendLimitsList?.allocations ?? {};
+  const rows = useMemo(() => (edges ?? []).map(({ node }) => node).filter(isDefined), [edges]);
+  const paging = usePagedList("budget.spendLimitsList.allocations", pageInfo, result);
+
+  const { isSelecting, selected, toggle, toggleSelecting } = selection;
+  const selectedIds = useMemo(() => new Set(selected.map(({ allocationId }) => allocationId)), [selected]);
+  const activationState = period?.activationState;
+  const { limitless = false, limitlessGoal = 0, shareFunds } = budget ?? {};
+  const renderItem = useCallback(
+    ({ item: row }: { item: (typeof rows)[number] }) => {
+      const terms = { limitless, limitlessGoal };
+      const member = () => selectedMember(row, terms);
+      return (
+        <BudgetCell
+          row={row}
+          available={availableTo(row, terms)}
+          isLimitless={limitless}
+          activationState={activationState}
+          hasFundsRequest={!!row.user?.sentUserAllocationRequests?.edges.length}
+          isSelecting={isSelecting}
+          isSelected={selectedIds.has(row.id)}
+          onToggle={() => toggle(member())}
+          onLongPress={canSelect ? () => toggleSelecting(member()) : undefined}
+          onPress={() => openMember(budgetId, row)}
+        />
+      );
+    },
+    [budgetId, limitless, limitlessGoal, activationState, isSelecting, selectedIds, canSelect, toggle, toggleSelecting],
+  );
+
+  const isCards = spendLimitType === "BUDGET_CARD";
+  const nothingYet = isCards ? <CreateVendorCard /> : null;
+  return (
+    <View style={styles.fill}>
+      <InfiniteFlatList
+        {...paging}
+        data={rows}
+        renderItem={renderItem}
+        contentContainerStyle={{ paddingBottom: coveredHeight }}
+        ListHeaderComponent={
+          <>
+            <TabHeading label={tabLabel} onAddPressed={onAddPressed} />
+            <SearchBar searchText={search} onChangeSearchText={setSearch} />
+            {shareFunds && sharing[shareFunds] && (
+              <StyledText.BodySmall style={styles.caption}>{sharing[shareFunds]}</StyledText.BodySmall>
+            )}
+          </>
+        }
+        ListEmptyComponent={
+          loading ? <LoadingIndicator size="large" /> : (ErrorComponent ?? (search ? <ZeroState.Search /> : nothingYet))
+        }
+        ListFooterComponent={isCards || !budget ? null : <AdminsCard />}
+      />
+    </View>
+  );
+}
+
+function openMember(budgetId: string, { id: allocationId, isVendorCard, card, user }: MemberRowFragment) {
+  if (isVendorCard && card) wayTo("budgetPersonDetails")?.({ allocationId, cardId: card.id });
+  else wayTo("budgetMemberDetails")?.({ budgetId, allocationId, userId: user?.id ?? "" });
+}
+
+function TabHeading({ label, onAddPressed }: { label: string; onAddPressed?(): void }) {
+  const { spacing } = useTheme();
+  return (
+    <View style={[styles.heading, { paddingHorizontal: spacing.spacing3x }]}>
+      <Text.SectionHeader accessibilityRole="header">{label}</Text.SectionHeader>
+      {onAddPressed && (
+        <IconButton
+          Icon={OrvaneIcons.Add}
+          fillBackground
+          variant={IconButtonVariant.action}
+          accessibilityLabel={`add ${label}`}
+          onPress={onAddPressed}
+        />
+      )}
+    </View>
+  );
+}
+
+const CreateVendorCard = () => (
+  <ZeroState.Custom
+    image={<Picture name="virtual_card_float_blue" width={200} height={200} />}
+    title="Create a vendor card"
+    subText="A vendor card is a virtual card assigned to any budget member with a spend limit that can be capped at available funds or a set amount during creation."
+  />
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 48 },
+  caption: { textAlign: "center", paddingBottom: 8 },
+});

@@ -1,0 +1,43 @@
+import { useRestrictedPermissions } from "~/app/core/hooks";
+import { wayTo } from "~/app/core/navigation";
+import { CommonButton, OrvaneIcons } from "~/lumbrel/src";
+import { wayToSendFunds } from "../changes/sendFunds";
+
+type BudgetWay = (parameters: { budgetId: string }) => void;
+
+type FundsButtonProps = {
+  budgetId: string;
+  /** Who presses: a frozen person is told why nothing happens. */
+  user?: { frozen: boolean | null } | null;
+  disabled?: boolean;
+};
+
+type WayButtonProps = FundsButtonProps & { label: string; way: BudgetWay | undefined };
+
+/** A button to what can be done with a budget's money. It isn't there before the way is. */
+function WayButton({ label, way, budgetId, user, disabled }: WayButtonProps) {
+  const { onShowUserRestrictedPermissionsDialog } = useRestrictedPermissions();
+  if (!way) return null;
+  return (
+    <CommonButton.Action
+      Icon={OrvaneIcons.SendRequest}
+      disabled={disabled}
+      onPress={() => onShowUserRestrictedPermissionsDialog(user, () => way({ budgetId }))}
+    >
+      {label}
+    </CommonButton.Action>
+  );
+}
+
+export const FundsButton = {
+  Send: (props: FundsButtonProps) => <WayButton {...props} label="Send funds" way={wayToSendFunds()} />,
+  Request: (props: FundsButtonProps) => <WayButton {...props} label="Request funds" way={wayTo("requestFunds")} />,
+  RequestLimitIncrease: (props: FundsButtonProps) => (
+    <WayButton {...props} label="Request limit increase" way={wayTo("requestLimitIncrease")} />
+  ),
+  Edit: ({ onPress, disabled }: { onPress(): void; disabled?: boolean }) => (
+    <CommonButton.Action Icon={OrvaneIcons.SendRequest} disabled={disabled} onPress={onPress} testID="edit funds">
+      Edit funds
+    </CommonButton.Action>
+  ),
+};
