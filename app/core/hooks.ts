@@ -11,7 +11,7 @@ export { useAddressVerification } from "./addresses/useAddressVerification";
 // What somebody may do, and how they and their company stand
 export { shouldAppUpdate } from "./appUpdate/availableUpdate";
 // Cards
-export { useActivateUserAllocation, useFreezeUnfreezeCard } from "./cards/cardMutations";
+export { useActivateUserAllocation, useFreezeUnfreezeCard, useUpdateBudgetCard } from "./cards/cardMutations";
 export { useFeatureFlags } from "./featureFlags/useFeatureFlags";
 export { useUpdateUser } from "./people/useUpdateUser";
 export { COMPANY_PERMITTED_ACTIONS_FRAGMENT } from "./permissions/companyPermittedActions";

@@ -21,11 +21,12 @@ const turns: [every: number, from: number, turn: (amount: number) => Turn][] = [
   [
     17,
     6,
-    () => ({
+    (amount) => ({
       type: "DECLINE",
+      amount: amount * 30, // more than there is
       subtype: "DECLINED",
       clearedAt: null,
-      declineDetails: { code: "INSUFFICIENT_USER_FUNDS", reason: "Insufficient funds" },
+      declineDetails: { code: "card_insufficient_funds", reason: "Insufficient funds" },
     }),
   ],
   [19, 14, (amount) => ({ subtype: "CREDIT_VOUCHER", amount: -amount })],

@@ -7,6 +7,10 @@ export const tabScreens = featureScreens("transactions", {
     // Opened with other filters, as from a budget, it lies above the list that somebody was in.
     getId: ({ filters, variant }) => JSON.stringify([filters, variant]),
   },
+  transactionDeclined: {
+    load: () => import("./decline/DeclinedTransaction").then((file) => file.DeclinedTransaction),
+    getId: ({ transactionId }) => transactionId,
+  },
 });
 
 const statusPickers = () => import("./filters/statusPickers");

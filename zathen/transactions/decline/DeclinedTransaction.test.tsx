@@ -1,0 +1,34 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { featureScreens } from "~/app/core/navigation";
+import { openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { formatUsCurrency } from "~/lumbrel/src";
+import { button, shown } from "~/testing/screen";
+import { DeclinedTransaction } from "./DeclinedTransaction";
+
+const modals = featureScreens("transactions", { budgetManager: { Component: () => null } });
+
+test("a limit that was raised for a declined purchase can be put back", async () => {
+  const { sandbox } = await openSignedInPhone("admin@corvena.test");
+  const { store } = sandbox;
+  const card = store.all("Card").find(({ type, budget }) => type !== "PHYSICAL" && budget)!;
+  const declined = store.all("Transaction").find(({ type }) => type === "DECLINE")!;
+  Object.assign(declined, { card, budget: card.budget, user: card.user, amount: 99_999_900 });
+  const sent: object[] = [];
+  vi.mocked(fetch).mockImplementation(async (...request) => {
+    const { operationName, variables } = JSON.parse(String(request[1]?.body ?? "{}"));
+    if (operationName !== "UpdateVirtualCardForBudgetMutation") return sandbox.fetch(...request);
+    sent.push(variables.input);
+    return Response.json({ data: { updateCard: { card: null } } });
+  });
+  await openCoreApp(<DeclinedTransaction transactionId={declined.id} />, { modals });
+  await button("Update Card Limit & View Budget").click();
+  await shown("Card limit updated to $999,999.00.");
+  await button("UNDO").click();
+  await expect.element(page.getByText("Card limit changed back to")).toBeVisible();
+  const [raised, restored] = sent as { cardId: string; amount: number }[];
+  expect(raised).toEqual({ cardId: card.id, amount: 99_999_900 });
+  expect(restored!.amount).toBeLessThan(99_999_900);
+  await shown(`Card limit changed back to ${formatUsCurrency(restored!.amount)}.`);
+});

@@ -1,0 +1,111 @@
+import dayjs from "dayjs";
+import { View } from "react-native";
+import { UserRole } from "~/app/core/appEnums";
+import { CardInfoField, FormScreen, HeaderStatus, MerchantName, SubPageHeader } from "~/app/core/components";
+import { CardInfoFieldFragmentToModel, TransactionHeaderFragmentToModel } from "~/app/core/fragments";
+import { useCoreNavigation } from "~/app/core/navigation";
+import type { DeclinedTransactionFragment } from "~/generated/api";
+import {
+  FooterButton,
+  FormattedCurrency,
+  JaggedSeparator,
+  LoadingIndicator,
+  SelectionField,
+  StyledText,
+  TextInputField,
+  useTheme,
+} from "~/lumbrel/src";
+import { declineText, isInsufficientFunds } from "./declineReasons";
+import { type Remedy, remedyFor } from "./remedy";
+import { useRemedies } from "./useRemedies";
+import { useTransactionDeclinedData } from "./useTransactionDeclinedData";
+
+const managers: readonly unknown[] = [UserRole.ADMIN, UserRole.MANAGER];
+
+/** A purchase that was declined, and what can be done so that the next try goes through. */
+export function DeclinedTransaction({ transactionId }: { transactionId: string }) {
+  const { colors } = useTheme();
+  const { goBack } = useCoreNavigation();
+  const { transaction, loading, ErrorComponent, currentUserId, ...refresh } = useTransactionDeclinedData(transactionId);
+  const header = <SubPageHeader title="Transaction details" navigationDismiss={goBack} />;
+  if (!transaction) {
+    return (
+      <>
+        {header}
+        {loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />}
+      </>
+    );
+  }
+  const { declineDetails, company, card, budget } = transaction;
+  const cardInfo = CardInfoFieldFragmentToModel(card);
+  return (
+    <FormScreen header={header} footer={<RemedyButton transaction={transaction} />} {...refresh}>
+      <DeclinedHeader transaction={transaction} currentUserId={currentUserId} />
+      <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
+      <TextInputField.Standard
+        label="Decline reason"
+        editable={false}
+        value={declineText(declineDetails?.code, declineDetails?.reason || "Unknown reason", company?.billingAddress)}
+      />
+      <CardInfoField card={{ ...cardInfo, canView: cardInfo.canView && !cardInfo.isPhysical }} />
+      <SelectionField label="Budget" value={budget?.name} locked hideSeparator />
+    </FormScreen>
+  );
+}
+
+type HeaderProps = { transaction: DeclinedTransactionFragment; currentUserId?: string };
+
+function DeclinedHeader({ transaction, currentUserId }: HeaderProps) {
+  const { colors, fonts, spacing } = useTheme();
+  const { amount, spenderName, statusTagData, ...merchant } = TransactionHeaderFragmentToModel(transaction);
+  const { occurredAt } = transaction;
+  return (
+    <View
+      style={{
+        alignItems: "center",
+        padding: spacing.spacing3x,
+        gap: spacing.spacing1x,
+        backgroundColor: colors.background,
+      }}
+    >
+      <HeaderStatus data={statusTagData} currentUserId={currentUserId} isDecline />
+      <MerchantName {...merchant} />
+      <FormattedCurrency
+        value={amount}
+        style={[fonts.amountHeroLight, { color: colors.basic, textDecorationLine: "line-through" }]}
+      />
+      {!!occurredAt && <StyledText.BodySmall>{dayjs.unix(occurredAt).format("M/D/YYYY")}</StyledText.BodySmall>}
+      <StyledText.BodySmall>{spenderName}</StyledText.BodySmall>
+    </View>
+  );
+}
+
+const labels: Record<Remedy, string> = {
+  "raise the limit": "Set Card Limit To",
+  "raise the limit and view the budget": "Update Card Limit & View Budget",
+  "view the budget": "View Budget Details",
+  "request funds": "Request Funds",
+};
+
+function RemedyButton({ transaction }: { transaction: DeclinedTransactionFragment }) {
+  const { declineDetails, budget, card } = transaction;
+  const amount = transaction.amount ?? 0;
+  const remedies = useRemedies(transaction);
+  const remedy = remedyFor({
+    amount,
+    cardFunds: card?.userAllocation?.availableFunds,
+    budgetFunds: budget?.balance,
+    managesBudget: managers.includes(budget?.userRole),
+  });
+  const run = remedy && remedies[remedy];
+  if (!run || !isInsufficientFunds(declineDetails?.code)) return null;
+  return (
+    <FooterButton
+      type="action"
+      label={labels[remedy]}
+      amount={remedy === "raise the limit" ? amount : undefined}
+      disabled={!budget?.id}
+      onPress={run}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+export type Remedy = "raise the limit" | "raise the limit and view the budget" | "view the budget" | "request funds";
+
+type Decline = {
+  /** What the purchase cost, in cents, as are the others. */
+  amount: number;
+  /** What the card could spend. Without a limit of its own that is nothing to worry about. */
+  cardFunds?: number | null;
+  budgetFunds?: number | null;
+  managesBudget: boolean;
+};
+
+/** What somebody can do about a purchase that lacked funds, by where they lack. */
+export function remedyFor({ amount, cardFunds, budgetFunds, managesBudget }: Decline): Remedy | undefined {
+  const cardLacks = amount - (cardFunds ?? amount);
+  if (!managesBudget) return cardLacks < 0 ? undefined : "request funds";
+  const budgetLacks = amount - (budgetFunds ?? 0) > 0;
+  if (cardLacks > 0) return budgetLacks ? "raise the limit and view the budget" : "raise the limit";
+  return budgetLacks ? "view the budget" : undefined;
+}

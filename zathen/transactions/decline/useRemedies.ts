@@ -1,0 +1,67 @@
+import { useShowToast } from "~/app/core/alerts";
+import { useUpdateBudgetCard } from "~/app/core/hooks";
+import { useCoreNavigation, wayTo } from "~/app/core/navigation";
+import type { DeclinedTransactionFragment } from "~/generated/api";
+import { formatUsCurrency, ToastType } from "~/lumbrel/src";
+import type { Remedy } from "./remedy";
+
+type Change = { amount: number; text: string; undo?(): void };
+
+/** What each remedy does. One whose screen the app doesn't have is missing. */
+export function useRemedies({ id, amount, card, budget }: DeclinedTransactionFragment) {
+  const { goBack } = useCoreNavigation();
+  const showToast = useShowToast();
+  const [updateCard] = useUpdateBudgetCard();
+  const [openBudget, openCard, requestFunds] = [
+    wayTo("budgetManager"),
+    wayTo("cardDetailsScreen"),
+    wayTo("requestFunds"),
+  ];
+  const limit = { cardId: card?.id ?? "", needed: amount ?? 0, former: card?.userAllocation?.availableFunds ?? 0 };
+
+  const changeLimit = ({ amount, text, undo }: Change) =>
+    updateCard(
+      { cardId: limit.cardId, amount },
+      {
+        onSuccess: () => showToast({ text, ...(undo && { action: undo, actionText: "UNDO", duration: 3500 }) }),
+        onFailure: () => showToast({ text: "There was a problem changing card limit.", type: ToastType.ERROR }),
+      },
+    );
+
+  const viewBudget =
+    openBudget &&
+    budget &&
+    (() => {
+      goBack();
+      openBudget({ budgetId: budget.id });
+    });
+
+  return {
+    "view the budget": viewBudget,
+    "raise the limit and view the budget":
+      viewBudget &&
+      (() => {
+        changeLimit({
+          amount: limit.needed,
+          text: `Card limit updated to ${formatUsCurrency(limit.needed)}.`,
+          undo: () =>
+            changeLimit({
+              amount: limit.former,
+              text: `Card limit changed back to ${formatUsCurrency(limit.former)}.`,
+            }),
+        });
+        viewBudget();
+      }),
+    "raise the limit"() {
+      changeLimit({ amount: limit.needed, text: "Card limit updated. Please retry previous transaction." });
+      goBack();
+      openCard?.({ cardId: limit.cardId });
+    },
+    "request funds":
+      requestFunds &&
+      budget &&
+      (() => {
+        requestFunds({ declinedTransactionId: id, budgetId: budget.id, onFinish: goBack });
+      }),
+  } satisfies { [remedy in Remedy]: (() => void) | null | undefined };
+}

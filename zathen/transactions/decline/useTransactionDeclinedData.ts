@@ -1,0 +1,67 @@
+import { CARD_INFO_FIELD_FRAGMENT, TRANSACTION_HEADER_FRAGMENT } from "~/app/core/fragments";
+import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+
+const DECLINED_TRANSACTION_FRAGMENT = gql<"DeclinedTransactionFragment">`
+  fragment DeclinedTransactionFragment on Transaction {
+    id
+    occurredAt
+    declineDetails {
+      code
+      reason
+    }
+    budget {
+      id
+      name
+      userRole
+      balance
+    }
+    card {
+      id
+      userAllocation {
+        id
+        availableFunds
+      }
+      ...CardInfoFieldFragment
+    }
+    company {
+      id
+      billingAddress {
+        id
+        city
+        country
+        state
+        street1
+        street2
+        zipCode
+      }
+    }
+    ...TransactionHeaderFragment
+  }
+  ${CARD_INFO_FIELD_FRAGMENT}
+  ${TRANSACTION_HEADER_FRAGMENT}
+`;
+
+export const TRANSACTION_DECLINED_QUERY = gql<"TransactionDeclinedQuery">`
+  query TransactionDeclinedQuery($transactionId: ID!) {
+    currentUser {
+      id
+    }
+    transaction: node(id: $transactionId) {
+      id
+      ...DeclinedTransactionFragment
+    }
+  }
+  ${DECLINED_TRANSACTION_FRAGMENT}
+`;
+
+/** A purchase that was declined, as it stands now. */
+export function useTransactionDeclinedData(transactionId: string) {
+  const { data, loading, refetch, ErrorComponent } = useQuery(TRANSACTION_DECLINED_QUERY, {
+    variables: { transactionId },
+    fetchPolicy: "cache-and-network",
+  });
+  const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
+  const node = data?.transaction;
+  const transaction = node && "declineDetails" in node ? node : undefined;
+  return { loading, ErrorComponent, refreshing, onRefresh, currentUserId: data?.currentUser?.id, transaction };
+}
