@@ -34,6 +34,10 @@ export const modals = featureScreens("transactions", {
     getId: ({ transactionId }) => transactionId,
   },
   transactionFilters: { Component: flowOf(filterScreens, SharedFilterScreens) },
+  transactionBudgetSelector: {
+    load: () => import("./budget/TransactionBudgetSelector").then((file) => file.TransactionBudgetSelector),
+    getId: ({ transactionId }) => transactionId,
+  },
   transactionSplitEdit: {
     load: () => import("./split/SplitEdit").then((file) => file.SplitEdit),
     getId: ({ transactionId }) => transactionId,

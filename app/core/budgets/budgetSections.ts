@@ -1,4 +1,4 @@
-import { groupBy } from "es-toolkit";
+import { groupBy, sortBy } from "es-toolkit";
 
 interface GroupedBudget {
   lineage?: readonly { name: string | null }[] | null;
@@ -7,6 +7,12 @@ interface GroupedBudget {
 /** The names of the groups around a budget, the outermost first. */
 export const groupPath = ({ lineage }: GroupedBudget) => (lineage ?? []).map(({ name }) => name ?? "").join(" / ");
 
-/** Budgets by their group, whose name is the section's key; those outside any group have an empty one. */
+/**
+ * Budgets by their group, whose name is the section's key. Those outside any group have an empty one, and come first: below
+ * a group without a heading of their own, they would seem to belong to it.
+ */
 export const formatBudgetSelectorSections = <Budget extends GroupedBudget>(budgets: readonly Budget[]) =>
-  Object.entries(groupBy(budgets, groupPath)).map(([key, data]) => ({ key, data }));
+  sortBy(
+    Object.entries(groupBy(budgets, groupPath)).map(([key, data]) => ({ key, data })),
+    [({ key }) => key !== ""],
+  );

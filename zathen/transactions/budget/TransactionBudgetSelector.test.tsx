@@ -1,0 +1,49 @@
+import { beforeAll, expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { setProductAnalytics } from "~/app/configuration/registries";
+import { openScreen } from "~/app/core/navigation";
+import { openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { button, shown } from "~/testing/screen";
+import * as routes from "../routes";
+
+beforeAll(() => setProductAnalytics({ track() {} }));
+
+/** The list of budgets for the newest purchase of this person that isn't decided on yet. */
+async function openSelector(email: string, amount: number) {
+  const { sandbox } = await openSignedInPhone(email);
+  const purchase = sandbox.store
+    .all("Transaction")
+    .find(({ user, type, isLocked, budget }) => user?.email === email && type === "CLEAR" && !isLocked && budget)!;
+  purchase.amount = amount;
+  await openCoreApp(null, routes);
+  openScreen("transactionBudgetSelector", { transactionId: purchase.id });
+  await shown("Select budget");
+  return purchase;
+}
+
+const row = (name: string) => page.getByRole("button", { name });
+
+test("a refused move leaves the list open, and a successful one closes it", async () => {
+  const purchase = await openSelector("member@corvena.test", 500);
+  expect(page.getByRole("tab").elements()).toEqual([]);
+  await expect.element(row("Software")).toBeVisible();
+  vi.mocked(fetch).mockResolvedValueOnce(Response.json({ data: null, errors: [{ message: "Insufficient funds" }] }));
+  await row("Software").click();
+  await shown("Could not update budget. Please try again.");
+  await button("Ok").click();
+  await row("Software").click();
+  await expect.element(page.getByText("Select budget")).not.toBeInTheDocument();
+  expect(purchase.budget?.name).toBe("Software");
+});
+
+test("a member can't take a budget that lacks the funds", async () => {
+  await openSelector("member@corvena.test", 90_000_00);
+  await expect.element(row("Software")).toBeDisabled();
+});
+
+test("an administrator finds the budgets outside the spender's own on a tab, and any will do", async () => {
+  await openSelector("admin@corvena.test", 90_000_00);
+  await page.getByRole("tab", { name: "Out of Budget" }).click();
+  await expect.element(row("Team lunches")).toBeEnabled();
+});

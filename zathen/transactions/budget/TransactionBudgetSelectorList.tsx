@@ -1,0 +1,117 @@
+import { useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useShowAlerts } from "~/app/core/alerts";
+import { TrackTransactionEvents } from "~/app/core/analytics/events";
+import { BudgetAvailableAmount, BudgetSectionList } from "~/app/core/components";
+import { usePullToRefreshApollo, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { formatBudgetSelectorSections } from "~/app/core/services";
+import type { BudgetOptionFragment } from "~/generated/api";
+import { ItemSeparator, ListItem, LoadingIndicator, SearchBar } from "~/lumbrel/src";
+import { TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, useAssignUserAllocationToTransaction } from "./queries";
+
+type TransactionBudgetSelectorListProps = {
+  transactionId: string;
+  /** Those in which the spender is a member, or the others. */
+  inBudget: boolean;
+  onMoved(): void;
+};
+
+/** A budget with what is needed to choose it. */
+type Option = BudgetOptionFragment & { optionId: string; canPay: boolean };
+
+function useOptions({ transactionId, inBudget }: TransactionBudgetSelectorListProps, searchText: string) {
+  const { data, ...result } = useQuery(TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, {
+    variables: { transactionId, searchText },
+    fetchPolicy: "no-cache",
+    context: { useDebounce: true },
+  });
+  useRefetchOnReturn(result.refetch);
+  const node = data?.transaction;
+  const transaction = node && "transferAllocationOptions" in node ? node : undefined;
+  const sections = useMemo(() => {
+    const { amount, permittedActions, transferAllocationOptions } = transaction ?? {};
+    const options = (transferAllocationOptions?.edges ?? []).flatMap(({ node: option }): Option[] => {
+      if (!option?.budget || !!option.inBudget !== inBudget) return [];
+      const { budget, shareBudgetFunds, availableFunds } = option;
+      const canPay =
+        !!permittedActions?.updateBudgetDisregardingFunds ||
+        !!budget.permittedActions?.updateAllocations ||
+        !!(budget.limitless && shareBudgetFunds) ||
+        (availableFunds ?? 0) >= (amount ?? 0);
+      return [{ ...budget, optionId: option.id, canPay }];
+    });
+    return formatBudgetSelectorSections(options);
+  }, [transaction, inBudget]);
+  return { ...result, sections, current: transaction?.userAllocation?.budget };
+}
+
+/** The budgets that could pay for a purchase, below the one that does. */
+export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorListProps) {
+  const { transactionId, onMoved } = props;
+  const { showCriticalAlert } = useShowAlerts();
+  const [searchText, setSearchText] = useState("");
+  const { loading, ErrorComponent, refetch, sections, current } = useOptions(props, searchText);
+  const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
+  const [assign, { loading: isMoving }] = useAssignUserAllocationToTransaction();
+
+  const choose = (userAllocationId: string) =>
+    assign(
+      { transactionId, userAllocationId },
+      {
+        onSuccess() {
+          TrackTransactionEvents.BudgetChanged();
+          onMoved();
+        },
+        onFailure: () =>
+          showCriticalAlert({
+            title: "Error updating budget",
+            message: "Could not update budget. Please try again.",
+          }),
+      },
+    );
+  return (
+    <View style={styles.fill}>
+      <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="transaction budget" />
+      {isMoving ? (
+        <LoadingIndicator size="large" />
+      ) : (
+        <>
+          {current && (
+            <>
+              <BudgetRow budget={current} isSelected />
+              <ItemSeparator />
+            </>
+          )}
+          <BudgetSectionList
+            sections={sections}
+            keyExtractor={({ optionId }) => optionId}
+            renderItem={({ item }) => (
+              <BudgetRow budget={item} disabled={!item.canPay} onPress={() => choose(item.optionId)} />
+            )}
+            loading={loading}
+            ErrorComponent={ErrorComponent}
+            searchText={searchText}
+            nothingYet={<View />}
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            testID="transaction budget scrollview"
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+type BudgetRowProps = { budget: BudgetOptionFragment; isSelected?: boolean; disabled?: boolean; onPress?(): void };
+
+const BudgetRow = ({ budget, ...row }: BudgetRowProps) => (
+  <ListItem.Normal
+    {...row}
+    zero
+    title={budget.name ?? ""}
+    subtitle={<BudgetAvailableAmount budget={budget} />}
+    testID="budget"
+  />
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

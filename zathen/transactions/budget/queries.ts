@@ -1,0 +1,92 @@
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
+import { gql, useMutation } from "~/app/core/graphql";
+import { GET_TRANSACTION_SUBTITLE_FRAGMENT } from "../transactionSubtitle";
+
+export const TRANSACTION_BUDGET_SELECTOR_QUERY = gql<"TransactionBudgetSelectorQuery">`
+  query TransactionBudgetSelectorQuery($transactionId: ID!) {
+    transaction: node(id: $transactionId) {
+      id
+      ... on Transaction {
+        permittedActions {
+          updateBudgetDisregardingFunds
+        }
+      }
+      ...GetTransactionSubtitleFragment
+    }
+  }
+  ${GET_TRANSACTION_SUBTITLE_FRAGMENT}
+`;
+
+const BUDGET_OPTION_FRAGMENT = gql<"BudgetOptionFragment">`
+  fragment BudgetOptionFragment on Budget {
+    id
+    name
+    lineage {
+      id
+      name
+    }
+    ...BudgetAvailableAmountFragment
+  }
+  ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
+`;
+
+/** All at once: the phone divides them by whether the spender is a member. */
+export const TRANSACTION_BUDGET_SELECTOR_LIST_QUERY = gql<"TransactionBudgetSelectorListQuery">`
+  query TransactionBudgetSelectorListQuery($transactionId: ID!, $searchText: String) {
+    transaction: node(id: $transactionId) {
+      id
+      ... on Transaction {
+        amount
+        userAllocation {
+          id
+          budget {
+            id
+            ...BudgetOptionFragment
+          }
+        }
+        permittedActions {
+          updateBudgetDisregardingFunds
+        }
+        transferAllocationOptions(first: 5000000, search: $searchText, showAllBudgets: true) {
+          edges {
+            node {
+              id
+              inBudget
+              availableFunds
+              shareBudgetFunds
+              budget {
+                id
+                ...BudgetOptionFragment
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+  ${BUDGET_OPTION_FRAGMENT}
+`;
+
+export const ASSIGN_USER_ALLOCATION_TO_TRANSACTION = gql<"AssignUserAllocationToTransactionMutation">`
+  mutation AssignUserAllocationToTransactionMutation($input: AssignUserAllocationToTransactionInput!) {
+    assignUserAllocationToTransaction(input: $input) {
+      transaction {
+        id
+        budget {
+          id
+          name
+          balance
+        }
+        ...TransactionCellFragment
+      }
+    }
+  }
+  ${TRANSACTION_CELL_FRAGMENT}
+`;
+
+/** Lets another budget pay for a purchase. The purchase's page has the other budget's fields when it succeeds. */
+export const useAssignUserAllocationToTransaction = () =>
+  useMutation(ASSIGN_USER_ALLOCATION_TO_TRANSACTION, {
+    refetchQueries: ["TransactionDetailsQuery"],
+    awaitRefetchQueries: true,
+  });
