@@ -2,6 +2,7 @@
 
 export { ADMIN_BUDGET_CELL_FRAGMENT } from "./budgets/AdminBudgetCell";
 export { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./budgets/availableAmount";
+export { BUDGET_SELECTOR_CELL_FRAGMENT } from "./budgets/BudgetSelectorCell";
 export { USER_BUDGET_CELL_FRAGMENT } from "./budgets/UserBudgetCell";
 export { CARD_LOGO_FRAGMENT } from "./cards/CardLogo";
 export { CARD_STATUS_TAG_FRAGMENT } from "./cards/CardStatusTag";

@@ -10,9 +10,11 @@ export { useAddressLimits } from "./addresses/useAddressLimits";
 export { useAddressVerification } from "./addresses/useAddressVerification";
 // What somebody may do, and how they and their company stand
 export { shouldAppUpdate } from "./appUpdate/availableUpdate";
-// Cards
+// Budgets and cards
+export { useBudgetOpener } from "./budgets/useBudgetOpener";
 export { useActivateUserAllocation, useFreezeUnfreezeCard, useUpdateBudgetCard } from "./cards/cardMutations";
 export { useFeatureFlags } from "./featureFlags/useFeatureFlags";
+export { useSendRequestFunds } from "./funds/useSendRequestFunds";
 export { useUpdateUser } from "./people/useUpdateUser";
 export { COMPANY_PERMITTED_ACTIONS_FRAGMENT } from "./permissions/companyPermittedActions";
 export {

@@ -7,12 +7,11 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
-import { myAllocationOf } from "../core/budgets/availableAmount";
 import { USER_BUDGET_CELL_FRAGMENT, UserBudgetCell } from "../core/budgets/UserBudgetCell";
+import { useBudgetOpener } from "../core/budgets/useBudgetOpener";
 import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
 import { wayTo } from "../core/navigation/openScreen";
-import { usePermittedActions } from "../core/permissions/usePermittedActions";
 import { AdminsLink } from "./AdminsLink";
 import { Panel } from "./Panel";
 import { PanelPlaceholder } from "./PanelPlaceholder";
@@ -37,7 +36,6 @@ const BUDGET_WIDGETS_QUERY = gql<"BudgetWidgetsQuery">`
 `;
 
 type Member = NonNullable<BudgetWidgetsQuery["currentUser"]>;
-type Budget = NonNullable<NonNullable<Member["budgets"]>["edges"][number]["node"]>;
 
 /** The budgets that somebody is in, with what they can spend from each. */
 export const BudgetsWidget: HomeWidget = ({ style, ref }) => {
@@ -83,20 +81,6 @@ function Budgets({ member: { budgetCount, budgets } }: { member: Member }) {
       )}
     </>
   );
-}
-
-/** Whoever sees what others get of a budget is led to all of it, everybody else to what they have there themselves. */
-function useBudgetOpener() {
-  const { permittedActions } = usePermittedActions();
-  const openManager = wayTo("budgetManager");
-  const openOwnFunds = wayTo("budgetPersonDetails");
-  return (budget: Budget) => {
-    const { updateAllocations, viewAllocations } = budget.permittedActions ?? {};
-    const seesAll = updateAllocations || viewAllocations || permittedActions?.budgetViewAll;
-    if (seesAll) return openManager && (() => openManager({ budgetId: budget.id }));
-    const allocationId = myAllocationOf(budget)?.id;
-    return allocationId && openOwnFunds ? () => openOwnFunds({ allocationId }) : undefined;
-  };
 }
 
 const NoBudgets = () => (

@@ -8,6 +8,16 @@ export const tabScreens = featureScreens("budgets", {
   },
 });
 
+export const modals = featureScreens("budgets", {
+  budgetSelector: () => import("./selector/BudgetSelector").then((file) => file.BudgetSelector),
+  allBudgetsSelector: () => import("./selector/AllBudgetsSelector").then((file) => file.AllBudgetsSelector),
+});
+
+export const overlays = featureScreens("budgets", {
+  fundSelectorBottomSheet: () =>
+    import("./selector/BudgetSelectorBottomSheet").then((file) => file.BudgetSelectorBottomSheet),
+});
+
 declare module "~/app/core/navigation" {
-  interface Screens extends ScreensOf<typeof tabScreens> {}
+  interface Screens extends ScreensOf<typeof tabScreens>, ScreensOf<typeof modals>, ScreensOf<typeof overlays> {}
 }

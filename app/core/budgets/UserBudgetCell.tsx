@@ -55,7 +55,7 @@ export function UserBudgetCell({ budget, onPress, navArrowMode, inlineLineage = 
           <BudgetSubtitle budget={budget} endedAs={budget.isBudgetGroup || isInGroup ? "Deleted" : "Retired"} />
         </View>
       }
-      navArrowMode={navArrowMode ?? NavArrowMode.Visible}
+      navArrowMode={navArrowMode ?? (onPress ? NavArrowMode.Visible : NavArrowMode.Invisible)}
       onPress={onPress}
     />
   );

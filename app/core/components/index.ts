@@ -5,7 +5,9 @@ export { AddressInputField, type PickedPlace } from "../addresses/AddressInputFi
 export { AddressAutoCompleteVariant } from "../addresses/placeSearch";
 export { AdminBudgetCell } from "../budgets/AdminBudgetCell";
 export { BudgetAvailableAmount } from "../budgets/BudgetAvailableAmount";
-export { BudgetSectionList } from "../budgets/BudgetSectionList";
+export { BudgetSectionList, groupHeading } from "../budgets/BudgetSectionList";
+export { BudgetSelectorCell } from "../budgets/BudgetSelectorCell";
+export { BudgetsList } from "../budgets/BudgetsList";
 export { RoleTag } from "../budgets/RoleTag";
 export { UserBudgetCell } from "../budgets/UserBudgetCell";
 export { ZeroStateBudget, ZeroStateBudgetAdmin } from "../budgets/ZeroStateBudgets";

@@ -3,11 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { BudgetSectionList, UserBudgetCell, ZeroStateBudget } from "~/app/core/components";
 import { USER_BUDGET_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
-import { usePermittedActions } from "~/app/core/hooks";
+import { useBudgetOpener } from "~/app/core/hooks";
 import { formatBudgetSelectorSections, isDefined } from "~/app/core/services";
 import type { UserBudgetCellFragment } from "~/generated/api";
 import { SearchBar } from "~/lumbrel/src";
-import { openBudget } from "./openBudget";
 
 export const GET_USER_BUDGETS_QUERY = gql<"GetUserBudgetsQuery">`
   query GetUserBudgetsQuery($cursor: String, $searchText: String) {
@@ -45,12 +44,10 @@ export function UserBudgets() {
   const paging = usePagedList("currentUser.budgets", pageInfo, result);
   useRefetchOnReturn(result.refetch);
 
-  const seesAll = usePermittedActions().permittedActions?.budgetViewAll;
+  const openBudget = useBudgetOpener();
   const renderItem = useCallback(
-    ({ item }: { item: UserBudgetCellFragment }) => (
-      <UserBudgetCell budget={item} onPress={() => openBudget(item, !!seesAll)} />
-    ),
-    [seesAll],
+    ({ item }: { item: UserBudgetCellFragment }) => <UserBudgetCell budget={item} onPress={openBudget(item)} />,
+    [openBudget],
   );
   return (
     <View style={styles.fill}>

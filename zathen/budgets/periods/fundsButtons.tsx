@@ -1,9 +1,8 @@
-import { useRestrictedPermissions } from "~/app/core/hooks";
+import { useRestrictedPermissions, useSendRequestFunds } from "~/app/core/hooks";
 import { wayTo } from "~/app/core/navigation";
 import { CommonButton, OrvaneIcons } from "~/lumbrel/src";
-import { wayToSendFunds } from "../changes/sendFunds";
 
-type BudgetWay = (parameters: { budgetId: string }) => void;
+type BudgetWay = (budgetId: string) => void;
 
 type FundsButtonProps = {
   budgetId: string;
@@ -22,7 +21,7 @@ function WayButton({ label, way, budgetId, user, disabled }: WayButtonProps) {
     <CommonButton.Action
       Icon={OrvaneIcons.SendRequest}
       disabled={disabled}
-      onPress={() => onShowUserRestrictedPermissionsDialog(user, () => way({ budgetId }))}
+      onPress={() => onShowUserRestrictedPermissionsDialog(user, () => way(budgetId))}
     >
       {label}
     </CommonButton.Action>
@@ -30,11 +29,15 @@ function WayButton({ label, way, budgetId, user, disabled }: WayButtonProps) {
 }
 
 export const FundsButton = {
-  Send: (props: FundsButtonProps) => <WayButton {...props} label="Send funds" way={wayToSendFunds()} />,
-  Request: (props: FundsButtonProps) => <WayButton {...props} label="Request funds" way={wayTo("requestFunds")} />,
-  RequestLimitIncrease: (props: FundsButtonProps) => (
-    <WayButton {...props} label="Request limit increase" way={wayTo("requestLimitIncrease")} />
+  Send: (props: FundsButtonProps) => <WayButton {...props} label="Send funds" way={useSendRequestFunds().sendFunds} />,
+  Request: (props: FundsButtonProps) => (
+    <WayButton {...props} label="Request funds" way={useSendRequestFunds().requestFunds} />
   ),
+  RequestLimitIncrease(props: FundsButtonProps) {
+    const openRequest = wayTo("requestLimitIncrease");
+    const way = openRequest && ((budgetId: string) => openRequest({ budgetId }));
+    return <WayButton {...props} label="Request limit increase" way={way} />;
+  },
   Edit: ({ onPress, disabled }: { onPress(): void; disabled?: boolean }) => (
     <CommonButton.Action Icon={OrvaneIcons.SendRequest} disabled={disabled} onPress={onPress} testID="edit funds">
       Edit funds

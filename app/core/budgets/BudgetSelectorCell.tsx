@@ -1,0 +1,62 @@
+import { useState } from "react";
+import type { BudgetSelectorCellFragment } from "~/generated/api";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
+import { ListItemNormal } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
+import { gql } from "../graphql/gql";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./availableAmount";
+import { BudgetAvailableAmount } from "./BudgetAvailableAmount";
+import { type BudgetChoice, canChooseBudget } from "./budgetChoice";
+
+export const BUDGET_SELECTOR_CELL_FRAGMENT = gql<"BudgetSelectorCellFragment">`
+  fragment BudgetSelectorCellFragment on Budget {
+    id
+    name
+    ...BudgetAvailableAmountFragment
+  }
+  ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
+`;
+
+type BudgetSelectorCellProps<Budget> = BudgetChoice & {
+  budget: Budget;
+  /** The row shows that it is busy until the promise settles. */
+  onSelect(budget: Budget): Promise<unknown> | undefined;
+  isSelected?: boolean;
+  disabled?: boolean;
+};
+
+/** A budget to choose. */
+export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
+  budget,
+  onSelect,
+  isSelected,
+  disabled,
+  ...choice
+}: BudgetSelectorCellProps<Budget>) {
+  const { colors } = useTheme();
+  const [isBusy, setBusy] = useState(false);
+  const select = () => {
+    setBusy(true);
+    const finish = () => setBusy(false);
+    Promise.resolve(onSelect(budget)).then(finish, finish);
+  };
+  return (
+    <ListItemNormal
+      testID="budget"
+      title={budget.name}
+      zero
+      subtitle={
+        <BudgetAvailableAmount
+          budget={budget}
+          forceShowBudgetFunds={choice.showBudgetFunds}
+          forReimbursements={choice.forReimbursements}
+        />
+      }
+      isSelected={isSelected}
+      value={isBusy && <LoadingIndicator size="small" />}
+      disabled={(disabled && !choice.requestFunds) || !canChooseBudget(budget, choice)}
+      onPressColor={colors.inactive}
+      onPress={select}
+    />
+  );
+}

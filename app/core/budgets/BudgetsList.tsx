@@ -1,0 +1,127 @@
+import { useCallback, useMemo, useState } from "react";
+import type { GetUserBudgetsListQuery } from "~/generated/api";
+import { SearchBar } from "~/lumbrel/src/orvane/patterns/input-fields/search-bar/SearchBar";
+import { isDefined } from "../formatting/values";
+import { gql } from "../graphql/gql";
+import { usePagedList } from "../graphql/pagedList";
+import { PAGE_INFO_FRAGMENT } from "../graphql/pageInfo";
+import { useQuery } from "../graphql/useQuery";
+import { BudgetSectionList } from "./BudgetSectionList";
+import { BUDGET_SELECTOR_CELL_FRAGMENT, BudgetSelectorCell } from "./BudgetSelectorCell";
+import type { BudgetChoice } from "./budgetChoice";
+import { formatBudgetSelectorSections } from "./budgetSections";
+import { ZeroStateBudgetAdmin } from "./ZeroStateBudgets";
+
+export const BUDGETS_TO_CHOOSE_FRAGMENT = gql<"BudgetsToChooseFragment">`
+  fragment BudgetsToChooseFragment on BudgetConnection {
+    edges {
+      node {
+        id
+        lineage {
+          id
+          name
+        }
+        ...BudgetSelectorCellFragment
+      }
+    }
+    pageInfo {
+      ...PageInfoFragment
+    }
+  }
+  ${BUDGET_SELECTOR_CELL_FRAGMENT}
+  ${PAGE_INFO_FRAGMENT}
+`;
+
+export const GET_USER_BUDGETS_LIST_QUERY = gql<"GetUserBudgetsListQuery">`
+  query GetUserBudgetsListQuery($cursor: String, $searchText: String, $usersListOnly: Boolean!) {
+    currentUser {
+      id
+      budgets(first: 25, after: $cursor, search: $searchText) @include(if: $usersListOnly) {
+        ...BudgetsToChooseFragment
+      }
+      company {
+        id
+        budgets(first: 25, after: $cursor, search: $searchText, isBudgetGroup: false) @skip(if: $usersListOnly) {
+          ...BudgetsToChooseFragment
+        }
+      }
+    }
+  }
+  ${BUDGETS_TO_CHOOSE_FRAGMENT}
+`;
+
+type CurrentUser = NonNullable<GetUserBudgetsListQuery["currentUser"]>;
+export type BudgetToChoose = NonNullable<NonNullable<CurrentUser["budgets"]>["edges"][number]["node"]>;
+
+export type BudgetsListProps = BudgetChoice & {
+  /** Those that somebody is in, else all of the company. */
+  usersListOnly?: boolean;
+  /** Leaves out what somebody only spends from. */
+  ownerBudgetsOnly?: boolean;
+  budgetFilter?(budget: BudgetToChoose): boolean;
+  selectedBudgetId?: string | null;
+  /** The row is busy until the promise settles. */
+  onBudgetSelected(budget: BudgetToChoose): Promise<unknown> | undefined;
+};
+
+/** A list of budgets to choose one from. */
+export function BudgetsList({
+  usersListOnly = true,
+  ownerBudgetsOnly = false,
+  budgetFilter,
+  selectedBudgetId,
+  onBudgetSelected,
+  showBudgetFunds,
+  requestFunds,
+  forReimbursements,
+  disabledOnNoFunds,
+}: BudgetsListProps) {
+  const [searchText, setSearchText] = useState("");
+  const { data, loading, ErrorComponent, ...result } = useQuery(GET_USER_BUDGETS_LIST_QUERY, {
+    fetchPolicy: "cache-and-network",
+    variables: { searchText, usersListOnly },
+  });
+  const { currentUser } = data ?? {};
+  const { edges, pageInfo } = (usersListOnly ? currentUser?.budgets : currentUser?.company?.budgets) ?? {};
+  const path = usersListOnly ? "currentUser.budgets" : "currentUser.company.budgets";
+  const paging = usePagedList(path, pageInfo, result);
+  const sections = useMemo(() => {
+    const isOffered = (budget: BudgetToChoose) => {
+      const isOwner = !!budget.permittedActions?.budgetManager;
+      return (isOwner || !ownerBudgetsOnly) && !(isOwner && requestFunds) && (budgetFilter?.(budget) ?? true);
+    };
+    return formatBudgetSelectorSections(
+      (edges ?? [])
+        .map(({ node }) => node)
+        .filter(isDefined)
+        .filter(isOffered),
+    );
+  }, [edges, ownerBudgetsOnly, requestFunds, budgetFilter]);
+
+  const renderItem = useCallback(
+    ({ item }: { item: BudgetToChoose }) => (
+      <BudgetSelectorCell
+        budget={item}
+        isSelected={item.id === selectedBudgetId}
+        onSelect={onBudgetSelected}
+        {...{ showBudgetFunds, requestFunds, forReimbursements, disabledOnNoFunds }}
+      />
+    ),
+    [selectedBudgetId, onBudgetSelected, showBudgetFunds, requestFunds, forReimbursements, disabledOnNoFunds],
+  );
+  return (
+    <BudgetSectionList
+      {...paging}
+      sections={sections}
+      renderItem={renderItem}
+      loading={loading}
+      ErrorComponent={ErrorComponent}
+      searchText={searchText}
+      nothingYet={<ZeroStateBudgetAdmin />}
+      ListHeaderComponent={
+        <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="all user budgets" />
+      }
+      testID="all user budgets list"
+    />
+  );
+}

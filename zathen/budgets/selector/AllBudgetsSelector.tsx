@@ -1,0 +1,112 @@
+import { useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AdminBudgetCell, groupHeading, SubPageHeader } from "~/app/core/components";
+import { ADMIN_BUDGET_CELL_FRAGMENT } from "~/app/core/fragments";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { formatBudgetSelectorSections, isDefined } from "~/app/core/services";
+import type { AdminBudgetCellFragment } from "~/generated/api";
+import { ListSelector, LoadingIndicator, NavigationButton, SearchBar, ZeroState } from "~/lumbrel/src";
+import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
+
+export const GET_ALL_BUDGETS_QUERY = gql<"GetAllBudgetsQuery">`
+  query GetAllBudgetsQuery($cursor: String, $searchText: String, $userId: ID!, $includeGroups: Boolean) {
+    currentUser {
+      id
+      company {
+        id
+        budgets(first: 50, after: $cursor, search: $searchText, includeGroups: $includeGroups) {
+          edges {
+            node {
+              id
+              ...AdminBudgetCellFragment
+              userAllocations(first: 1, userId: $userId, active: true) {
+                edges {
+                  node {
+                    id
+                  }
+                }
+              }
+            }
+          }
+          pageInfo {
+            ...PageInfoFragment
+          }
+        }
+      }
+    }
+  }
+  ${ADMIN_BUDGET_CELL_FRAGMENT}
+  ${PAGE_INFO_FRAGMENT}
+`;
+
+type AllBudgetsSelectorProps = {
+  /** Who is to be added. */
+  userId: string;
+  /** People join a group as its owners alone. */
+  includeGroups?: boolean;
+  onSelect(budgetIds: string[]): void;
+};
+
+const renderRow = (budget: AdminBudgetCellFragment, isSelected: boolean) => (
+  <AdminBudgetCell budget={budget} isSelected={isSelected} showNesting />
+);
+
+/** Lets somebody choose the budgets that a person is to join, of those that they aren't in. */
+export function AllBudgetsSelector({ userId, includeGroups = false, onSelect }: AllBudgetsSelectorProps) {
+  const { goBack } = useCoreNavigation();
+  const [searchText, setSearchText] = useState("");
+  const [selected, setSelected] = useState<readonly AdminBudgetCellFragment[]>([]);
+  const { data, loading, ErrorComponent, ...result } = useQuery(GET_ALL_BUDGETS_QUERY, {
+    fetchPolicy: "cache-and-network",
+    variables: { searchText, userId, includeGroups },
+  });
+  const { edges, pageInfo } = data?.currentUser?.company?.budgets ?? {};
+  const sections = useMemo(() => {
+    const budgets = (edges ?? []).map(({ node }) => node).filter(isDefined);
+    return formatBudgetSelectorSections(budgets.filter(({ userAllocations }) => !userAllocations?.edges.length));
+  }, [edges]);
+  const paging = usePagedList("currentUser.company.budgets", pageInfo, result);
+
+  const save = () => {
+    onSelect(selected.map(({ id }) => id));
+    goBack();
+  };
+  return (
+    <View style={styles.fill}>
+      <SubPageHeader
+        title="Add to budget"
+        modal
+        navigationDismiss={goBack}
+        RightComponent={<NavigationButton.Save disabled={selected.length === 0} onPress={save} />}
+      />
+      <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="all budgets" />
+      <ListSelector<AdminBudgetCellFragment>
+        {...paging}
+        sections={sections}
+        selectedItems={selected}
+        allowUnselect
+        onChange={setSelected}
+        renderRow={renderRow}
+        renderSectionHeader={groupHeading}
+        ListEmptyComponent={
+          loading ? (
+            <LoadingIndicator size="large" />
+          ) : (
+            (ErrorComponent ?? (searchText ? ZeroState.Search : InAllOfThem))
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const InAllOfThem = () => (
+  <ZeroState.Custom
+    image={<Picture name="money_safe_3" width={200} height={200} />}
+    title="This person has already been added to all budgets."
+    subText="It looks like there aren’t any budgets left for them to join at the moment."
+  />
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

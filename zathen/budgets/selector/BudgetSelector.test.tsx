@@ -1,0 +1,61 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { openScreen } from "~/app/core/navigation";
+import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { change } from "~/sandbox/ask";
+import * as routes from "../routes";
+
+type Choice = Parameters<typeof openScreen<"budgetSelector">>[1];
+
+async function chooseAs(email: string, choice: Partial<Choice>, prepare = async (_: Phone) => {}) {
+  const phone = await openSignedInPhone(email);
+  await prepare(phone);
+  await openCoreApp(null, routes);
+  openScreen("budgetSelector", { onPress: async () => {}, ...choice });
+  await expect.element(page.getByTestId("budget").first()).toBeVisible();
+}
+type Phone = Awaited<ReturnType<typeof openSignedInPhone>>;
+
+const id = (type: string, number: number) => btoa(`${type}:${number}`);
+const studio = id("Budget", 1);
+const greta = id("User", 13);
+
+test("the selector stays until the choice has done its work, and also when that fails", async () => {
+  const onPress = vi.fn(async () => {});
+  onPress.mockRejectedValueOnce(new Error("refused"));
+  await chooseAs("member@corvena.test", { onPress });
+  await page.getByText("Studio operations").click();
+  await vi.waitFor(() => expect(onPress).toHaveBeenCalledOnce());
+  await expect.element(page.getByRole("progressbar")).not.toBeInTheDocument();
+  expect(currentRoute()).toBe("budgetSelector");
+  await page.getByText("Studio operations").click();
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+  expect(onPress).toHaveBeenLastCalledWith(expect.objectContaining({ id: studio }));
+});
+
+test("who sees all budgets, but has nothing in one, can ask for money from it", async () => {
+  const onPress = vi.fn(async () => {});
+  await chooseAs("bookkeeper@corvena.test", { onPress, requestFunds: true }, async ({ sandbox }) => {
+    const users = [{ userId: greta, role: "NONE" }];
+    await change(sandbox, "admin@corvena.test", "detailedUpdateUsers", { id: studio, users }, "budget { id }");
+  });
+  expect(page.getByTestId("budget").elements()).toHaveLength(1);
+  await page.getByText("Studio operations").click();
+  await vi.waitFor(() => expect(onPress).toHaveBeenCalled());
+});
+
+test("a budget that fits is found behind pages of others", async () => {
+  await chooseAs("manager@corvena.test", { ownerBudgetsOnly: true }, async ({ sandbox: { store } }) => {
+    const marcus = store.entity("User", 2);
+    store.change(() => {
+      for (let number = 0; number < 60; number += 1) {
+        const budget = store.add("Budget", { company: marcus.company, name: `A ${number}` });
+        budget.activeBudgetPeriod = store.add("BudgetPeriod", { budget });
+        store.add("UserAllocation", { budget, budgetPeriod: budget.activeBudgetPeriod, user: marcus });
+      }
+    });
+  });
+  await expect.element(page.getByText("Studio operations")).toBeVisible();
+  expect(page.getByText("A 1", { exact: true }).elements()).toEqual([]);
+});
