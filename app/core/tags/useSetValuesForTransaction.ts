@@ -1,6 +1,5 @@
-import type { ApolloCache, TypedDocumentNode } from "@apollo/client";
-import { useApolloClient } from "@apollo/client/react";
-import { dataIdFromObject } from "~/authentication/graphql/cache";
+import type { TypedDocumentNode } from "@apollo/client";
+import { cache, dataIdFromObject } from "~/authentication/graphql/cache";
 import type {
   SetValuesForTransactionInput,
   SetValuesForTransactionMutation,
@@ -45,7 +44,7 @@ export const SET_VALUES_FOR_TRANSACTION = gql<"SetValuesForTransactionMutation">
 type Fragment<Data> = TypedDocumentNode<Data, Record<string, never>>;
 
 /** What the phone knows of a record, or an exception where that isn't everything. */
-function known<Data>(cache: ApolloCache, document: Fragment<Data>, fragmentName: string, id: string): Data {
+function known<Data>(document: Fragment<Data>, fragmentName: string, id: string): Data {
   const fragment = document as TypedDocumentNode<Data>;
   const data = cache.readFragment<Data>({ fragment, fragmentName, id: dataIdFromObject({ id }) }, true);
   if (!data) throw new Error(`Unknown ${fragmentName}`);
@@ -53,13 +52,13 @@ function known<Data>(cache: ApolloCache, document: Fragment<Data>, fragmentName:
 }
 
 /** The field as the backend will answer it. Whatever else is said of it stays. */
-function withAssignment(cache: ApolloCache, tag: TagFieldFragment, assignment: TagValueAssignment): TagFieldFragment {
+function withAssignment(tag: TagFieldFragment, assignment: TagValueAssignment): TagFieldFragment {
   const { note, tagValueIds, selectedUserIds } = assignment;
   const changed = { ...tag, updateMethod: TagUpdateMethod.SINGLE };
   if (tagValueIds) {
     const edges = tagValueIds.map((id) => ({
       __typename: "TagValueEdge",
-      node: known(cache, TAG_CELL_FRAGMENT, "TagCellFragment", id),
+      node: known(TAG_CELL_FRAGMENT, "TagCellFragment", id),
     }));
     const selectedTagValues = { __typename: "TagValueConnection", totalCount: edges.length, edges };
     return { ...changed, isCompleted: edges.length > 0, selectedTagValues };
@@ -67,7 +66,7 @@ function withAssignment(cache: ApolloCache, tag: TagFieldFragment, assignment: T
   if (selectedUserIds) {
     const edges = selectedUserIds.slice(0, 1).map((id) => ({
       __typename: "UserEdge",
-      node: known(cache, PERSON_FRAGMENT, "PersonFragment", id),
+      node: known(PERSON_FRAGMENT, "PersonFragment", id),
     }));
     const selectedUsers = { __typename: "UserConnection", totalCount: selectedUserIds.length, edges };
     return { ...changed, isCompleted: edges.length > 0, selectedUsers };
@@ -75,12 +74,12 @@ function withAssignment(cache: ApolloCache, tag: TagFieldFragment, assignment: T
   return { ...changed, isCompleted: !!note, note: note ?? null };
 }
 
-function expectedAnswer(cache: ApolloCache, input: SetValuesForTransactionInput): SetValuesForTransactionMutation {
+function expectedAnswer(input: SetValuesForTransactionInput): SetValuesForTransactionMutation {
   const { transactionId, tagValueAssignments } = input;
-  const transaction = known(cache, TRANSACTION_TAG_VALUES_FRAGMENT, "TransactionTagValuesFragment", transactionId);
+  const transaction = known(TRANSACTION_TAG_VALUES_FRAGMENT, "TransactionTagValuesFragment", transactionId);
   const tags = transaction.tags?.map((tag) => {
     const assignment = tagValueAssignments.find(({ tagTypeId }) => tagTypeId === tag.tagType?.id);
-    return assignment ? { ...tag, ...withAssignment(cache, tag, assignment) } : tag;
+    return assignment ? { ...tag, ...withAssignment(tag, assignment) } : tag;
   });
   const answer = { __typename: "SetValuesForTransactionPayload", transaction: { ...transaction, tags: tags ?? null } };
   return { setValuesForTransaction: answer };
@@ -90,14 +89,13 @@ type Options = Parameters<typeof useMutation<SetValuesForTransactionMutation, Se
 
 /** Fills in custom fields of a purchase. Every screen shows the new values at once, and the old ones if they are refused. */
 export function useSetValuesForTransaction(options?: Options) {
-  const { cache } = useApolloClient();
   return useMutation(SET_VALUES_FOR_TRANSACTION, {
     ...options,
     refetchQueries: ["BadgeQuery"],
     awaitRefetchQueries: true,
     optimisticResponse({ input }, { IGNORE }) {
       try {
-        return expectedAnswer(cache, input);
+        return expectedAnswer(input);
       } catch {
         return IGNORE as never; // what isn't known here is shown once the backend has told it
       }
