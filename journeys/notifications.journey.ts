@@ -1,7 +1,7 @@
 import type { Page, Worker } from "playwright-core";
 import { expect, test } from "vitest";
 import { openApp } from "./phone";
-import { choosePin, logIn } from "./signIn";
+import { choosePin, logIn, seeHome } from "./signIn";
 
 /** Delivers a message as the push service does, and resolves once the phone shows it. */
 async function receive(page: Page, push: { notification: { title: string }; data: object }): Promise<Worker> {
@@ -43,14 +43,14 @@ test("a notification that is tapped before the sign-in opens its link after it, 
   await choosePin(page, "1379");
   await page.getByText("Request expired").waitFor();
   await page.getByRole("button", { name: "No, thanks" }).tap();
-  await page.getByText("Fernhill").waitFor();
+  await page.getByText("Budget: Fernhill Coffee").waitFor();
 });
 
 test("the open app hears of a message, and follows it at once when it is tapped", async () => {
   const page = await openApp();
   await logIn(page, "member@corvena.test");
   await choosePin(page, "1379");
-  await page.getByText("Mina Osei").waitFor();
+  await seeHome(page, "Mina");
   const data = { unhandled_alerts_count: "99", fallback_url: expiredLink };
   const counting = page.waitForRequest((request) => request.postData()?.includes("BadgeQuery") ?? false);
   const worker = await receive(page, { notification: { title: "Your password is at risk" }, data });

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { openApp } from "./phone";
-import { choosePin, enterPin, logIn } from "./signIn";
+import { choosePin, enterPin, logIn, seeHome } from "./signIn";
 
 test("somebody signs in, unlocks the app with a PIN, and leaves the phone to a colleague", async () => {
   const page = await openApp();
@@ -8,30 +8,30 @@ test("somebody signs in, unlocks the app with a PIN, and leaves the phone to a c
   await page.getByText("Incorrect username or password").waitFor();
   await logIn(page, "member@corvena.test");
   await choosePin(page, "1379");
-  await page.getByText("Mina Osei").waitFor();
+  await seeHome(page, "Mina");
 
   await page.reload();
   await enterPin(page, "Enter PIN", "9731");
   await page.getByLabel("0 of 4 digits").waitFor();
   await enterPin(page, "Enter PIN", "1379");
-  await page.getByText("Mina Osei").waitFor();
+  await seeHome(page, "Mina");
 
   await page.getByLabel("navigation settings").tap();
   await page.getByText("Logout").tap();
   await logIn(page, "manager@corvena.test");
   await choosePin(page, "2468");
-  await page.getByText("Marcus Feld").waitFor();
+  await seeHome(page, "Marcus");
 });
 
 test("the lock is the first thing to be seen, and no way back leads past it", async () => {
   const page = await openApp();
   await logIn(page, "member@corvena.test");
   await choosePin(page, "1379");
-  await page.getByText("Mina Osei").waitFor();
+  await seeHome(page, "Mina");
   await page.reload();
   await page.locator("#splash").waitFor({ state: "detached" });
   expect(await page.getByRole("heading", { name: "Enter PIN" }).isVisible()).toBe(true);
   await page.goBack();
   await enterPin(page, "Enter PIN", "1379");
-  await page.getByText("Mina Osei").waitFor();
+  await seeHome(page, "Mina");
 });

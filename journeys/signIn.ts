@@ -17,3 +17,7 @@ export async function choosePin(page: Page, pin: string) {
   await enterPin(page, "Choose 4-digit PIN", pin);
   await enterPin(page, "Re-enter your PIN", pin);
 }
+
+/** Waits until the home page greets somebody by their first name. */
+export const seeHome = (page: Page, name: string) =>
+  page.getByRole("heading", { name: new RegExp(`^Good .*${name}$`) }).waitFor();

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { test } from "vitest";
 import { openApp } from "./phone";
-import { choosePin, enterPin, logIn } from "./signIn";
+import { choosePin, enterPin, logIn, seeHome } from "./signIn";
 
 type Message = { code: string; link: string };
 
@@ -25,11 +25,11 @@ test("a phone that is new to the service takes a code and an e-mailed link", asy
   await mail.goto((await newestMessage(page)).link);
   await mail.getByText("Your device has been verified.").waitFor();
   await choosePin(mail, "1379");
-  await mail.getByText("Nadia Voss").waitFor();
+  await seeHome(mail, "Nadia");
 
   await page.bringToFront(); // where the login has waited
   await enterPin(page, "Enter PIN", "1379");
-  await page.getByText("Nadia Voss").waitFor();
+  await seeHome(page, "Nadia");
 });
 
 test("somebody who has forgotten their password sets a new one through a link, which works once", async () => {
@@ -45,13 +45,13 @@ test("somebody who has forgotten their password sets a new one through a link, w
   await page.getByLabel("Confirm new password").fill("five nonsense words");
   await tap(page, "Save");
   await choosePin(page, "1379");
-  await page.getByText("Mina Osei").waitFor();
+  await seeHome(page, "Mina");
 
   await page.goto(link);
   await page.getByText("Request expired").waitFor();
   await tap(page, "No, thanks");
   await enterPin(page, "Enter PIN", "1379");
-  await page.getByText("Mina Osei").waitFor();
+  await seeHome(page, "Mina");
 });
 
 test("whoever must be identified gives a number, and waits for the answer behind the lock", async () => {

@@ -24,6 +24,9 @@ function takeAddress(): string {
 /** The link that opened the app, whole. */
 export const launchAddress = takeAddress();
 
+/** What the app's first link asked for has been done: a reload, or the browser's history, would ask for it again. */
+export const leaveLaunchAddress = () => history.replaceState(history.state, "", "/");
+
 const listeners = new Set<(address: string) => void>();
 
 /** Hands a link that arrived in another way, such as by a tapped notification, to the app. */

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { DevelopmentDebugger } from "../configuration/developmentDebugger";
 import { answerSignInLinks } from "../links/authLinks";
+import { openScreenLinks } from "../links/screenLinks";
 import { initUser } from "../user/initUser";
 import { initCodePush } from "./codeUpdates";
 import { initCrashReporting } from "./crashReporting";
@@ -25,6 +26,7 @@ const steps = [
   initProductAnalytics,
   initUser,
   answerSignInLinks,
+  openScreenLinks,
 ];
 
 /** Once for the whole run, however often the root component is mounted. */

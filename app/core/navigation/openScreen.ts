@@ -75,7 +75,8 @@ export function wayTo<Name extends string>(name: Name): ((...parameters: Given<N
 
 /**
  * Brings a tab to the front with these screens, the first one lowest, and closes what lies above the tabs. A tab that has
- * no place in the bar opens within "More", from which people get to it by themselves.
+ * no place in the bar opens within "More", from which people get to it by themselves. As long as the app lacks one of the
+ * screens, nothing happens.
  *
  *     openInTab("CardsTab", ["walletScreen"], ["cardDetailsScreen", { cardId }]);
  */
@@ -85,7 +86,7 @@ export function openInTab<Names extends string[]>(
 ): void {
   const routes = screens.map(([name, params]) => ({ name, params }));
   onceTabsAreThere((tabs) => {
-    if (!tabs) return;
+    if (!tabs || routes.some(({ name }) => !routeNames.has(name))) return;
     const place = tabs.routeNames?.includes(tab)
       ? { screen: tab, params: { state: { routes } } }
       : { screen: "MoreTab", params: { state: { routes: [{ name: "more" }, ...routes] } } };

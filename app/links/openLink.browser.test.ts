@@ -1,0 +1,37 @@
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { signedInUser } from "~/testing/signedInUser";
+import { CompanySwitcher } from "../core/companySwitcher/CompanySwitcher";
+import { catchOpenedScreens } from "../core/testing/catchOpenedScreens";
+import { loggedInUser } from "../user/loggedInUser";
+import { openLink } from "./openLink";
+
+const link = (path: string) => new URL(path, "https://corvena.test");
+const purchase = "/Transactions/transactionDetails?transactionId=7&showSuccessToast=1";
+
+beforeEach(async () => {
+  await openSignedInPhone();
+  loggedInUser.set(signedInUser);
+  const { href } = location;
+  onTestFinished(() => {
+    loggedInUser.set(null);
+    history.replaceState(history.state, "", href);
+  });
+});
+
+test("a link hands its ids to the screen, and nothing else", async () => {
+  const opened = catchOpenedScreens();
+  await openLink(link(purchase));
+  await openLink(link("/nowhere?transactionId=7"));
+  expect(opened).toEqual([["transactionDetails", { transactionId: "7" }]]);
+});
+
+test("a link to another company waits until the app has loaded it, and opens here when nobody may go there", async () => {
+  const opened = catchOpenedScreens();
+  const switching = vi.spyOn(CompanySwitcher, "switchCompanies").mockResolvedValueOnce();
+  expect(await openLink(link(`${purchase}&companyId=8`))).toBe(link(purchase).href);
+  expect(opened).toEqual([]);
+  switching.mockRejectedValueOnce(new Error("not_authorized"));
+  await openLink(link(`${purchase}&companyId=9`));
+  expect(opened).toHaveLength(1);
+});
