@@ -5,6 +5,7 @@ export { AddressInputField, type PickedPlace } from "../addresses/AddressInputFi
 export { AddressAutoCompleteVariant } from "../addresses/placeSearch";
 export { AdminBudgetCell } from "../budgets/AdminBudgetCell";
 export { BudgetAvailableAmount } from "../budgets/BudgetAvailableAmount";
+export { BudgetItemStatusList } from "../budgets/BudgetItemStatusList";
 export { BudgetSectionList, groupHeading } from "../budgets/BudgetSectionList";
 export { BudgetSelectorCell } from "../budgets/BudgetSelectorCell";
 export { BudgetsList } from "../budgets/BudgetsList";

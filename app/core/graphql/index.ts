@@ -6,6 +6,7 @@ export { usePagedList } from "./pagedList";
 export { PAGE_INFO_FRAGMENT } from "./pageInfo";
 export { usePullToRefreshApollo } from "./pullToRefresh";
 export { useRefetchOnReturn } from "./refetchOnReturn";
+export { reload } from "./reload";
 export { useLazyQuery } from "./useLazyQuery";
 export { useMutation } from "./useMutation";
 export { useQuery } from "./useQuery";

@@ -13,6 +13,7 @@ type Result = any;
 type FetchMore = (request: {
   variables: Result;
   updateQuery(previous: Result, page: { fetchMoreResult: Result }): Result;
+  countRows(data: Result): number;
 }) => Promise<unknown>;
 
 /** The list's new part, in one of the two directions. */
@@ -126,6 +127,7 @@ export function usePagedConnectionApollo(
           if (connectionAt(fetchMoreResult, path)) outcome = added && "added";
           return joined;
         },
+        countRows: (data) => connectionAt(data, path)?.edges?.length ?? 0,
       });
       await added;
     } catch {

@@ -15,12 +15,12 @@ import { usePullToRefreshApollo } from "./pullToRefresh";
 import { useQuery } from "./useQuery";
 
 const PAGED_LIST_TEST_QUERY = gql<"PagedListTestQuery">`
-  query PagedListTestQuery($searchText: String, $cursor: String) {
+  query PagedListTestQuery($searchText: String, $cursor: String, $first: Int = 4) {
     currentUser {
       id
       company {
         id
-        users(search: $searchText, first: 4, after: $cursor) {
+        users(search: $searchText, first: $first, after: $cursor) {
           edges {
             node {
               id
@@ -42,7 +42,7 @@ type PeopleProps = { only?: string; skip?: boolean; fetchPolicy?: "no-cache" };
 /** The company's people, four at a time; the screen has room for two or three. `only` leaves out all others. */
 function People({ only = "", ...options }: PeopleProps) {
   const [searchText, setSearchText] = useState("");
-  const { data, ErrorComponent, refetch, fetchMore } = useQuery(PAGED_LIST_TEST_QUERY, {
+  const { data, ErrorComponent, refetch, fetchMore, reload } = useQuery(PAGED_LIST_TEST_QUERY, {
     variables: { searchText },
     ...options,
   });
@@ -54,6 +54,7 @@ function People({ only = "", ...options }: PeopleProps) {
     <>
       <TextInput aria-label="Search" value={searchText} onChangeText={setSearchText} />
       <Text onPress={onRefresh}>{refreshing ? "Refreshing" : "Refresh"}</Text>
+      <Text onPress={reload}>Come back</Text>
       <Text>{isFetching ? "Loading" : `${edges.length} people`}</Text>
       <List
         data={edges}
@@ -110,6 +111,25 @@ test("a list grows page by page, starts anew by a refresh, and finds what is sea
   await page.getByLabelText("Search").fill("castellan");
   await shows("Noah Castellan");
   await shows("1 people");
+});
+
+test("whoever comes back to a long list finds their place in it, and what has changed there", async () => {
+  const { sandbox } = await openPeople();
+  await shows("4 people");
+  scrollToEnd();
+  await shows("8 people");
+  scrollToEnd();
+  await shows("12 people");
+  const last = sandbox.store
+    .all("User")
+    .find(({ displayName }) => page.getByText(displayName!, { exact: true }).query());
+  const place = page.getByTestId("people").element().scrollTop;
+  last!.displayName += " Jr.";
+  sandbox.store.refresh();
+  await page.getByText("Come back").click();
+  await shows(last!.displayName!);
+  await shows("12 people");
+  expect(page.getByTestId("people").element().scrollTop).toBe(place);
 });
 
 test("a list that begins anew while a page is on its way still grows", async () => {

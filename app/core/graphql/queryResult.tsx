@@ -25,6 +25,8 @@ export interface QueryResult<Data, Variables extends OperationVariables> {
 export type FetchMore<Data, Variables extends OperationVariables> = (request: {
   variables: Partial<Variables>;
   updateQuery(previous: Data, page: { fetchMoreResult: Data }): Data;
+  /** How many rows of a paged list a result holds, so that `reload` brings as many. */
+  countRows?(data: unknown): number;
 }) => Promise<unknown>;
 
 /** A result as the client gives it. */

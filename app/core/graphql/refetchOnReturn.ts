@@ -1,5 +1,5 @@
 import { useScreenReturn } from "../screenHooks/screenFocus";
 
 /** Loads a screen's data anew for whoever comes back to it: much may have changed on the way. */
-export const useRefetchOnReturn = (refetch: () => Promise<unknown>): void =>
-  useScreenReturn(() => void refetch().catch(() => {})); // what is there stays
+export const useRefetchOnReturn = (reload: () => Promise<unknown>): void =>
+  useScreenReturn(() => void reload().catch(() => {})); // what is there stays

@@ -4,6 +4,7 @@ import { isEqual } from "es-toolkit";
 import { useMemo } from "react";
 import { useFeatureAPM } from "../APMProvider";
 import { askedPolicy, type ClientResult, type FetchMore, type QueryResult, useQueryResult } from "./queryResult";
+import { countRowsBy, reload } from "./reload";
 import { useClient } from "./useClient";
 
 type QueryOptions<Data, Variables extends OperationVariables> = Partial<useClientQuery.Options<Data, Variables>>;
@@ -12,7 +13,7 @@ type QueryOptions<Data, Variables extends OperationVariables> = Partial<useClien
 export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: QueryOptions<Data, Variables> = {},
-): QueryResult<Data, Variables> {
+): QueryResult<Data, Variables> & { reload(): Promise<void> } {
   const { featureName } = useFeatureAPM();
   const { errorPolicy = "ignore" } = options;
   const result = useWatchedQuery(document, {
@@ -24,14 +25,19 @@ export function useQuery<Data, Variables extends OperationVariables>(
   });
   const { observable } = result;
   const operations = useMemo(
-    () => ({ refetch: refetchOf(observable), fetchMore: fetchMoreOf(observable) }),
+    () => ({
+      refetch: refetchOf(observable),
+      fetchMore: fetchMoreOf(observable),
+      reload: () => reload(observable as object as ObservableQuery),
+    }),
     [observable],
   );
-  return useQueryResult(
+  const shown = useQueryResult(
     document,
     useMemo(() => ({ ...result, ...operations }), [result, operations]),
     errorPolicy,
   );
+  return useMemo(() => ({ ...shown, reload: operations.reload }), [shown, operations]);
 }
 
 /** The client derives its result's type from options written in place, which a wrapper doesn't have. */
@@ -59,7 +65,8 @@ const refetchOf =
 /** Drops a page that arrives after the variables have changed: the client would add it to the new search's list. */
 const fetchMoreOf =
   <Data, Variables extends OperationVariables>(query: ObservableQuery<Data, Variables>): FetchMore<Data, Variables> =>
-  ({ variables, updateQuery }) => {
+  ({ variables, updateQuery, countRows }) => {
+    if (countRows) countRowsBy(query, countRows);
     const asked = query.variables;
     return query.fetchMore({
       variables,

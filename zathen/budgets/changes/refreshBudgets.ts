@@ -1,7 +1,8 @@
 import type { ObservableQuery } from "@apollo/client";
+import { reload } from "~/app/core/graphql";
 
 /** What other features show of budgets, and can't know to be old. */
-const elsewhere = ["CardWidgetQuery"];
+const elsewhere = ["CardWidgetQuery", "BudgetWidgetsQuery"];
 
 const showsBudgets = ({ queryName, options }: ObservableQuery) =>
   options.context?.featureName === "budgets" || elsewhere.includes(queryName ?? "");
@@ -12,6 +13,8 @@ const showsBudgets = ({ queryName, options }: ObservableQuery) =>
  */
 export const refreshBudgets = {
   refetchQueries: "active",
-  // With false in place of nothing, a query's screen wouldn't even hear of the change itself.
-  onQueryUpdated: (query: ObservableQuery) => showsBudgets(query) || undefined,
+  // Returns nothing: the client would keep the change itself from being done until all of it is loaded.
+  onQueryUpdated(query: ObservableQuery): void {
+    if (showsBudgets(query)) void reload(query);
+  },
 } as const;

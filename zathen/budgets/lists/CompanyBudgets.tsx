@@ -8,13 +8,13 @@ import type { AdminBudgetCellFragment } from "~/generated/api";
 import { SearchBar } from "~/lumbrel/src";
 
 export const GET_COMPANY_BUDGETS_QUERY = gql<"GetCompanyBudgetsQuery">`
-  query GetCompanyBudgetsQuery($cursor: String, $searchText: String, $parentBudgetId: ID, $retired: Boolean) {
+  query GetCompanyBudgetsQuery($first: Int = 25, $cursor: String, $searchText: String, $parentBudgetId: ID, $retired: Boolean) {
     currentUser {
       id
       company {
         id
         budgets(
-          first: 25
+          first: $first
           after: $cursor
           includeGroups: true
           search: $searchText
@@ -58,7 +58,7 @@ export function CompanyBudgets({ retired = false }: { retired?: boolean }) {
     [edges],
   );
   const paging = usePagedList("currentUser.company.budgets", pageInfo, result);
-  useRefetchOnReturn(result.refetch);
+  useRefetchOnReturn(result.reload);
   return (
     <BudgetSectionList
       {...paging}

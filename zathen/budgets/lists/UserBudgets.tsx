@@ -9,10 +9,10 @@ import type { UserBudgetCellFragment } from "~/generated/api";
 import { SearchBar } from "~/lumbrel/src";
 
 export const GET_USER_BUDGETS_QUERY = gql<"GetUserBudgetsQuery">`
-  query GetUserBudgetsQuery($cursor: String, $searchText: String) {
+  query GetUserBudgetsQuery($first: Int = 25, $cursor: String, $searchText: String) {
     currentUser {
       id
-      budgets(first: 25, after: $cursor, search: $searchText, includeGroups: true) {
+      budgets(first: $first, after: $cursor, search: $searchText, includeGroups: true) {
         edges {
           node {
             id
@@ -42,7 +42,7 @@ export function UserBudgets() {
     [edges],
   );
   const paging = usePagedList("currentUser.budgets", pageInfo, result);
-  useRefetchOnReturn(result.refetch);
+  useRefetchOnReturn(result.reload);
 
   const openBudget = useBudgetOpener();
   const renderItem = useCallback(

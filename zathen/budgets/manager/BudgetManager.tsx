@@ -20,7 +20,7 @@ type BudgetManagerProps = { budgetId: string; isModal?: boolean };
 export function BudgetManager({ budgetId, isModal = false }: BudgetManagerProps) {
   const data = useBudgetManagerData(budgetId);
   const { budget, isGone, periods, ErrorComponent } = data;
-  useRefetchOnReturn(data.refetch);
+  useRefetchOnReturn(data.reload);
 
   const { showCriticalAlert } = useShowAlerts();
   useEffect(() => {

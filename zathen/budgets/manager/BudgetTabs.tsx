@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
 import { useTheme } from "~/lumbrel/src";
+import { TransactionStatusList } from "../transactions/TransactionStatusList";
 import { BudgetManagerPeople } from "./BudgetManagerPeople";
 import type { BudgetManagerData, ManagedBudget } from "./useBudgetManagerData";
 import type { MemberSelection } from "./useMemberSelection";
@@ -36,6 +37,11 @@ export function BudgetTabs({ budget, period, isOver, selection }: BudgetTabsProp
       <CorvenaTab tabLabel="Vendor cards" testID="vendor cards">
         <BudgetManagerPeople {...list} spendLimitType="BUDGET_CARD" tabLabel="Vendor cards" />
       </CorvenaTab>
+      {period && (
+        <CorvenaTab tabLabel="Transactions">
+          <TransactionStatusList budgetPeriodId={period.id} />
+        </CorvenaTab>
+      )}
     </CorvenaTabView>
   );
 }

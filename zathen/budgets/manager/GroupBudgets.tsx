@@ -13,13 +13,13 @@ export const GET_BUDGET_FOR_GROUP_QUERY = gql<"GetBudgetForGroupQuery">`
     $startDate: UnixTime
     $endDate: UnixTime
     $search: String
-    $cursor: String
+    $first: Int = 25, $cursor: String
   ) {
     budget: node(id: $budgetId) {
       __typename
       id
       ... on Budget {
-        childBudgetPeriods(first: 25, after: $cursor, search: $search, startDate: $startDate, endDate: $endDate) {
+        childBudgetPeriods(first: $first, after: $cursor, search: $search, startDate: $startDate, endDate: $endDate) {
           edges {
             node {
               id
@@ -56,7 +56,7 @@ export function GroupBudgets({ budgetId, period: { startDate, endDate } }: Group
   const { edges, pageInfo } = (data?.budget?.__typename === "Budget" && data.budget.childBudgetPeriods) || {};
   const sections = useMemo(() => [{ data: (edges ?? []).map(({ node }) => node?.budget).filter(isDefined) }], [edges]);
   const paging = usePagedList("budget.childBudgetPeriods", pageInfo, result);
-  useRefetchOnReturn(result.refetch);
+  useRefetchOnReturn(result.reload);
   return (
     <BudgetSectionList
       {...paging}

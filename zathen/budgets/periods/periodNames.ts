@@ -51,5 +51,5 @@ export function periodDurations(period: Period, now = dayjs()): string {
 }
 
 /** A period's name with its days or months. */
-export const periodTitle = (period: Period): string =>
-  [periodDurations(period), getBudgetDateRange(period)].filter(Boolean).join(" • ");
+export const periodTitle = (period: Period, now = dayjs()): string =>
+  [periodDurations(period, now), getBudgetDateRange(period)].filter(Boolean).join(" • ");

@@ -1,0 +1,71 @@
+import type { ComponentType } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
+import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
+import { CaretRightIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/CaretRightIcon";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
+import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
+import { Text } from "~/lumbrel/src/vessra/text/Text";
+import { PullToRefresh } from "~/platform/list/PullToRefresh";
+
+type BudgetItemStatusListProps = {
+  title: string;
+  budgetItemStatuses: readonly { label: string; total: number; onPress(): void }[];
+  loading: boolean;
+  /** Says why there are no amounts: zeros would be a lie. */
+  ErrorComponent?: ComponentType;
+  refreshing: boolean;
+  onRefresh(): void;
+  onViewAllPressed(): void;
+};
+
+/** How much money of a budget's period stands where, each amount a way to what it is made of. */
+export function BudgetItemStatusList({
+  title,
+  budgetItemStatuses,
+  loading,
+  ErrorComponent,
+  refreshing,
+  onRefresh,
+  onViewAllPressed,
+}: BudgetItemStatusListProps) {
+  const { colors, spacing } = useTheme();
+  const row = { paddingHorizontal: spacing.spacing3x, paddingVertical: spacing.spacing1nHalf };
+  const hasAmounts = !loading && !ErrorComponent;
+  return (
+    <PullToRefresh refreshing={refreshing} onRefresh={onRefresh}>
+      <ScrollView style={styles.fill}>
+        <Text.SectionHeader accessibilityRole="header" style={row}>
+          {title}
+        </Text.SectionHeader>
+        {loading && <LoadingIndicator size="large" />}
+        {ErrorComponent && <ErrorComponent />}
+        {hasAmounts &&
+          budgetItemStatuses.map(({ label, total, onPress }) => (
+            <PressableHighlight
+              key={label}
+              underlayColor={colors.actionSoft}
+              onPress={onPress}
+              style={[styles.row, row]}
+            >
+              <View style={styles.fill}>
+                <StyledText.LabelSmall>{label}</StyledText.LabelSmall>
+                <StyledText.BodyMediumEmphasis>
+                  <FormattedCurrency value={total} />
+                </StyledText.BodyMediumEmphasis>
+              </View>
+              <CaretRightIcon size={20} fill={colors.iconSecondary} />
+            </PressableHighlight>
+          ))}
+        {hasAmounts && <SentenceButton.Action onPress={onViewAllPressed}>View all</SentenceButton.Action>}
+      </ScrollView>
+    </PullToRefresh>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  row: { flexDirection: "row", alignItems: "center" },
+});

@@ -1,0 +1,43 @@
+import type { DocumentNode, ObservableQuery } from "@apollo/client";
+import { isEqual } from "es-toolkit";
+
+/** Tells how many rows of a paged list a query's result holds. */
+type RowCounter = (data: unknown) => number;
+
+const rowCounters = new WeakMap<object, RowCounter>();
+
+export const countRowsBy = (query: object, rowsIn: RowCounter) => void rowCounters.set(query, rowsIn);
+
+/** How many rows the query asks for when it isn't told: the default of its `$first`. */
+function pageSizeOf({ definitions }: DocumentNode): number | undefined {
+  for (const definition of definitions) {
+    if (definition.kind !== "OperationDefinition") continue;
+    const first = definition.variableDefinitions?.find(({ variable }) => variable.name.value === "first");
+    if (first?.defaultValue?.kind === "IntValue") return Number(first.defaultValue.value);
+  }
+}
+
+/**
+ * Loads a query anew. A list of several pages gets all its rows at once and keeps the old ones until then: beginning with
+ * its first page again, it would take somebody away from where they are. Its query needs a `$first` with a default.
+ */
+export async function reload(query: ObservableQuery): Promise<void> {
+  const { variables } = query;
+  const rowsIn = rowCounters.get(query) ?? (() => 0);
+  const rows = rowsIn(query.getCurrentResult().data);
+  const pageSize = pageSizeOf(query.query);
+  try {
+    if (!pageSize || rows <= pageSize) await query.refetch();
+    else {
+      await query.fetchMore({
+        variables: { first: rows },
+        updateQuery: (previous, { fetchMoreResult }) =>
+          rowsIn(fetchMoreResult) && isEqual(query.variables, variables)
+            ? fetchMoreResult
+            : (previous as typeof fetchMoreResult),
+      });
+    }
+  } catch {
+    // What is there stays.
+  }
+}

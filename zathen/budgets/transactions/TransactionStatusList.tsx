@@ -1,0 +1,93 @@
+import dayjs from "dayjs";
+import { BudgetItemStatusList } from "~/app/core/components";
+import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { openScreen } from "~/app/core/navigation";
+import type { TransactionFilters, TransactionStatusListQuery } from "~/generated/api";
+
+export const TRANSACTION_STATUS_LIST_QUERY = gql<"TransactionStatusListQuery">`
+  query TransactionStatusListQuery($budgetPeriodId: ID!) {
+    period: node(id: $budgetPeriodId) {
+      __typename
+      id
+      ... on BudgetPeriod {
+        budget {
+          id
+          name
+        }
+        displayStartDate
+        displayEndDate
+        transactionApprovalTotals {
+          needsApproval
+          incomplete
+          pending
+          approved
+          denied
+        }
+      }
+    }
+  }
+`;
+
+type Period = Extract<TransactionStatusListQuery["period"], { budget: unknown }>;
+
+const statuses: {
+  label: string;
+  total: keyof NonNullable<Period["transactionApprovalTotals"]>;
+  filters: TransactionFilters;
+}[] = [
+  {
+    label: "Needs approval",
+    total: "needsApproval",
+    filters: { reviewStatuses: ["AWAITING_BUDGET_OWNER_APPROVAL", "AWAITING_ADMIN_APPROVAL", "PENDING_APPROVAL"] },
+  },
+  { label: "Incomplete", total: "incomplete", filters: { hasAllRequiredFieldsCompleted: false, types: ["CLEAR"] } },
+  { label: "Pending", total: "pending", filters: { types: ["AUTHORIZATION"] } },
+  { label: "Approved", total: "approved", filters: { reviewStatuses: ["APPROVED"] } },
+  { label: "Denied", total: "denied", filters: { reviewStatuses: ["DENIED"] } },
+];
+
+/** The days of a period that are there to be asked for: what runs still has none after today. */
+export function daysOfPeriod(
+  { displayStartDate, displayEndDate }: Pick<Period, "displayStartDate" | "displayEndDate">,
+  now = dayjs(),
+): TransactionFilters {
+  const start = dayjs(displayStartDate);
+  const end = dayjs(displayEndDate).endOf("day");
+  return { dateStart: start.unix(), dateEnd: (end.isAfter(now) && start.isBefore(now) ? now : end).unix() };
+}
+
+type TransactionStatusListProps = { budgetPeriodId: string; forIndividualUser?: boolean };
+
+/** What a period's purchases come to, by where they stand. Each amount leads to them. */
+export function TransactionStatusList({ budgetPeriodId, forIndividualUser }: TransactionStatusListProps) {
+  const { data, loading, ErrorComponent, refetch } = useQuery(TRANSACTION_STATUS_LIST_QUERY, {
+    fetchPolicy: "cache-and-network",
+    variables: { budgetPeriodId },
+  });
+  const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
+  const period = data?.period?.__typename === "BudgetPeriod" ? data.period : undefined;
+
+  const openList = (filters: TransactionFilters = {}) => {
+    if (!period?.budget) return;
+    const { id, name } = period.budget;
+    openScreen("transactions", {
+      filters: { ...filters, budgetId: [id], ...daysOfPeriod(period) },
+      filterChips: [{ title: "Budget", id, value: name ?? "" }],
+    });
+  };
+  return (
+    <BudgetItemStatusList
+      title={forIndividualUser ? "Transactions" : "Budget transactions"}
+      budgetItemStatuses={statuses.map(({ label, total, filters }) => ({
+        label,
+        total: period?.transactionApprovalTotals?.[total] ?? 0,
+        onPress: () => openList(filters),
+      }))}
+      loading={loading && !data}
+      ErrorComponent={ErrorComponent}
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      onViewAllPressed={() => openList()}
+    />
+  );
+}
