@@ -8,6 +8,7 @@ export const sites = {
   helpArticles: "help.corvena.example",
   helpCentre: "support.quillora.example",
   signUp: "apply.corvena.example",
+  disputeForms: "forms.corvena.example",
   travelPartner: "www.travel-partner.example",
   giftCardPartner: "www.gift-card-partner.example",
   googlePolicies: "policies.google.com",

@@ -33,6 +33,7 @@ export const modals = featureScreens("transactions", {
     load: () => import("./details/TransactionDetailsScreen").then((file) => file.TransactionDetailsScreen),
     getId: ({ transactionId }) => transactionId,
   },
+  transactionDefaults: () => import("./defaults/TransactionDefaults").then((file) => file.TransactionDefaults),
   transactionFilters: { Component: flowOf(filterScreens, SharedFilterScreens) },
   transactionBudgetSelector: {
     load: () => import("./budget/TransactionBudgetSelector").then((file) => file.TransactionBudgetSelector),
@@ -50,6 +51,8 @@ export const overlays = featureScreens("transactions", {
     import("./location/TransactionLocationBottomSheet").then((file) => file.TransactionLocationBottomSheet),
   BillableSelect: () => import("./details/BillableSelect").then((file) => file.BillableSelect),
   defaultCustomTagDialog: () => import("./details/DefaultCustomTagDialog").then((file) => file.DefaultCustomTagDialog),
+  transactionReviewConfirmation: () =>
+    import("./review/TransactionReviewConfirmation").then((file) => file.TransactionReviewConfirmation),
   multiTransactionReviewConfirmation: () =>
     import("./review/MultiTransactionReviewConfirmation").then((file) => file.MultiTransactionReviewConfirmation),
 });

@@ -39,6 +39,7 @@ export * as listFilters from "../transactions/listFilters";
 export { SplitInfo } from "../transactions/SplitInfo";
 export { TransactionBulkActionSheet } from "../transactions/TransactionBulkActionSheet";
 export { TransactionCell } from "../transactions/TransactionCell";
+export { TransactionHeader } from "../transactions/TransactionHeader";
 export { HeaderStatus, MerchantName, TransactionDate } from "../transactions/TransactionHeaderParts";
 export { TransactionStatusTag } from "../transactions/TransactionStatusTag";
 export { TransactionsList } from "../transactions/TransactionsList";

@@ -45,7 +45,7 @@ export function TagSectionHeader({
         {icon}
         {locked && (
           <View style={styles.end}>
-            <LockIcon testID="locked" />
+            <LockIcon size={19} testID="locked" />
           </View>
         )}
       </View>

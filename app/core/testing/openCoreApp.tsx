@@ -1,7 +1,5 @@
-import { ApolloProvider } from "@apollo/client/react";
 import type { ReactNode } from "react";
 import { vi } from "vitest";
-import { getOstrelClient } from "~/authentication/graphql/client";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { navigationRef } from "../navigation/navigationRef";
 import type { FeatureRoutes } from "../navigation/screens";
@@ -12,11 +10,7 @@ import { CoreApp } from "./CoreApp";
  * To go on to the feature's other screens, give its routes along: `import * as routes from "./routes"`.
  */
 export async function openCoreApp(screen: ReactNode = null, routes?: FeatureRoutes): Promise<void> {
-  renderThemed(
-    <ApolloProvider client={getOstrelClient()}>
-      <CoreApp routes={routes}>{screen}</CoreApp>
-    </ApolloProvider>,
-  );
+  renderThemed(<CoreApp routes={routes}>{screen}</CoreApp>);
   await vi.waitUntil(() => navigationRef.isReady(), { timeout: 10_000 });
 }
 

@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   centred: { alignItems: "center" },
   merchant: { flexDirection: "row", alignItems: "center", gap: 8, maxWidth: "100%" },
   verified: { flexDirection: "row", gap: 4 },
-  spender: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
+  spender: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 16 },
   name: { flexShrink: 1 },
 });

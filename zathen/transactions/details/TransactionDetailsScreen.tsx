@@ -1,13 +1,16 @@
 import { useEffect } from "react";
 import { CustomerSupport } from "~/app/configuration/registries";
-import { CardInfoField, FormScreen, SubPageHeader, TagSectionHeader } from "~/app/core/components";
+import { CardInfoField, FormScreen, TagSectionHeader } from "~/app/core/components";
 import { CardInfoFieldFragmentToModel } from "~/app/core/fragments";
 import { useFeatureFlags } from "~/app/core/hooks";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { JaggedSeparator, LoadingIndicator, Text, useTheme, useThemeImages, ZeroState } from "~/lumbrel/src";
 import { MerchantLocationRow, TransactionLocationFragmentToModel } from "./MerchantLocationRow";
+import { TransactionApproveDenyButtons } from "./TransactionApproveDenyButtons";
 import { TransactionDetailHeader } from "./TransactionDetailHeader";
+import { TransactionDetailNavBar } from "./TransactionDetailNavBar";
 import { TransactionTagFields } from "./TransactionTagFields";
+import { TryAgainSubmitTransaction } from "./TryAgainSubmitTransaction";
 import { TransactionTagFieldsFragmentToModel } from "./tagFieldsModel";
 import { useGetTransactionDetailsData } from "./useGetTransactionDetailsData";
 
@@ -30,7 +33,7 @@ export function TransactionDetailsScreen({ transactionId }: TransactionDetailsSc
     if (isExpired) goBack();
   }, [isExpired, goBack]);
 
-  const header = <SubPageHeader title="Transaction details" navigationDismiss={goBack} />;
+  const header = <TransactionDetailNavBar transaction={transaction} currentUserId={currentUser?.id} />;
   if (!transaction) {
     return (
       <>
@@ -42,6 +45,12 @@ export function TransactionDetailsScreen({ transactionId }: TransactionDetailsSc
   return (
     <FormScreen
       header={header}
+      footer={
+        <>
+          <TransactionApproveDenyButtons transaction={transaction} />
+          <TryAgainSubmitTransaction transaction={transaction} currentUserId={currentUser?.id} />
+        </>
+      }
       onRefresh={onRefresh}
       refreshing={refreshing}
       backgroundColor={colors.alternateBackground}

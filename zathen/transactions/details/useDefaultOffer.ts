@@ -1,7 +1,7 @@
 import { ToastType, useShowToast } from "~/app/core/alerts";
 import { openScreen } from "~/app/core/navigation";
 import type { TagValueAssignment } from "~/generated/api";
-import { useSetUserDefaultTagPrompt, useSetUserDefaultTagValue } from "./defaultTagMutations";
+import { useSetUserDefaultTagPrompt, useSetUserDefaultTagValue } from "../defaults/defaultTagMutations";
 
 /**
  * Asks somebody who has chosen a value whether their next purchases shall have it, too. Resolves once the value itself can

@@ -1,10 +1,13 @@
 import { useEffect } from "react";
 import { useFeatureAPM } from "~/app/core/APMProvider";
-import { CARD_INFO_FIELD_FRAGMENT, TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
+import { CARD_INFO_FIELD_FRAGMENT } from "~/app/core/fragments";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { TRANSACTION_LOCATION_FRAGMENT } from "./MerchantLocationRow";
+import { TRANSACTION_APPROVE_DENY_BUTTONS_FRAGMENT } from "./TransactionApproveDenyButtons";
 import { TRANSACTION_DETAIL_HEADER_FRAGMENT } from "./TransactionDetailHeader";
+import { TRY_AGAIN_SUBMIT_TRANSACTION_FRAGMENT } from "./TryAgainSubmitTransaction";
 import { TRANSACTION_TAG_FIELDS_FRAGMENT } from "./tagFieldsModel";
+import { TRANSACTION_DETAIL_NAV_HEADER_TRANSACTION_FRAGMENT } from "./useTransactionActions";
 
 const TRANSACTION_DETAILS_TRANSACTION_FRAGMENT = gql<"TransactionDetailsTransactionFragment">`
   fragment TransactionDetailsTransactionFragment on Transaction {
@@ -16,16 +19,20 @@ const TRANSACTION_DETAILS_TRANSACTION_FRAGMENT = gql<"TransactionDetailsTransact
       id
       ...CardInfoFieldFragment
     }
+    ...TransactionApproveDenyButtonsFragment
     ...TransactionDetailHeaderFragment
+    ...TransactionDetailNavHeaderTransactionFragment
     ...TransactionLocationFragment
     ...TransactionTagFieldsFragment
-    ...TransactionCellFragment
+    ...TryAgainSubmitTransactionFragment
   }
   ${CARD_INFO_FIELD_FRAGMENT}
+  ${TRANSACTION_APPROVE_DENY_BUTTONS_FRAGMENT}
   ${TRANSACTION_DETAIL_HEADER_FRAGMENT}
+  ${TRANSACTION_DETAIL_NAV_HEADER_TRANSACTION_FRAGMENT}
   ${TRANSACTION_LOCATION_FRAGMENT}
   ${TRANSACTION_TAG_FIELDS_FRAGMENT}
-  ${TRANSACTION_CELL_FRAGMENT}
+  ${TRY_AGAIN_SUBMIT_TRANSACTION_FRAGMENT}
 `;
 
 /** Whatever changes a purchase loads this query anew by its name. */

@@ -18,7 +18,7 @@ import {
   Text,
 } from "~/lumbrel/src";
 import { countOf } from "./countOf";
-import { useBulkDecision } from "./useBulkDecision";
+import { useDecision } from "./useDecision";
 
 type MultiTransactionReviewConfirmationParams = {
   approve: boolean;
@@ -40,7 +40,7 @@ export function MultiTransactionReviewConfirmation({
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const sheet = useRef<OverlayHandle>(null);
-  const { decide, isDeciding } = useBulkDecision(approve);
+  const { decide, isDeciding } = useDecision(approve);
   const total = sumBy(selectedTransactions, ({ amount }) => amount);
   const count = countOf(selectedTransactions);
   const leave = () => sheet.current?.dismiss().then(onConfirm);

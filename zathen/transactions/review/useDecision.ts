@@ -27,10 +27,13 @@ export const DENY_TRANSACTIONS_WITH_IDS = gql<"DenyTransactionsWithIds">`
   ${TRANSACTION_CELL_FRAGMENT}
 `;
 
-/** Tells how much waits for somebody, or lists only what stands somewhere: what was decided leaves it. */
-function dependsOnDecisions({ queryName, variables }: ObservableQuery): boolean {
+/** They tell how much waits for somebody, and all that can still be done with a purchase. */
+const alwaysAffected = ["BadgeQuery", "TransactionDetailsQuery"];
+
+/** What was decided also leaves the lists that hold only what stands somewhere. */
+function dependsOnDecisions({ queryName = "", variables }: ObservableQuery): boolean {
   const { reviewStatuses, isReviewed, isLocked }: TransactionFilters = variables.filters ?? {};
-  return queryName === "BadgeQuery" || !!reviewStatuses?.length || isReviewed != null || isLocked != null;
+  return alwaysAffected.includes(queryName) || !!reviewStatuses?.length || isReviewed != null || isLocked != null;
 }
 
 /**
@@ -44,8 +47,8 @@ const afterDecision = {
   onQueryUpdated: (query: ObservableQuery) => dependsOnDecisions(query) || undefined,
 } as const;
 
-/** Approves or denies several transactions with one request: all of them, or none. */
-export function useBulkDecision(approve: boolean) {
+/** Approves or denies transactions with one request: all of them, or none. */
+export function useDecision(approve: boolean) {
   const [approveAll, approving] = useMutation(APPROVE_TRANSACTIONS_WITH_IDS, afterDecision);
   const [denyAll, denying] = useMutation(DENY_TRANSACTIONS_WITH_IDS, afterDecision);
   return { decide: approve ? approveAll : denyAll, isDeciding: approving.loading || denying.loading };
