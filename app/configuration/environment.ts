@@ -42,6 +42,8 @@ export const configuration: Strings = {
   APP_STORE_LINK: appStorePage(`/us/app/id${storeIds.app.appStore}?mt=8`),
   APP_STORE_REVIEW_LINK: appStorePage(`/app/id${storeIds.app.appStore}?action=write-review`),
   PLAY_STORE_LINK: playStorePage(storeIds.app.playStore),
+  SIBLING_APP_STORE_LINK: appStorePage(`/us/app/id${storeIds.siblingApp.appStore}?mt=8`),
+  SIBLING_PLAY_STORE_LINK: playStorePage(storeIds.siblingApp.playStore),
   CORVENA_TRAVEL_APP_STORE_LINK: appStorePage(`/us/app/id${storeIds.travelPartner.appStore}?mt=8`),
   CORVENA_TRAVEL_PLAY_STORE_LINK: playStorePage(storeIds.travelPartner.playStore),
   GOOGLE_AUTHENTICATOR_APP_STORE_LINK: appStorePage(

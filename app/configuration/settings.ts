@@ -17,6 +17,7 @@ export const sites = {
 
 export const storeIds = {
   app: { appStore: "1000000001", playStore: "com.corvena.mobile" },
+  siblingApp: { appStore: "1000000003", playStore: "com.ledrin.mobile" },
   travelPartner: { appStore: "1000000002", playStore: "com.corvena.travel" },
   googleAuthenticator: { appStore: "388497605", playStore: "com.google.android.apps.authenticator2" },
 };

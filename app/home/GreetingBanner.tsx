@@ -1,4 +1,5 @@
 import { useCallback, useState } from "react";
+import { AppLauncherButton } from "../app-launcher/AppLauncherButton";
 import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
 import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
@@ -29,5 +30,13 @@ export const GreetingBanner: HomeWidget = ({ ref }) => {
     return refetch();
   }, [refetch]);
   useRefresh(ref, refresh);
-  return <MainPageProfileHeader title={greeting(hour, data?.currentUser?.firstName)} numberOfLines={2} isHomeScreen />;
+  return (
+    <MainPageProfileHeader
+      title={greeting(hour, data?.currentUser?.firstName)}
+      numberOfLines={2}
+      RightComponent={<AppLauncherButton />}
+      rightComponentIsForRealAllTheWayToTheRight
+      isHomeScreen
+    />
+  );
 };
