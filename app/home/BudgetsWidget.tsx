@@ -9,6 +9,7 @@ import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
 import { USER_BUDGET_CELL_FRAGMENT, UserBudgetCell } from "../core/budgets/UserBudgetCell";
 import { useBudgetOpener } from "../core/budgets/useBudgetOpener";
+import { ErrorRow } from "../core/errorViews/ErrorRow";
 import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
 import { wayTo } from "../core/navigation/openScreen";
@@ -39,13 +40,17 @@ type Member = NonNullable<BudgetWidgetsQuery["currentUser"]>;
 
 /** The budgets that somebody is in, with what they can spend from each. */
 export const BudgetsWidget: HomeWidget = ({ style, ref }) => {
-  const { data, loading, refetch, ErrorComponent } = useQuery(BUDGET_WIDGETS_QUERY, {
+  const { data, loading, refetch } = useQuery(BUDGET_WIDGETS_QUERY, {
     fetchPolicy: "cache-and-network",
   });
   useRefresh(ref, refetch);
   const member = data?.currentUser;
   if (!member && loading) return <PanelPlaceholder title="Budgets assigned" style={style} />;
-  return <Panel style={style}>{member ? <Budgets member={member} /> : ErrorComponent && <ErrorComponent />}</Panel>;
+  return (
+    <Panel style={style}>
+      {member ? <Budgets member={member} /> : <ErrorRow what="Your budgets" refetch={refetch} />}
+    </Panel>
+  );
 };
 
 function Budgets({ member: { budgetCount, budgets } }: { member: Member }) {

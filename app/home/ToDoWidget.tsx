@@ -9,6 +9,7 @@ import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText
 import { ListItemSmall } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { CardReorderType } from "../core/appEnums";
+import { ErrorRow } from "../core/errorViews/ErrorRow";
 import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
 import { wayTo } from "../core/navigation/openScreen";
@@ -85,14 +86,20 @@ type Row = ToDo & { type: CorvenaInternalToDoType; count: number; open(): void }
 
 /** What waits for somebody. */
 export const ToDoWidget: HomeWidget = ({ style, ref }) => {
-  const { data, loading, refetch, ErrorComponent } = useQuery(TO_DO_WIDGET_QUERY, {
+  const { data, loading, refetch } = useQuery(TO_DO_WIDGET_QUERY, {
     variables: { types },
     fetchPolicy: "cache-and-network",
   });
   useRefresh(ref, refetch);
   const waiting = data?.currentUser?.toDo;
   if (!waiting && loading) return <PanelPlaceholder title="To-do list" style={style} />;
-  if (!waiting) return <Panel style={style}>{ErrorComponent && <ErrorComponent />}</Panel>;
+  if (!waiting) {
+    return (
+      <Panel style={style}>
+        <ErrorRow what="Your to-do list" refetch={refetch} />
+      </Panel>
+    );
+  }
   const rows = rowsOf(waiting);
   // What can't be dealt with on the phone yet waits elsewhere, and nobody is told that nothing does.
   if (rows.length === 0 && waiting.some((toDo) => toDo?.count)) return null;

@@ -19,7 +19,7 @@ test("whoever is offline, or has no room left on the phone, can log out all the 
   vi.mocked(fetch).mockRejectedValue(new TypeError("Failed to fetch"));
   await openCoreApp(<MoreScreen />);
   await shown("Edit Nav Bar");
-  await shown("We can't reach our servers");
+  await shown("Part of this menu could not be loaded.");
   const loggingOut = phone.next("LOG_OUT");
   await button("Logout").click();
   // By this id the backend forgets to which phone it sends the person's notifications.

@@ -3,6 +3,7 @@ import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { ListSectionHeader } from "~/lumbrel/src/orvane/patterns/list-section-header/ListSectionHeader";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { PullToRefresh } from "~/platform/list/PullToRefresh";
+import { ErrorRow } from "../core/errorViews/ErrorRow";
 import { usePullToRefreshApollo } from "../core/graphql/pullToRefresh";
 import { useQuery } from "../core/graphql/useQuery";
 import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
@@ -17,7 +18,7 @@ import { useTabRows } from "./tabRows";
 
 /** Whatever has no place in the bar. */
 export function MoreScreen() {
-  const { data, loading, refetch, ErrorComponent } = useQuery(MORE_MENU_QUERY);
+  const { data, loading, refetch } = useQuery(MORE_MENU_QUERY);
   const [refreshing, refresh] = usePullToRefreshApollo(refetch);
   const scrollView = useScrollToTopScrollView();
   return (
@@ -30,7 +31,7 @@ export function MoreScreen() {
             <LoadingIndicator size="large" />
           ) : (
             <>
-              {ErrorComponent && <ErrorComponent />}
+              {!data && <ErrorRow what="Part of this menu" refetch={refetch} />}
               <Menu user={data?.currentUser} />
             </>
           )}

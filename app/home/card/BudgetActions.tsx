@@ -55,7 +55,11 @@ export function Tiles(ways: Ways) {
       <View style={styles.tiles}>
         {tiles.map(([tile, onPress]) => {
           const Button = QuickActionButton[tile];
-          return <Button key={tile} onPress={() => onPress()} />;
+          return (
+            <View key={tile} style={styles.tile}>
+              <Button onPress={() => onPress()} />
+            </View>
+          );
         })}
       </View>
     )
@@ -93,4 +97,7 @@ function useSwitchBudget({ id: userId, activeUserAllocation }: CardHolder) {
   return openSelector && (() => openSelector({ selectedBudgetId, showBudgetFunds: false, onPress }));
 }
 
-const styles = StyleSheet.create({ tiles: { flexDirection: "row", paddingTop: 12 } });
+const styles = StyleSheet.create({
+  tiles: { flexDirection: "row", justifyContent: "center", paddingTop: 12 },
+  tile: { flex: 1, flexDirection: "row", maxWidth: "50%" },
+});

@@ -4,6 +4,7 @@ import { useShowAlerts } from "../../core/alerts";
 import { useFreezeUnfreezeCard } from "../../core/cards/cardMutations";
 import { NewCardBanner } from "../../core/cards/NewCardBanner";
 import { ShimmerPlaceHolder } from "../../core/components/ShimmerPlaceHolder";
+import { ErrorRow } from "../../core/errorViews/ErrorRow";
 import { useQuery } from "../../core/graphql/useQuery";
 import { wayTo } from "../../core/navigation/openScreen";
 import { useRestrictedPermissions } from "../../core/permissions/restrictedPermissions";
@@ -19,10 +20,16 @@ import { StatusAction } from "./StatusAction";
 
 /** The card that somebody uses, what it can spend, and what there is to do about it. */
 export const CardWidget: HomeWidget = ({ style, ref }) => {
-  const { data, loading, refetch, ErrorComponent } = useQuery(CARD_WIDGET_QUERY, { fetchPolicy: "cache-and-network" });
+  const { data, loading, refetch } = useQuery(CARD_WIDGET_QUERY, { fetchPolicy: "cache-and-network" });
   useRefresh(ref, refetch);
   const holder = data?.currentUser;
-  if (!holder && !loading) return ErrorComponent && <Panel style={style}>{<ErrorComponent />}</Panel>;
+  if (!holder && !loading) {
+    return (
+      <Panel style={style}>
+        <ErrorRow what="Your card" refetch={refetch} />
+      </Panel>
+    );
+  }
   return <View style={[styles.cards, style]}>{holder ? <Cards holder={holder} /> : <Placeholder />}</View>;
 };
 
