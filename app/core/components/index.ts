@@ -9,6 +9,7 @@ export { BudgetItemStatusList } from "../budgets/BudgetItemStatusList";
 export { BudgetSectionList, groupHeading } from "../budgets/BudgetSectionList";
 export { BudgetSelectorCell } from "../budgets/BudgetSelectorCell";
 export { BudgetsList } from "../budgets/BudgetsList";
+export { BudgetTitle } from "../budgets/BudgetTitle";
 export { RoleTag } from "../budgets/RoleTag";
 export { UserBudgetCell } from "../budgets/UserBudgetCell";
 export { ZeroStateBudget, ZeroStateBudgetAdmin } from "../budgets/ZeroStateBudgets";

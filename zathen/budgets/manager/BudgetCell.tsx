@@ -1,16 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { BudgetPeriodActivationOptions, MemberRowFragment } from "~/generated/api";
-import {
-  Avatar,
-  FormattedCurrency,
-  formatUsCurrency,
-  ListItem,
-  NavArrowMode,
-  OrvaneIcons,
-  StyledText,
-  Tag,
-  useTheme,
-} from "~/lumbrel/src";
+import { Avatar, ListItem, NavArrowMode, OrvaneIcons, StyledText, Tag, useTheme } from "~/lumbrel/src";
+import { MemberFunds } from "./MemberFunds";
 
 type BudgetCellProps = {
   row: MemberRowFragment;
@@ -43,30 +34,19 @@ export function BudgetCell({
   const { colors } = useTheme();
   const { displayName, isVendorCard, isOwner, retired, shareBudgetFunds, totalSpendForPeriod, user, card } = row;
   const muted = retired ? colors.neutralSubNeutral : undefined;
-  const isFuture = activationState === "budget_activation_future";
-  const amountColor = isFuture ? colors.action : colors.dataVizSuccess;
 
-  const funds = () => {
-    if (retired) return <Tag.Inactive text="Retired" />;
-    if (isVendorCard && card?.frozen) return <Tag.Inactive text="Frozen" />;
-    // What was left went back to the budget.
-    if (activationState === "budget_activation_past") {
-      return <StyledText.BodySmall>{formatUsCurrency(totalSpendForPeriod ?? 0)} spent</StyledText.BodySmall>;
-    }
-    if (!shareBudgetFunds) {
-      return (
-        <StyledText.BodySmall>
-          <FormattedCurrency value={available} style={{ color: available < 0 ? colors.danger : amountColor }} />
-          {` ${isFuture ? "planned" : "available"} to spend`}
-        </StyledText.BodySmall>
-      );
-    }
-    return (
-      <StyledText.BodySmall>
-        {isLimitless ? "Spend from available line of credit" : `Full funds access (${formatUsCurrency(available)})`}
-      </StyledText.BodySmall>
-    );
-  };
+  let subtitle = (
+    <MemberFunds
+      available={available}
+      spent={totalSpendForPeriod}
+      {...{ shareBudgetFunds, isLimitless, activationState }}
+    />
+  );
+  // What was spent in a period that is over stays true.
+  if (activationState !== "budget_activation_past") {
+    if (isVendorCard && card?.frozen) subtitle = <Tag.Inactive text="Frozen" />;
+    if (retired) subtitle = <Tag.Inactive text="Retired" />;
+  }
   return (
     <ListItem.Normal
       testID="person"
@@ -80,9 +60,10 @@ export function BudgetCell({
           {isOwner && !retired && <OrvaneIcons.Owner size={20} />}
         </View>
       }
-      subtitle={funds()}
+      subtitle={subtitle}
       navArrowMode={NavArrowMode.Visible}
       onPressColor={colors.actionHover}
+      disabled={isSelecting && !!retired}
       multiSelect={isSelecting && !retired}
       checked={isSelected}
       onChecked={onToggle}

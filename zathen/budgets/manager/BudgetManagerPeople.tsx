@@ -157,6 +157,7 @@ export function BudgetManagerPeople({
         {...paging}
         data={rows}
         renderItem={renderItem}
+        testID={`${tabLabel.toLowerCase()} list`}
         contentContainerStyle={{ paddingBottom: coveredHeight }}
         ListHeaderComponent={
           <>

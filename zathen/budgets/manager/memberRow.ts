@@ -29,8 +29,10 @@ export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`
 
 type BudgetTerms = { limitless: boolean | null; limitlessGoal: number | null };
 
+type Funds = Pick<MemberRowFragment, "shareBudgetFunds" | "availableFunds" | "balance">;
+
 /** What a member or a vendor card can spend in the period. */
-export function availableTo(row: MemberRowFragment, { limitless, limitlessGoal }: BudgetTerms): number {
+export function availableTo(row: Funds, { limitless, limitlessGoal }: BudgetTerms): number {
   if (limitless && row.shareBudgetFunds) return Math.max(0, limitlessGoal ?? 0);
   return Math.max(row.availableFunds ?? 0, row.balance ?? 0);
 }

@@ -19,6 +19,7 @@ export function PeriodCarousel({ periods, shownId, onShow, isLocked }: PeriodCar
   useEffect(() => pager.current?.setPage(index), [index]);
   return (
     <PagerView
+      testID="periods"
       ref={pager}
       initialPage={index}
       onPageSelected={(page) => onShow(periods[page]!.id)}

@@ -56,7 +56,8 @@ export function getPeriodBudgetData(period: BudgetPeriodFragment, isRetired = fa
       name: available.name,
       value: left,
       dot: color,
-      amountColor: isOverspent ? "danger" : isOverGoal ? "basicSoft" : color,
+      // The charts' own green is too faint for words.
+      amountColor: isOverspent ? "danger" : isOverGoal ? "basicSoft" : "textSuccess",
     },
   ];
   return {

@@ -1,0 +1,130 @@
+import { useCallback, useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { BudgetSectionList, BudgetTitle, RoleTag, ZeroStateBudget } from "~/app/core/components";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { useBudgetOpener } from "~/app/core/hooks";
+import { formatBudgetSelectorSections, isDefined } from "~/app/core/services";
+import type { GetPersonBudgetsQuery } from "~/generated/api";
+import { ListItem, NavArrowMode, SearchBar } from "~/lumbrel/src";
+import { MemberFunds } from "../manager/MemberFunds";
+import { availableTo } from "../manager/memberRow";
+
+export const GET_PERSON_BUDGETS_QUERY = gql<"GetPersonBudgetsQuery">`
+  query GetPersonBudgetsQuery($userId: ID!, $searchText: String, $first: Int = 25, $cursor: String) {
+    person: node(id: $userId) {
+      __typename
+      id
+      ... on User {
+        budgets(first: $first, after: $cursor, search: $searchText, includeGroups: true) {
+          edges {
+            node {
+              id
+              name
+              isBudgetGroup
+              isDefault
+              parentBudgetId
+              limitless
+              limitlessGoal
+              lineage {
+                id
+                name
+              }
+              permittedActions {
+                budgetManager
+                updateAllocations
+                viewAllocations
+              }
+              userAllocations(userId: $userId, active: true, first: 1) {
+                edges {
+                  node {
+                    id
+                    isOwner
+                    shareBudgetFunds
+                    availableFunds
+                    balance
+                    totalSpendForPeriod
+                  }
+                }
+              }
+            }
+          }
+          pageInfo {
+            ...PageInfoFragment
+          }
+        }
+      }
+    }
+  }
+  ${PAGE_INFO_FRAGMENT}
+`;
+
+type Person = Extract<GetPersonBudgetsQuery["person"], { budgets: unknown }>;
+type Budget = NonNullable<NonNullable<Person["budgets"]>["edges"][number]["node"]>;
+
+/** The budgets that a colleague is in, with their own money and role there. */
+export function PersonBudgets({ userId }: { userId: string }) {
+  const [searchText, setSearchText] = useState("");
+  const { data, loading, ErrorComponent, ...result } = useQuery(GET_PERSON_BUDGETS_QUERY, {
+    fetchPolicy: "cache-and-network",
+    variables: { userId, searchText },
+  });
+  const { edges, pageInfo } = (data?.person?.__typename === "User" && data.person.budgets) || {};
+  const sections = useMemo(
+    () => formatBudgetSelectorSections((edges ?? []).map(({ node }) => node).filter(isDefined)),
+    [edges],
+  );
+  const paging = usePagedList("person.budgets", pageInfo, result);
+  useRefetchOnReturn(result.reload);
+
+  const openBudget = useBudgetOpener();
+  const renderItem = useCallback(
+    ({ item }: { item: Budget }) => (
+      // Nobody has anything of their own to be led to here.
+      <PersonBudgetCell budget={item} onPress={openBudget({ ...item, myUserAllocations: null })} />
+    ),
+    [openBudget],
+  );
+  return (
+    <View style={styles.fill}>
+      <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="your budgets" />
+      <BudgetSectionList
+        {...paging}
+        sections={sections}
+        renderItem={renderItem}
+        loading={loading}
+        ErrorComponent={ErrorComponent}
+        searchText={searchText}
+        nothingYet={<ZeroStateBudget />}
+      />
+    </View>
+  );
+}
+
+function PersonBudgetCell({ budget, onPress }: { budget: Budget; onPress?(): void }) {
+  const allocation = budget.userAllocations?.edges[0]?.node;
+  return (
+    <ListItem.Normal
+      title={<BudgetTitle budget={budget} isNested={!!budget.parentBudgetId} />}
+      subtitle={
+        allocation && (
+          <View style={styles.line}>
+            <MemberFunds
+              available={availableTo(allocation, budget)}
+              spent={allocation.totalSpendForPeriod}
+              shareBudgetFunds={allocation.shareBudgetFunds}
+              isLimitless={budget.limitless}
+            />
+            <RoleTag isOwner={allocation.isOwner} />
+          </View>
+        )
+      }
+      navArrowMode={onPress ? NavArrowMode.Visible : NavArrowMode.Invisible}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  line: { flexDirection: "row", alignItems: "center", gap: 8 },
+});

@@ -1,0 +1,104 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { addAllocations } from "~/sandbox/budgets/allocations";
+import { button, shown } from "~/testing/screen";
+import * as routes from "../routes";
+import { BudgetManager } from "./BudgetManager";
+
+const id = (type: string, number: number) => btoa(`${type}:${number}`);
+const studio = id("Budget", 1);
+
+type Phone = Awaited<ReturnType<typeof openSignedInPhone>>;
+
+async function openBudget(budgetId = studio, email = "admin@corvena.test", prepare = (_: Phone) => {}) {
+  const phone = await openSignedInPhone(email);
+  prepare(phone);
+  await openCoreApp(<BudgetManager budgetId={budgetId} />, routes);
+  return phone;
+}
+
+const people = () => page.getByTestId("person");
+const rowOf = (name: string) => people().filter({ hasText: name });
+const tab = (name: string) => page.getByRole("tab", { name });
+
+const centsIn = (text: string | null) =>
+  Math.round(100 * Number(/\$([\d,.]+)/.exec(text ?? "")?.[1]?.replaceAll(",", "")));
+/** In the chart of the last period that is there. */
+const centsBeside = (label: string) =>
+  centsIn(page.getByText(label, { exact: true }).last().element().parentElement!.textContent);
+/** Adds up the amounts of everybody who is listed. */
+const sumOfRows = () =>
+  people()
+    .elements()
+    .reduce((sum, row) => sum + centsIn(row.textContent), 0);
+
+/** A frozen card shows that in place of its amount. */
+const thawCards = ({ sandbox: { store } }: Phone) =>
+  store.change(() => {
+    for (const card of store.all("Card")) card.frozen = false;
+  });
+
+test("a budget's amounts make its limit, and those of its people and cards what is assigned", async () => {
+  await openBudget(studio, "admin@corvena.test", thawCards);
+  await expect.element(people().nth(4)).toBeVisible();
+  const ofPeople = sumOfRows();
+  await tab("Vendor cards").click();
+  await expect.element(people().nth(5)).toBeVisible();
+  await button("Expand").click();
+  await expect.element(page.getByText("Monthly limit").last()).toBeVisible();
+  const [assigned, spent, left] = ["Assigned", "Spent", "Available to assign"].map(centsBeside);
+  expect(sumOfRows()).toBe(assigned);
+  expect(sumOfRows()).toBeGreaterThan(ofPeople);
+  expect(assigned! + spent! + left!).toBe(centsBeside("Monthly limit"));
+});
+
+test("several people are selected by a long press, but none in a period that is over", async () => {
+  await openBudget(id("Budget", 13), "overdue@corvena.test");
+  await rowOf("Rosalind Tern").click({ delay: 700 });
+  await shown("1 Selected");
+  await button("Cancel").click();
+  await shown("Current period");
+  page.getByTestId("periods").element().scrollLeft = 0;
+  await shown("Last period");
+  await rowOf("Rosalind Tern").click({ delay: 700 });
+  await shown("Last period");
+});
+
+test("a budget with 500 people shows them as they are scrolled to, and finds the last of them", async () => {
+  await openBudget(studio, "admin@corvena.test", ({ sandbox: { store } }) => {
+    const budget = store.entity("Budget", 1);
+    store.change(() => {
+      for (let number = 1; number <= 500; number += 1) {
+        const user = store.add("User", { displayName: `Person ${1000 + number}`, company: budget.company });
+        addAllocations(store, budget, { user, limit: 100 });
+      }
+    });
+  });
+  await expect.element(rowOf("Person 1001")).toBeInTheDocument();
+  const list = page.getByTestId("budget members list").element();
+  while (!rowOf("Person 1100").query()) {
+    list.scrollTop += 600;
+    await new Promise(requestAnimationFrame);
+  }
+  expect(people().elements().length).toBeLessThan(60);
+  await page.getByRole("searchbox").first().fill("1500");
+  await expect.element(rowOf("Person 1500")).toBeVisible();
+  expect(people().elements()).toHaveLength(1);
+});
+
+test("a lost connection offers another try, and only a budget that is gone is called so", async () => {
+  const lost = new TypeError("Failed to fetch");
+  const { sandbox } = await openBudget(studio, "admin@corvena.test", () => vi.mocked(fetch).mockRejectedValue(lost));
+  await shown("We can't reach our servers");
+  expect(page.getByText("This budget is no longer available.").query()).toBeNull();
+  vi.mocked(fetch).mockImplementation(sandbox.fetch);
+  await page.getByText("Try again").click();
+  await shown("Studio operations");
+});
+
+test("a budget that is gone is told once", async () => {
+  await openBudget(id("Budget", 99));
+  await shown("This budget is no longer available.");
+});
