@@ -42,21 +42,32 @@ function titlesOf({ budget, isOnlyBudget, period, selection: { isSelecting, sele
   if (!isOnlyBudget || !period) {
     if (isSelecting) return { title: count, subtitle: name };
     const { description } = budget ?? {};
-    return { title: name, subtitle: description ? <Purpose description={description} /> : undefined };
+    return {
+      title: name,
+      subtitle: description ? <Purpose description={description} onEdit={wayToEditing(budget, period)} /> : undefined,
+    };
   }
   if (budget?.type === "ONE_TIME") return { title: "Budget" };
   if (isSelecting) return { title: count, subtitle: periodDurations(period) };
   return { title: periodDurations(period), subtitle: getBudgetDateRange(period) };
 }
 
-function Purpose({ description }: { description: string }) {
+function wayToEditing(budget: Shown["budget"], period: Shown["period"]) {
+  const openEditing = wayTo("budgetCreateEditFlow");
+  if (!openEditing || !budget?.permittedActions?.update) return;
+  // What is edited is a period.
+  const params = { budgetId: period?.id ?? budget.id, autoFocusBudgetPurpose: true };
+  return () => openEditing({ screen: "budgetEdit", params });
+}
+
+function Purpose({ description, onEdit }: { description: string; onEdit?(): void }) {
   const { colors } = useTheme();
   const openPurpose = wayTo("budgetPurposeBottomSheet");
   return (
     <Pressable
       role="button"
       disabled={!openPurpose}
-      onPress={() => openPurpose?.({ description })}
+      onPress={() => openPurpose?.({ description, onEdit })}
       style={styles.purpose}
     >
       <StyledText.BodySmall numberOfLines={1}>

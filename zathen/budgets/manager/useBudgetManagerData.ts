@@ -49,6 +49,7 @@ export const BUDGET_MANAGER_QUERY = gql<"BudgetManagerQuery">`
           createCards
           createLimitIncreaseRequest
           sendFunds
+          update
           viewActions
         }
         activeBudgetPeriod {

@@ -1,0 +1,16 @@
+import type { ComponentType } from "react";
+import { holderBoundary } from "~/app/core/navigation";
+
+type BudgetsBoundary = {
+  /** How much of a period's money is asked back, by where that stands. */
+  ReimbursementsStatusList?: ComponentType<{ budgetPeriodId: string; forIndividualUser?: boolean }>;
+  /** A card's purchases in a budget's period. */
+  CardTransactions?: ComponentType<{ cardId: string; dateStart?: number; dateEnd?: number; futurePeriod?: boolean }>;
+  /** The button for what can be done with a card. */
+  CardActionMoreButton?: ComponentType<{ cardId: string }>;
+  /** Begins a reimbursement for somebody; without a budget, that is chosen on the way. */
+  createReimbursement?(budgetId: string | null, userId: string): void;
+};
+
+/** What the budgets' screens show of other features. Nothing is offered that isn't there. */
+export const { set: setBudgetsBoundary, useBoundary: useBudgetsBoundary } = holderBoundary<BudgetsBoundary>(() => ({}));
