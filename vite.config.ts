@@ -1,8 +1,9 @@
 import { spawn } from "node:child_process";
-import { defineConfig, type Plugin, type Rolldown } from "vite";
+import { defineConfig, type Plugin } from "vite";
 import { scriptPolicy } from "./platform/scriptPolicy.ts";
 import { serviceWorker } from "./platform/serviceWorker/plugin.ts";
 import { sandbox } from "./sandbox/plugin.ts";
+import { compileAtOnce, filesOfApp } from "./vite.files.ts";
 import { reactNativeOnTheWeb } from "./vite.shared.ts";
 
 /** Warnings about sources that aren't ours, and that nothing can be done about here. */
@@ -22,33 +23,6 @@ function contractTypes(): Plugin {
   };
 }
 
-/**
- * One file for what the login needs, one for each feature, and one for each set of features that share something:
- * a phone asks for a hundred small files much longer than for a few.
- */
-const files: Rolldown.OutputOptions["codeSplitting"] = {
-  groups: [
-    {
-      name: "start",
-      tags: ["$initial"],
-      test: (id) => !/platform\/(serviceWorker\/|backendPaths)/.test(id), // the worker can't read the app's file
-      includeDependenciesRecursively: false,
-      priority: 3,
-    },
-    {
-      name: "common",
-      test: /\/(lumbrel\/src|app\/core)\/(?!.*__stories__|sharedIn)/,
-      minShareCount: 2,
-      entriesAware: true,
-      priority: 2,
-    },
-    { name: (id) => id.match(/\/zathen\/([^/]+)\//)?.[1] ?? null, debugName: "features", priority: 1 },
-  ],
-};
-
-/** Chromium then compiles the file while it arrives, and not each function when it is called. */
-const compileAtOnce = (chunk: { name: string }) => (chunk.name === "main" ? "//# allFunctionsCalledOnLoad" : "");
-
 export default defineConfig(({ command }) => ({
   ...reactNativeOnTheWeb,
   plugins: [...reactNativeOnTheWeb.plugins, sandbox(), contractTypes(), scriptPolicy(), serviceWorker()],
@@ -67,7 +41,7 @@ export default defineConfig(({ command }) => ({
           { test: /@react-navigation\/core/, sideEffects: false },
         ],
       },
-      output: { codeSplitting: files, postBanner: compileAtOnce },
+      output: { codeSplitting: filesOfApp(), postBanner: compileAtOnce },
       onwarn: (warning, show) => expectedWarnings.includes(warning.code ?? "") || show(warning),
     },
   },

@@ -1,0 +1,53 @@
+import { fileURLToPath } from "node:url";
+import type { Rolldown } from "vite";
+
+/** The screens by which most people come in, from the login to the tabs and at every unlocking. */
+const wayIn = ["chooseAuth/ChooseAuthTypeScreen", "pin/PinSetScreen", "pin/PinConfirmScreen", "pin/PinRequestScreen"];
+
+/** Tells what these screens are made of. */
+function findCodeOfWayIn() {
+  const code = new Set<string>();
+  return (id: string, context: Rolldown.ChunkingContext): boolean => {
+    const add = (module: string) => {
+      if (code.has(module)) return;
+      code.add(module);
+      const info = context.getModuleInfo(module);
+      if (!info) throw new Error(`vite.files.ts names ${module}, which is not part of the app`);
+      info.importedIds.forEach(add);
+    };
+    if (code.size === 0) {
+      for (const name of wayIn) add(fileURLToPath(new URL(`authentication/screens/${name}.tsx`, import.meta.url)));
+    }
+    return code.has(id);
+  };
+}
+
+/**
+ * The files of the built app: few, since a phone asks for a hundred small ones much longer than for some large ones.
+ * Each holds all that its modules import, unless one above it does. Files that need each other could not start.
+ */
+export function filesOfApp(): Rolldown.OutputOptions["codeSplitting"] {
+  const isForWayIn = findCodeOfWayIn();
+  return {
+    groups: [
+      {
+        name: "start",
+        tags: ["$initial"],
+        test: (id) => !/platform\/(serviceWorker\/|backendPaths)/.test(id), // the worker can't read the app's file
+        includeDependenciesRecursively: false,
+        priority: 4,
+      },
+      { name: (id, context) => (isForWayIn(id, context) ? "wayIn" : null), debugName: "wayIn", priority: 3 },
+      {
+        name: "common",
+        test: /\/(lumbrel\/src|app\/core)\/(?!.*__stories__|sharedIn)/,
+        minShareCount: 2,
+        priority: 2,
+      },
+      { name: (id) => id.match(/\/zathen\/([^/]+)\//)?.[1] ?? null, debugName: "features", priority: 1 },
+    ],
+  };
+}
+
+/** Chromium then compiles the first file while it arrives, and not each function when it is called. */
+export const compileAtOnce = ({ name }: { name: string }) => (name === "main" ? "//# allFunctionsCalledOnLoad" : "");
