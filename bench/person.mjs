@@ -19,18 +19,31 @@ export async function openPhone(browser) {
   return { page, devTools, close: () => context.close() };
 }
 
-/** Waits until the page has drawn what a person can use now, and notes the moment. */
-const shown = (page, selector) =>
-  page.evaluate(async (selector) => {
-    const isUsable = () => {
-      if (document.getElementById("splash")) return false;
-      return [...document.querySelectorAll(selector)].some((element) => !element.closest("[inert]"));
-    };
-    do await new Promise(requestAnimationFrame);
-    while (!isUsable());
-    await new Promise((resolve) => setTimeout(resolve)); // until this frame is drawn
-    performance.mark("shown");
-  }, selector);
+/** Does something, waits until the page has laid out what a person can use then, and notes the moment. */
+async function until(page, selector, act) {
+  const shown = page.evaluate(
+    (selector) =>
+      new Promise((resolve) => {
+        const observer = new MutationObserver(look);
+        observer.observe(document, { subtree: true, childList: true, attributes: true });
+        addEventListener("focusin", look);
+        look();
+
+        function look() {
+          if (document.getElementById("splash")) return;
+          if (![...document.querySelectorAll(selector)].some((element) => !element.closest("[inert]"))) return;
+          observer.disconnect();
+          removeEventListener("focusin", look);
+          document.body.getBoundingClientRect();
+          performance.mark("shown");
+          resolve();
+        }
+      }),
+    selector,
+  );
+  await act?.();
+  await shown;
+}
 
 /** How long the page let somebody wait for each thing that it has shown: since their last touch, else since the start. */
 function waits(trace) {
@@ -46,7 +59,7 @@ function waits(trace) {
 export async function openLogin(browser, { page, devTools }, address) {
   const trace = await traced(browser, page, async () => {
     await page.goto(address, { waitUntil: "commit" });
-    await shown(page, "input");
+    await until(page, "input");
   });
   const scriptBytes = await page.evaluate(() => {
     const [login] = performance.getEntriesByName("shown");
@@ -59,28 +72,25 @@ export async function openLogin(browser, { page, devTools }, address) {
   return { milliseconds: waits(trace)[0], kilobytes: scriptBytes / 1000, megabytes: usedSize / 1e6 };
 }
 
+const field = (title) => `input[aria-label="${title}"]:focus`;
+
 /** How long somebody waits in all who logs in and chooses a PIN, and how long for another tab. */
 export async function logIn(browser, { page }) {
   await page.waitForTimeout(pace.typeLogin);
   const trace = await traced(browser, page, async () => {
     await page.getByLabel("Email").fill("member@corvena.test");
     await page.getByLabel("Password", { exact: true }).fill(process.env.SANDBOX_PASSWORD ?? "corvena-demo");
-    await page.getByRole("button", { name: "Log In" }).click();
-
-    await shown(page, '[data-testid="list item"]');
+    await until(page, '[data-testid="list item"]', () => page.getByRole("button", { name: "Log In" }).click());
     await page.waitForTimeout(pace.choose);
-    await page.getByText("Create a PIN").click();
-    for (const title of ["Choose 4-digit PIN", "Re-enter your PIN"]) {
-      await shown(page, `input[aria-label="${title}"]:focus`);
-      await page.keyboard.type("1379", { delay: pace.digit });
-    }
-    await shown(page, "[role=tab]");
-    await page.waitForTimeout(pace.choose); // nobody leaves the home page before they have seen it
+    const typePin = () => page.keyboard.type("1379", { delay: pace.digit });
+    await until(page, field("Choose 4-digit PIN"), () => page.getByText("Create a PIN").click());
+    await until(page, field("Re-enter your PIN"), typePin);
+    await until(page, "[role=tab]", typePin);
 
     const tabs = await page.getByRole("tab").all();
     for (const tab of [...tabs.slice(1), ...tabs]) {
-      await tab.click();
-      await shown(page, `[role=tab][aria-label="${await tab.getAttribute("aria-label")}"][aria-selected=true]`);
+      const name = await tab.getAttribute("aria-label");
+      await until(page, `[role=tab][aria-label="${name}"][aria-selected=true]`, () => tab.click());
     }
   });
   const [choice, pin, confirmation, tabs, ...switches] = waits(trace);
