@@ -20,6 +20,7 @@ const Stack = createStackNavigator<ParamListBase>();
 
 const TabsNavigation = lazyScreen(() => import("../tabs/TabsNavigation").then((file) => file.TabsNavigation), {
   feature: "login", // which ends there
+  isNext: true,
 });
 
 configureLoginFeature();

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { DevelopmentDebugger } from "../configuration/developmentDebugger";
 import { answerSignInLinks } from "../links/authLinks";
 import { openScreenLinks } from "../links/screenLinks";
-import { initUser } from "../user/initUser";
+import { askForUserAhead, initUser } from "../user/initUser";
 import { initCodePush } from "./codeUpdates";
 import { initCrashReporting } from "./crashReporting";
 import { initCustomerSupport } from "./customerSupport";
@@ -25,6 +25,7 @@ const steps = [
   initPersistence,
   initProductAnalytics,
   initUser,
+  askForUserAhead,
   answerSignInLinks,
   openScreenLinks,
 ];

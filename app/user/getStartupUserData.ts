@@ -1,4 +1,4 @@
-import { getOstrelClient } from "~/authentication/graphql/client";
+import { getOstrelClient, getOstrelClientUnhandledUnAuthorized } from "~/authentication/graphql/client";
 import { APM } from "../core/APM";
 import { STARTUP_QUERY, type StartupUser } from "./startupQuery";
 
@@ -11,3 +11,7 @@ export async function getStartupUserData(): Promise<StartupUser | null> {
   client.cache.evict({ fieldName: "currentUser" }); // or the cache would answer whoever tries again
   return null;
 }
+
+/** Has the answer wait in the cache. What the backend demands in place of one is met when somebody waits for it. */
+export const askAhead = () =>
+  getOstrelClientUnhandledUnAuthorized().query({ query: STARTUP_QUERY, context: { isAhead: true } });

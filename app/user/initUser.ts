@@ -8,9 +8,21 @@ const quietMs = 300;
 /** The GraphQL client and what works with it come while somebody types their password or PIN. */
 async function loadSignedInCode() {
   const code = Promise.all([import("./getStartupUserData"), import("../startup/signedInServices")]);
-  const [{ getStartupUserData }, { startSignedInServices }] = await code;
+  const [userData, { startSignedInServices }] = await code;
   startSignedInServices(); // before they could miss anything
-  return getStartupUserData;
+  return userData;
+}
+
+/** Ends when the question that was asked ahead has been answered, or has failed. */
+let askedAhead: Promise<unknown> | undefined;
+
+/** Asks who it is as soon as somebody has logged in: they choose a PIN meanwhile. */
+export function askForUserAhead() {
+  GlobalEventEmitter.addListener("auth/chooseSecondaryAuth", () => {
+    askedAhead ??= loadSignedInCode()
+      .then(({ askAhead }) => askAhead())
+      .catch(() => {});
+  });
 }
 
 let latestRequestTime = Number.NEGATIVE_INFINITY;
@@ -27,9 +39,11 @@ export async function onUserDataRequest() {
   startUpFailure.set(null);
   GlobalEventEmitter.emit(GlobalEventName.UserDataRetrieving);
   try {
-    const getStartupUserData = await loadSignedInCode();
+    const { getStartupUserData } = await loadSignedInCode();
+    await askedAhead;
     const user = await getStartupUserData();
     if (turn !== ownTurn) return;
+    askedAhead = undefined;
     if (!user) throw new Error("The start-up query returned no user");
     latestRequestTime = Number.NEGATIVE_INFINITY; // a company switch may follow at once, and wants another answer
     GlobalEventEmitter.emit(GlobalEventName.UserDataSuccess, user);
@@ -49,6 +63,7 @@ export function initUser() {
   GlobalEventEmitter.addListener(GlobalEventName.AuthLoadingApp, onUserDataRequest);
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => {
     turn += 1;
+    askedAhead = undefined;
     latestRequestTime = Number.NEGATIVE_INFINITY; // the next user's fetch is no repetition
     loggedInUser.set(null);
     startUpFailure.set(null);

@@ -27,10 +27,12 @@ export const errorLink = (handleUnauthorized: boolean) =>
         : { networkError: error }),
     });
 
+    const { idToken, session, isAhead } = operation.getContext();
+    if (isAhead) return undefined; // nobody waits for it yet
+
     const { needsUpdate, ofacStatus, isUnauthorized } = demandsOf(error);
     if (needsUpdate) showForcedUpdate();
 
-    const { idToken, session } = operation.getContext();
     // Somebody else may have signed in before the answer came.
     const canRenew = handleUnauthorized && operation.operationName !== neverRenewed && session === AuthStore.session;
     if (isUnauthorized && canRenew) {

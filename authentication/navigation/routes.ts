@@ -12,6 +12,7 @@ export const AuthScreens = featureScreens("login", {
     import("../screens/device/Awaiting3faConfirmationScreen").then((file) => file.Awaiting3faConfirmationScreen),
   chooseAuth: {
     load: () => chooseAuth().then((file) => file.RootChooseAuthTypeScreen),
+    isNext: true,
     options: LockedScreenOptions,
   },
   chooseMfaType: () => import("../screens/mfa/ChooseMfaTypeScreen").then((file) => file.ChooseMfaTypeScreen),
@@ -24,8 +25,14 @@ export const AuthScreens = featureScreens("login", {
     options: ({ credsType = "NONE" }) => lockedIf(credsType !== "NONE"),
   },
   mfaPhoneInput: () => import("../screens/mfa/MFAPhoneInputScreen").then((file) => file.MFAPhoneInputScreen),
-  pinConfirm: () => import("../screens/pin/PinConfirmScreen").then((file) => file.PinConfirmScreen),
-  pinSet: () => import("../screens/pin/PinSetScreen").then((file) => file.PinSetScreen),
+  pinSet: {
+    load: () => import("../screens/pin/PinSetScreen").then((file) => file.PinSetScreen),
+    isNext: true,
+  },
+  pinConfirm: {
+    load: () => import("../screens/pin/PinConfirmScreen").then((file) => file.PinConfirmScreen),
+    isNext: true,
+  },
   pinRequest: {
     load: () => import("../screens/pin/PinRequestScreen").then((file) => file.PinRequestScreen),
     options: ({ disableHardwareBackButton }) => lockedIf(disableHardwareBackButton),

@@ -27,26 +27,32 @@ class ScreenCode<Props> {
   }
 }
 
-const allCode: { feature?: string; code: Pick<ScreenCode<never>, "load"> }[] = [];
+interface Settings {
+  feature?: string;
+  /** Most people open it next: its code comes before the others'. */
+  isNext?: boolean;
+  /** Hardly anybody opens it: its code isn't loaded ahead. */
+  isRare?: boolean;
+}
 
-/**
- * A screen whose code is loaded when it is first opened, or earlier while the phone has nothing to do. The latter isn't
- * for what hardly anybody opens.
- */
+const allCode: (Settings & { code: Pick<ScreenCode<never>, "load"> })[] = [];
+
+/** A screen whose code is loaded when it is first opened, or earlier while the phone has nothing to do. */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  { feature, isRare = false }: { feature?: string; isRare?: boolean } = {},
+  settings: Settings = {},
 ): ComponentType<Props> {
   const code = new ScreenCode(load);
-  if (!isRare) allCode.push({ feature, code });
+  if (!settings.isRare) allCode.push({ ...settings, code });
   return (props) => <LazyScreen code={code} props={props} />;
 }
 
 /** Loads the code of all screens, or of one feature's, one after another. A failure waits until its screen is opened. */
 export async function preloadScreens(onlyOf?: string) {
   await whenIdle(); // the screen that is being drawn comes first
-  for (const { feature, code } of allCode) {
-    if (!onlyOf || feature === onlyOf) await code.load().catch(() => undefined);
+  const wanted = allCode.filter(({ feature }) => !onlyOf || feature === onlyOf);
+  for (const { code } of [...wanted.filter(({ isNext }) => isNext), ...wanted]) {
+    await code.load().catch(() => undefined);
   }
 }
 

@@ -69,7 +69,7 @@ type Settings = {
 };
 
 type Screen =
-  | (Settings & { load: Load; isRare?: boolean })
+  | (Settings & { load: Load; isNext?: boolean; isRare?: boolean })
   /** One that must be there when nothing can be loaded, such as the word of a lost connection. */
   | (Settings & { Component: ComponentType<Parameters> });
 

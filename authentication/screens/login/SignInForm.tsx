@@ -7,6 +7,8 @@ import { useCoveredHeight } from "~/lumbrel/src/interaction/useKeyboard";
 import { useTheme, useThemeImages } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
+import { whenIdle } from "~/platform/idle";
+import { prepareHash } from "~/platform/proofOfWork";
 import { useWindowSize } from "~/platform/windowSize";
 import { Auth } from "../../Auth";
 import { TypedError } from "../../errors/TypedError";
@@ -44,6 +46,10 @@ export function SignInForm({ username = "" }: { username?: string }) {
   const emailInput = useRef<TextInput>(null);
   const passwordInput = useRef<TextInput>(null);
   const failures = useRef(0);
+
+  useEffect(() => {
+    whenIdle().then(prepareHash); // somebody is typing
+  }, []);
 
   useEffect(() => {
     if (knownName) setEmail(knownName);
