@@ -1,6 +1,7 @@
 import { folders, ls, removeAll, unlink } from "~/platform/files";
 import { dropSharedFiles } from "~/platform/sharedFiles";
 import { APM } from "../APM";
+import { unfiledReceipts } from "../sharedIn/unfiledReceipts";
 import { documentCache, downloadName, downloadPrefix } from "./documentCache";
 
 const { log } = APM.forFeature("core");
@@ -24,6 +25,7 @@ export async function clearLRUCacheVictims(): Promise<void> {
  * runs beside a logout.
  */
 export async function removeDocuments(): Promise<void> {
+  await unfiledReceipts.prepareLogout().catch((error) => log.error("Shared files are lost with a logout", { error }));
   const results = await Promise.allSettled([removeAll(), documentCache.clearAll(), dropSharedFiles()]);
   for (const result of results) {
     if (result.status === "rejected") void log.error("Documents stay after a logout", { error: result.reason });

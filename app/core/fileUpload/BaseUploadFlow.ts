@@ -16,6 +16,8 @@ import { FileUploader } from "./FileUploader";
 export interface UploadOptions {
   /** A file that was chosen earlier; without one the user is asked. */
   file?: PickerFile;
+  /** Hears which file it is, before anything is sent. */
+  onFile?(file: PickerFile): void;
   isOnlyImage?: boolean;
   showCropper?: boolean;
   /** Given 0 to 100. */
@@ -64,6 +66,12 @@ export abstract class BaseUploadFlow {
   abstract onUploadSuccess(storagePath: string, options: UploadOptions, mimeType: string): Promise<Report | undefined>;
 
   /**
+   * Where files lie whose report failed or was never answered, by their paths. The next try tells the same address, which
+   * the backend takes once, and sends nothing again.
+   */
+  #unreported = new Map<string, { url: string; session: symbol }>();
+
+  /**
    * Resolves to nothing when the user changed their mind, or when they left their session or company before the file was
    * stored: it must not reach the backend in the next one's name.
    */
@@ -72,7 +80,13 @@ export abstract class BaseUploadFlow {
     const hasLeft = () => session !== AuthStore.session;
     try {
       if (options.isOCR) setupOCR();
-      const [file, url] = await Promise.all([this.#fileOf(options), this.generateUploadUrl(options)]);
+      const stored = options.file && this.#unreported.get(localPath(options.file));
+      const known = stored?.session === session ? stored.url : undefined;
+      const address = Promise.resolve(known ?? this.generateUploadUrl(options));
+      address.catch(() => undefined); // without one there may still be a file, which comes first
+      const file = await this.#fileOf(options);
+      options.onFile?.(file);
+      const url = await address;
       if (!url) {
         void log.warn("Failed to generate upload url", { "file type:": file.type });
         throw new Error("Failed to generate upload url");
@@ -80,11 +94,13 @@ export abstract class BaseUploadFlow {
       if (hasLeft()) return undefined;
       const path = localPath(file);
       if (options.isOCR) OCRExtractionHelper.runOCROnImage(path);
-      await this.uploadFile(file, url, options.progressHandler);
+      if (!known) await this.uploadFile(file, url, options.progressHandler);
 
       if (hasLeft()) return undefined;
+      this.#unreported.set(path, { url, session });
       const uploadUrl = getUrlPath(url);
       const report = await this.onUploadSuccess(uploadUrl, options, file.type);
+      this.#unreported.delete(path);
       return {
         uploadUrl,
         fileName: getFileNameFromUrl(path),

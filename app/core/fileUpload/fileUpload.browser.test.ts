@@ -88,6 +88,17 @@ test.each([
   expect(report).not.toHaveBeenCalled();
 });
 
+test("a file whose report failed isn't stored a second time", async () => {
+  const flow = new TestFlow(storage);
+  const store = vi.spyOn(FileUploader, "uploadFile");
+  const options = optionsFor(await pickedFile());
+  report.mockRejectedValueOnce(new Error("offline"));
+  await expect(flow.upload(options)).rejects.toThrow("offline");
+  Object.assign(flow, { address: "https://files.test/another" });
+  expect(await flow.upload(options)).toMatchObject({ uploadUrl: storage });
+  expect(store).toHaveBeenCalledOnce();
+});
+
 test("a change of mind is no failure", async () => {
   const flow = new TestFlow(Object.assign(new Error(), { code: "canceled" }));
   expect(await flow.upload(optionsFor(await pickedFile()))).toBeUndefined();

@@ -4,6 +4,7 @@ import { shareIn } from "~/testing/shareIn";
 import { setStrings } from "../../configuration/registries";
 import { ShareUtils, ShortcutType } from "./ShareUtils";
 import { saveSkipShareSheetFlag } from "./skipShareSheet";
+import { unfiledReceipts } from "./unfiledReceipts";
 
 const openShareScreen = vi.fn();
 
@@ -43,9 +44,13 @@ test("shared files wait for the next sign-in, also when one was to leave them al
     documents: [expect.objectContaining({ name: "invoice.pdf", type: "application/pdf", size: 4 })],
   });
 
-  ShareUtils.onLogin(openShareScreen, false); // nothing is left
+  ShareUtils.onLogin(openShareScreen, false); // nobody has filed them yet
+  await expect.poll(() => openShareScreen.mock.calls).toHaveLength(2);
+  const [{ documents }] = openShareScreen.mock.lastCall!;
+  unfiledReceipts.settle(documents);
+  ShareUtils.onLogin(openShareScreen, false);
   await moment();
-  expect(openShareScreen).toHaveBeenCalledOnce();
+  expect(openShareScreen).toHaveBeenCalledTimes(2);
 });
 
 test("the quick action takes one picture, however often the user has signed in", async () => {

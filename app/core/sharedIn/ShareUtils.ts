@@ -7,6 +7,7 @@ import { type PickerFile, pickerFile } from "../filePicker/PickerFile";
 import { displayErrorAlert } from "../filePicker/pickerAlerts";
 import { displayUploadErrorAlert } from "../fileUpload/displayUploadErrorAlert";
 import { getSkipShareSheetFlagValue, saveSkipShareSheetFlag } from "./skipShareSheet";
+import { unfiledReceipts } from "./unfiledReceipts";
 
 /** What the app's icon offers on the home screen. */
 export enum ShortcutType {
@@ -33,13 +34,16 @@ class Shares {
   /** Nothing is shown of what arrives from now on. */
   onLogout(): void {
     this.#openShareScreen = undefined;
+    unfiledReceipts.close();
   }
 
-  /** Shows the files that other apps have shared, unless this one sign-in was to leave them alone. */
+  /** Shows the files that other apps have shared or that wait since then, unless this one sign-in was to leave them alone. */
   async initShareSheet(): Promise<void> {
     if ((await getSkipShareSheetFlagValue()) === "true") return saveSkipShareSheetFlag("false");
     try {
-      const documents = (await sharedFiles()).map(pickerFile);
+      const shared = (await sharedFiles()).map(pickerFile);
+      unfiledReceipts.keep(shared);
+      const documents = shared.length ? shared : unfiledReceipts.next();
       if (documents.length) setTimeout(() => this.#openShareScreen?.({ documents }), settlingTime);
     } catch (error) {
       displayUploadErrorAlert(error);
@@ -55,6 +59,7 @@ class Shares {
   async #addReceipt(useOcr: boolean) {
     try {
       const file = await (useOcr ? FilePicker.getFile() : FilePicker.openCamera());
+      unfiledReceipts.keep([file]);
       this.#openShareScreen?.({ documents: [file] });
     } catch (error) {
       if (FilePicker.isCancel(error)) return;
