@@ -1,21 +1,18 @@
+import { pdfOf } from "../storage/pdf";
 import { keepFile } from "../storage/storage";
 import type { Entity, Store } from "../store";
 
-/** A till's slip, drawn as a picture. */
-function slip(merchant: string, cents: number, occurredAt: number) {
-  const line = (y: number, left: string, right: string) =>
-    `<text x="24" y="${y}">${left}</text><text x="276" y="${y}" text-anchor="end">${right}</text>`;
+const width = 40;
+const line = (left: string, right: string) => left + right.padStart(width - left.length);
+const centred = (text: string) => text.padStart((width + text.length) / 2);
+
+/** What a shop mails to its customer. */
+function slip(merchant: string, cents: number, occurredAt: number): Blob {
   const date = new Date(occurredAt * 1000);
   const total = `$${(cents / 100).toFixed(2)}`;
-  return [
-    `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="400" font-family="monospace" font-size="15">`,
-    `<rect width="300" height="400" fill="#fff"/>`,
-    `<text x="150" y="60" text-anchor="middle" font-size="18">${merchant.replace("&", "&amp;")}</text>`,
-    line(120, "Date", `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}`),
-    line(190, "Total", total),
-    line(220, "Card", total),
-    `<text x="150" y="340" text-anchor="middle">Thank you!</text></svg>`,
-  ].join("");
+  const day = `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}`;
+  const lines = [centred(merchant), "", line("Date", day), "", line("Total", total), line("Card", total), ""];
+  return pdfOf([...lines, centred("Thank you!")]);
 }
 
 /** The receipt that somebody has already attached to a purchase. */
@@ -26,8 +23,8 @@ export function receiptOf(
   cents: number,
   occurredAt: number,
 ): Entity<"Receipt"> {
-  const filename = `receipt-${number}.svg`;
-  const fileType = "image/svg+xml";
+  const filename = `receipt-${number}.pdf`;
+  const fileType = "application/pdf";
   const url = keepFile(store, filename, { content: slip(merchant, cents, occurredAt), type: fileType });
   return store.entity("Receipt", number, { url, filename, fileType, validated: number % 6 !== 0 });
 }
