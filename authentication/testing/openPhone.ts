@@ -84,7 +84,8 @@ export async function openPhone() {
     meet(operation: string, happening: (answer: () => Promise<Response>, variables: Variables) => Promise<Response>) {
       vi.mocked(fetch).mockImplementation(async (...request) => {
         const answer = () => sandbox.fetch(new Request(...request));
-        const { operationName, variables } = JSON.parse(String(request[1]?.body || "{}"));
+        const body = request[1]?.body;
+        const { operationName, variables } = JSON.parse(typeof body === "string" ? body || "{}" : "{}");
         return operationName === operation ? happening(answer, variables) : answer();
       });
     },

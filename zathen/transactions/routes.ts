@@ -39,6 +39,7 @@ export const modals = featureScreens("transactions", {
     load: () => import("./budget/TransactionBudgetSelector").then((file) => file.TransactionBudgetSelector),
     getId: ({ transactionId }) => transactionId,
   },
+  MissingReceipt: () => import("./receipts/MissingReceipt").then((file) => file.MissingReceipt),
   transactionSplitEdit: {
     load: () => import("./split/SplitEdit").then((file) => file.SplitEdit),
     getId: ({ transactionId }) => transactionId,
@@ -47,6 +48,8 @@ export const modals = featureScreens("transactions", {
 });
 
 export const overlays = featureScreens("transactions", {
+  emailDiscoverabilityBottomSheet: () =>
+    import("./receipts/EmailDiscoverabilityBottomSheet").then((file) => file.EmailDiscoverabilityBottomSheet),
   transactionLocationBottomSheet: () =>
     import("./location/TransactionLocationBottomSheet").then((file) => file.TransactionLocationBottomSheet),
   BillableSelect: () => import("./details/BillableSelect").then((file) => file.BillableSelect),

@@ -2,11 +2,11 @@ import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { TrackTransactionEvents } from "~/app/core/analytics/events";
-import { BudgetAvailableAmount, BudgetSectionList } from "~/app/core/components";
+import { BudgetSectionList, BudgetSelectorCell } from "~/app/core/components";
 import { usePullToRefreshApollo, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
 import { formatBudgetSelectorSections } from "~/app/core/services";
 import type { BudgetOptionFragment } from "~/generated/api";
-import { ItemSeparator, ListItem, LoadingIndicator, SearchBar } from "~/lumbrel/src";
+import { ItemSeparator, LoadingIndicator, SearchBar } from "~/lumbrel/src";
 import { TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, useAssignUserAllocationToTransaction } from "./queries";
 
 type TransactionBudgetSelectorListProps = {
@@ -78,7 +78,7 @@ export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorLi
         <>
           {current && (
             <>
-              <BudgetRow budget={current} isSelected />
+              <BudgetSelectorCell budget={current} isSelected disabledOnNoFunds={false} onSelect={() => undefined} />
               <ItemSeparator />
             </>
           )}
@@ -86,7 +86,12 @@ export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorLi
             sections={sections}
             keyExtractor={({ optionId }) => optionId}
             renderItem={({ item }) => (
-              <BudgetRow budget={item} disabled={!item.canPay} onPress={() => choose(item.optionId)} />
+              <BudgetSelectorCell
+                budget={item}
+                disabled={!item.canPay}
+                disabledOnNoFunds={false}
+                onSelect={async () => choose(item.optionId)}
+              />
             )}
             loading={loading}
             ErrorComponent={ErrorComponent}
@@ -101,17 +106,5 @@ export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorLi
     </View>
   );
 }
-
-type BudgetRowProps = { budget: BudgetOptionFragment; isSelected?: boolean; disabled?: boolean; onPress?(): void };
-
-const BudgetRow = ({ budget, ...row }: BudgetRowProps) => (
-  <ListItem.Normal
-    {...row}
-    zero
-    title={budget.name ?? ""}
-    subtitle={<BudgetAvailableAmount budget={budget} />}
-    testID="budget"
-  />
-);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

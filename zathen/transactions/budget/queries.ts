@@ -1,4 +1,4 @@
-import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
+import { BUDGET_SELECTOR_CELL_FRAGMENT, TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, useMutation } from "~/app/core/graphql";
 import { GET_TRANSACTION_SUBTITLE_FRAGMENT } from "../transactionSubtitle";
 
@@ -20,14 +20,13 @@ export const TRANSACTION_BUDGET_SELECTOR_QUERY = gql<"TransactionBudgetSelectorQ
 const BUDGET_OPTION_FRAGMENT = gql<"BudgetOptionFragment">`
   fragment BudgetOptionFragment on Budget {
     id
-    name
     lineage {
       id
       name
     }
-    ...BudgetAvailableAmountFragment
+    ...BudgetSelectorCellFragment
   }
-  ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
+  ${BUDGET_SELECTOR_CELL_FRAGMENT}
 `;
 
 /** All at once: the phone divides them by whether the spender is a member. */

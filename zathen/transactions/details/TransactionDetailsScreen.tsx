@@ -14,14 +14,8 @@ import { TryAgainSubmitTransaction } from "./TryAgainSubmitTransaction";
 import { TransactionTagFieldsFragmentToModel } from "./tagFieldsModel";
 import { useGetTransactionDetailsData } from "./useGetTransactionDetailsData";
 
-type TransactionDetailsScreenProps = {
-  transactionId: string;
-  /** A receipt was uploaded on the way here. */
-  showSuccessToast?: boolean;
-};
-
 /** One purchase: where it stands, what is still missing, and what can be done with it. */
-export function TransactionDetailsScreen({ transactionId }: TransactionDetailsScreenProps) {
+export function TransactionDetailsScreen({ transactionId }: { transactionId: string }) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const { flags } = useFeatureFlags({ mobileTransactionLocation: false });
@@ -63,6 +57,7 @@ export function TransactionDetailsScreen({ transactionId }: TransactionDetailsSc
           <TransactionTagFields
             transaction={TransactionTagFieldsFragmentToModel(transaction)}
             currentUserId={currentUser.id}
+            canViewTransactionSettings={!!currentUser.company?.permittedActions?.settingsViewTransactionSettings}
             singleBudget={!!currentUser.company?.defaultBudget}
             onChangeTag={refetch}
           />

@@ -6,6 +6,8 @@ import type { TagCallback } from "~/app/core/tags/tagCallback";
 import { useSetValuesForTransaction } from "~/app/core/tags/useSetValuesForTransaction";
 import { partsOf } from "~/app/core/transactions/SplitInfo";
 import { StoreReviewRequest } from "~/app/storeReview/StoreReviewRequest";
+import { MissingReceiptInfo } from "../receipts/MissingReceiptInfo";
+import { TransactionReceipts } from "../receipts/TransactionReceipts";
 import { BillableField } from "./BillableField";
 import type { TransactionTagFieldsModel } from "./tagFieldsModel";
 import { useDefaultOffer } from "./useDefaultOffer";
@@ -13,6 +15,11 @@ import { useDefaultOffer } from "./useDefaultOffer";
 type TransactionTagFieldsProps = {
   transaction: TransactionTagFieldsModel;
   currentUserId: string;
+  /** Shows neither the receipts nor why there is none. */
+  hideReceipt?: boolean;
+  canAddReceipt?: boolean;
+  /** Administrators can do without a receipt. */
+  canViewTransactionSettings?: boolean;
   /** The company has one budget for everything. */
   singleBudget?: boolean;
   detailsTitle?: string;
@@ -24,6 +31,9 @@ type TransactionTagFieldsProps = {
 export function TransactionTagFields({
   transaction,
   currentUserId,
+  hideReceipt,
+  canAddReceipt,
+  canViewTransactionSettings = false,
   singleBudget,
   detailsTitle,
   onChangeTag,
@@ -32,30 +42,39 @@ export function TransactionTagFields({
   const save = useSaveTag(transaction, currentUserId, onChangeTag);
   const openBudgets = wayTo("transactionBudgetSelector");
   const incompleteParts = partsOf(splitInfo).filter((part) => !part.hasAllRequiredFieldsCompleted);
+  const receipts = { transaction: transaction.receiptSection, currentUserId, canAddReceipt };
   return (
-    <TagFields
-      tags={tags}
-      tagsParent={tagsParent}
-      tagCallback={save}
-      budgetId={transaction.budgetId}
-      budgetName={transaction.budgetName}
-      onBudgetPress={openBudgets && (() => openBudgets({ transactionId: id }))}
-      singleBudget={singleBudget}
-      isRetired={transaction.isRetired}
-      isLocked={transaction.isLocked}
-      isChild={isChild}
-      canUpdateCustomFields={transaction.canUpdateCustomFields}
-      currentUserId={currentUserId}
-      customSelectorSubtitle={subtitle}
-      indicateSelectedDefault
-      detailsTitle={detailsTitle}
-      parts={
-        hasChildren
-          ? { rows: <SplitInfo transaction={splitInfo} />, incompleteCount: incompleteParts.length }
-          : undefined
-      }
-      lastRow={qboBillable.showBillable && (isChild || !hasChildren) && <BillableField transaction={qboBillable} />}
-    />
+    <>
+      {!hideReceipt && !isChild && (
+        <>
+          <TransactionReceipts {...receipts} />
+          <MissingReceiptInfo transaction={receipts.transaction} isAdmin={canViewTransactionSettings} />
+        </>
+      )}
+      <TagFields
+        tags={tags}
+        tagsParent={tagsParent}
+        tagCallback={save}
+        budgetId={transaction.budgetId}
+        budgetName={transaction.budgetName}
+        onBudgetPress={openBudgets && (() => openBudgets({ transactionId: id }))}
+        singleBudget={singleBudget}
+        isRetired={transaction.isRetired}
+        isLocked={transaction.isLocked}
+        isChild={isChild}
+        canUpdateCustomFields={transaction.canUpdateCustomFields}
+        currentUserId={currentUserId}
+        customSelectorSubtitle={subtitle}
+        indicateSelectedDefault
+        detailsTitle={detailsTitle}
+        parts={
+          hasChildren
+            ? { rows: <SplitInfo transaction={splitInfo} />, incompleteCount: incompleteParts.length }
+            : undefined
+        }
+        lastRow={qboBillable.showBillable && (isChild || !hasChildren) && <BillableField transaction={qboBillable} />}
+      />
+    </>
   );
 }
 

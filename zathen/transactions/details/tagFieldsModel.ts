@@ -6,31 +6,17 @@ import {
   TRANSACTION_REVIEWERS_FRAGMENT,
 } from "~/app/core/fragments";
 import { gql } from "~/app/core/graphql";
-import { NoReceiptReason, TransactionMissingReceiptStatus } from "~/app/core/schemaEnums";
-import type { MissingReceiptInfoFragment, TransactionTagFieldsFragment } from "~/generated/api";
+import type { TransactionTagFieldsFragment } from "~/generated/api";
+import { RECEIPT_SECTION_FRAGMENT } from "../receipts/receiptSectionFragment";
 import { GET_TRANSACTION_SUBTITLE_FRAGMENT, getTransactionSubtitle } from "../transactionSubtitle";
 import { TRANSACTION_QBO_BILLABLE_FRAGMENT, TransactionQboBillableFragmentToModel } from "./BillableField";
-
-const MISSING_RECEIPT_INFO_FRAGMENT = gql<"MissingReceiptInfoFragment">`
-  fragment MissingReceiptInfoFragment on Transaction {
-    id
-    missingReceiptInfo {
-      id
-      reason
-      type
-    }
-    receiptStatus
-  }
-`;
 
 /** All that can be filled in for a purchase. */
 export const TRANSACTION_TAG_FIELDS_FRAGMENT = gql<"TransactionTagFieldsFragment">`
   fragment TransactionTagFieldsFragment on Transaction {
     id
     permittedActions {
-      canUploadReceipt
       canUpdateCustomFields
-      canSeeValidated
     }
     budget {
       id
@@ -45,15 +31,7 @@ export const TRANSACTION_TAG_FIELDS_FRAGMENT = gql<"TransactionTagFieldsFragment
       id
     }
     isLocked
-    receiptRequired
-    receiptStatus
     hasAllRequiredFieldsCompleted
-    receipts {
-      id
-      url
-      filename
-      validated
-    }
     reviewRequiredForTransaction
     transactionReview {
       id
@@ -78,34 +56,18 @@ export const TRANSACTION_TAG_FIELDS_FRAGMENT = gql<"TransactionTagFieldsFragment
       id
     }
     ...GetTransactionSubtitleFragment
-    ...MissingReceiptInfoFragment
+    ...ReceiptSectionFragment
     ...SplitInfoFragment
     ...TransactionQboBillableFragment
     ...TransactionReviewersFragment
   }
   ${TAG_FIELD_FRAGMENT}
   ${GET_TRANSACTION_SUBTITLE_FRAGMENT}
-  ${MISSING_RECEIPT_INFO_FRAGMENT}
+  ${RECEIPT_SECTION_FRAGMENT}
   ${SPLIT_INFO_FRAGMENT}
   ${TRANSACTION_QBO_BILLABLE_FRAGMENT}
   ${TRANSACTION_REVIEWERS_FRAGMENT}
 `;
-
-/** Nothing unless somebody may say why there is no receipt. */
-export function MissingReceiptInfoFragmentToModel(transaction: MissingReceiptInfoFragment) {
-  const [entry] = transaction.missingReceiptInfo ?? [];
-  if (!entry) return;
-  const isLost = entry.type === TransactionMissingReceiptStatus.LOST;
-  return {
-    transactionId: transaction.id,
-    missingReceiptInfo: {
-      id: entry.id,
-      reason: entry.reason ?? "",
-      type: isLost ? NoReceiptReason.LOST : NoReceiptReason.NOT_AVAILABLE,
-    },
-    receiptStatus: transaction.receiptStatus,
-  };
-}
 
 type TagOfTransaction = NonNullable<TransactionTagFieldsFragment["tags"]>[number];
 
@@ -147,10 +109,6 @@ export function TransactionTagFieldsFragmentToModel(transaction: TransactionTagF
     subtitle: getTransactionSubtitle(transaction),
     hasAllRequiredFieldsCompleted: !!transaction.hasAllRequiredFieldsCompleted,
     qboBillable: TransactionQboBillableFragmentToModel(transaction),
-    canAddReceipt: !!permittedActions?.canUploadReceipt,
-    receiptRequired: !!transaction.receiptRequired,
-    /** The last one first. */
-    receipts: (transaction.receipts ?? []).toReversed(),
-    missingReceiptInfo: MissingReceiptInfoFragmentToModel(transaction),
+    receiptSection: transaction,
   };
 }

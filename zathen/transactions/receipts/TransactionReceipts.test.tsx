@@ -1,0 +1,98 @@
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { setFeatureFlagsService, setProductAnalytics } from "~/app/configuration/registries";
+import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
+import { openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { chooseInBrowser } from "~/testing/chooseInBrowser";
+import { pdfOf } from "~/testing/pdf";
+import { button, shown } from "~/testing/screen";
+import { sendUploadsThroughFetch } from "~/testing/uploads";
+import { TransactionDetailsScreen } from "../details/TransactionDetailsScreen";
+import * as routes from "../routes";
+
+const flags = { addReceiptObjects: true, ocrExtractionMobile: true, ocrAndroid: true };
+
+beforeEach(() => {
+  setProductAnalytics({ track() {} });
+  setFeatureFlagsService({ fetchFlags: async (defaults) => ({ ...defaults, ...flags }) });
+  onTestFinished(() => {
+    setProductAnalytics({});
+    setFeatureFlagsService({});
+    unfiledReceipts.close();
+  });
+});
+
+/** The page of somebody's newest purchase without a receipt, who has one at hand. */
+async function openPurchase({ dollars = "" } = {}) {
+  const phone = await openSignedInPhone("member@corvena.test");
+  sendUploadsThroughFetch();
+  const purchase = phone.sandbox.store.all("Transaction").find(({ user, type, receipts, isLocked, amount }) => {
+    const isOwn = user?.email === "member@corvena.test";
+    return isOwn && type !== "DECLINE" && !receipts?.length && !isLocked && amount! > 2500;
+  })!;
+  const day = new Date(purchase.occurredAt! * 1000).toLocaleDateString("en-US");
+  const total = dollars || (purchase.amount! / 100).toFixed(2);
+  const receipt = pdfOf([purchase.cleanedMerchantName!, `Date ${day}`, `Total $${total}`]);
+  chooseInBrowser(new File([receipt], "receipt.pdf", { type: "application/pdf" }));
+  await openCoreApp(<TransactionDetailsScreen transactionId={purchase.id} />, routes);
+  return { ...phone, purchase };
+}
+
+async function addFile() {
+  await button("Add receipt").click();
+  await button("Choose from Files...").click();
+}
+
+test("a receipt is read, lies on its purchase and counts as matched", async () => {
+  const { purchase } = await openPurchase();
+  await addFile();
+  await shown("Transaction completed.");
+  await expect.element(page.getByText("Receipt matched"), { timeout: 20_000 }).toBeVisible();
+  expect(purchase.receipts).toHaveLength(1);
+  expect(unfiledReceipts.list.get()).toEqual([]);
+}, 30_000);
+
+test("one of another purchase is kept, and doesn't count as matched", async () => {
+  const { purchase, meet } = await openPurchase({ dollars: "1.23" });
+  const asked = vi.fn();
+  meet("GetCompanyMatchingTransactions", async (answer, { matchingTransactionArgs }) => {
+    asked(matchingTransactionArgs);
+    return answer();
+  });
+  await addFile();
+  await shown("Transaction completed.");
+  await vi.waitFor(() => expect(asked).toHaveBeenCalledWith(expect.objectContaining({ amount: 1.23 })));
+  expect(purchase.receipts).toMatchObject([{ validated: undefined }]);
+}, 30_000);
+
+test("a receipt that can't be attached stays, and is sent again without being stored twice", async () => {
+  const { purchase, meet, sandbox } = await openPurchase();
+  let attempts = 0;
+  meet("AddReceiptObjectsMutation", async (answer) => {
+    attempts += 1;
+    const response = await answer();
+    if (attempts === 1) throw new TypeError("Failed to fetch"); // it was attached, which nobody on this phone knows
+    return response;
+  });
+  await addFile();
+  await shown("Looks like we had some trouble uploading your file.");
+  await button("Ok").click();
+  await shown("Not uploaded yet");
+  await button("Try again").click();
+  await shown("Transaction completed.");
+  await expect.element(page.getByText("Not uploaded yet")).not.toBeInTheDocument();
+  expect(purchase.receipts).toHaveLength(1);
+  expect(sandbox.store.all("Receipt").filter(({ filename }) => filename === "receipt.pdf")).toHaveLength(1);
+}, 30_000);
+
+test("without a connection, the photo that was taken isn't lost", async () => {
+  const { meet } = await openPurchase();
+  meet("GenerateReceiptUploadUrlMutation", async () => {
+    throw new TypeError("Failed to fetch");
+  });
+  await addFile();
+  await shown("Looks like we had some trouble uploading your file.");
+  await button("Ok").click();
+  await shown("Not uploaded yet");
+});

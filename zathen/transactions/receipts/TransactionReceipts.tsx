@@ -1,0 +1,77 @@
+import { useShowAlerts } from "~/app/core/alerts";
+import type { PickerFile } from "~/app/core/filePicker/PickerFile";
+import { useMutation } from "~/app/core/graphql";
+import { useFeatureFlags } from "~/app/core/hooks";
+import { ReceiptStatusEnum } from "~/app/core/schemaEnums";
+import type { ReceiptSectionFragment } from "~/generated/api";
+import { platformVariant } from "~/platform/device";
+import { ReceiptField } from "./ReceiptField";
+import { DELETE_RECEIPT } from "./receiptMutations";
+import { UnsentReceipts } from "./UnsentReceipts";
+import { useReceiptCheck } from "./useReceiptCheck";
+import { useReceiptToast } from "./useReceiptToast";
+import { useUploadReceipt } from "./useUploadReceipt";
+
+type TransactionReceiptsProps = {
+  transaction: ReceiptSectionFragment;
+  currentUserId: string;
+  canAddReceipt?: boolean;
+};
+
+/** Whether the phone reads what is on a receipt. */
+function useReadsReceipts(): boolean {
+  const { flags } = useFeatureFlags({ ocrExtractionMobile: false, ocrAndroid: false });
+  return !!flags.ocrExtractionMobile && (platformVariant() !== "android" || !!flags.ocrAndroid);
+}
+
+/** The receipts of one purchase. */
+export function TransactionReceipts({ transaction, currentUserId, canAddReceipt = true }: TransactionReceiptsProps) {
+  const { id, permittedActions, user } = transaction;
+  const receipts = (transaction.receipts ?? []).toReversed();
+  const { showCriticalAlert } = useShowAlerts();
+  const tellAdded = useReceiptToast();
+  const { upload, state } = useUploadReceipt();
+  const [deleteReceipt] = useMutation(DELETE_RECEIPT);
+  const isOCR = useReadsReceipts();
+  const beginCheck = useReceiptCheck(transaction, user?.id === currentUserId);
+
+  /** Resolves to whether the receipt is there. */
+  async function add(file?: PickerFile): Promise<boolean> {
+    const finishCheck = isOCR ? beginCheck() : undefined;
+    const result = await upload({ id, file, isOCR });
+    if (!result) return false;
+    tellAdded(id);
+    void finishCheck?.(result.receiptUploadedId, result.uploadUrl);
+    return true;
+  }
+
+  return (
+    <ReceiptField
+      receipts={receipts}
+      upload={state}
+      isAttached={transaction.receiptStatus === ReceiptStatusEnum.ATTACHED}
+      isMatched={!!permittedActions?.canSeeValidated && receipts.some(({ validated }) => validated)}
+      required={!!transaction.receiptRequired}
+      disabled={!!transaction.isLocked}
+      onAdd={canAddReceipt && permittedActions?.canUploadReceipt ? () => void add() : undefined}
+      uploadCroppedReceipt={async (file) => !!(await upload({ id, file }))}
+      onDelete={({ id: receiptId }, resolve, reject) =>
+        deleteReceipt(
+          { transactionId: id, receiptId },
+          {
+            onSuccess: resolve,
+            onFailure(error) {
+              reject(error);
+              showCriticalAlert({
+                title: "Error deleting receipt",
+                message: "Could not delete receipt at this time. Please try again later.",
+              });
+            },
+          },
+        )
+      }
+    >
+      <UnsentReceipts transactionId={id} send={add} disabled={!!transaction.isLocked} />
+    </ReceiptField>
+  );
+}

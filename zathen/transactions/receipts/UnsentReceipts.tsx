@@ -1,0 +1,53 @@
+import { StyleSheet, View } from "react-native";
+import { DocumentList } from "~/app/core/components";
+import { localPath, type PickerFile } from "~/app/core/filePicker/PickerFile";
+import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
+import { CommonButton, StyledText } from "~/lumbrel/src";
+import { useObservable } from "~/platform/observable";
+
+type UnsentReceiptsProps = {
+  transactionId: string;
+  disabled: boolean;
+  /** Resolves to whether the file has arrived. */
+  send(file: PickerFile): Promise<boolean>;
+};
+
+/** Receipts of a purchase whose upload has failed or was cut short. They lie on the phone until they are sent or deleted. */
+export function UnsentReceipts({ transactionId, disabled, send }: UnsentReceiptsProps) {
+  const files = useObservable(unfiledReceipts.list)
+    .filter((receipt) => receipt.transactionId === transactionId && !receipt.isSending)
+    .map(({ file }) => file);
+  if (files.length === 0) return null;
+
+  async function sendAll() {
+    for (const file of files) if (!(await send(file))) return; // who was told of one failure needn't hear of the next
+  }
+  return (
+    <View style={styles.row}>
+      <DocumentList
+        items={files.map((file) => ({
+          id: localPath(file),
+          url: localPath(file),
+          filename: file.name,
+          filetype: file.type,
+        }))}
+        cropDisabled
+        onDelete={({ id }, resolve) => {
+          unfiledReceipts.settle(files.filter((file) => localPath(file) === id));
+          resolve();
+        }}
+      />
+      <View style={styles.explained}>
+        <StyledText.BodySmall>Not uploaded yet</StyledText.BodySmall>
+        <CommonButton.Action disabled={disabled} onPress={sendAll}>
+          Try again
+        </CommonButton.Action>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 16 },
+  explained: { flexGrow: 1, flexShrink: 0, alignItems: "flex-start" },
+});
