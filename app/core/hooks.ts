@@ -12,7 +12,17 @@ export { useAddressVerification } from "./addresses/useAddressVerification";
 export { shouldAppUpdate } from "./appUpdate/availableUpdate";
 // Budgets and cards
 export { useBudgetOpener } from "./budgets/useBudgetOpener";
-export { useActivateUserAllocation, useFreezeUnfreezeCard, useUpdateBudgetCard } from "./cards/cardMutations";
+export {
+  useActivateUserAllocation,
+  useDeleteCard,
+  useFreezeUnfreezeCard,
+  useRequestPhysicalCard,
+  useUnblockCard,
+  useUpdateBudgetCard,
+} from "./cards/cardMutations";
+export { useMarkTransactionAsFraud } from "./cards/fraudMutations";
+export { useCardReplacement } from "./cards/useCardReplacement";
+export { useChangeCard } from "./cards/useChangeCard";
 export { useFeatureFlags } from "./featureFlags/useFeatureFlags";
 export { useSendRequestFunds } from "./funds/useSendRequestFunds";
 export { useUpdateUser } from "./people/useUpdateUser";

@@ -15,6 +15,7 @@ export { semVerCompare, shouldCheckForUpdate } from "./appUpdate/versions";
 export { BadgeHandler } from "./badge/BadgeHandler";
 export { getBudgetAvailableAmounts } from "./budgets/availableAmount";
 export { formatBudgetSelectorSections } from "./budgets/budgetSections";
+export { cardActions } from "./cards/cardActions";
 export { getMostRecentOrder, getSteps, latestScanEvent, shippingStatusOf } from "./cards/cardOrders";
 export { frozenReasonFlags } from "./cards/frozenReason";
 export { CompanySwitcher } from "./companySwitcher/CompanySwitcher";

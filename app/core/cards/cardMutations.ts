@@ -1,21 +1,79 @@
 import { gql } from "../graphql/gql";
 import { useMutation } from "../graphql/useMutation";
+import { CARD_ACTIONS_FRAGMENT } from "./cardActions";
 
 export const FREEZE_UNFREEZE_CARD_MUTATION = gql<"FreezeUnfreezeCardMutation">`
   mutation FreezeUnfreezeCardMutation($input: FreezeUnfreezeCardInput!) {
     freezeUnfreezeCard(input: $input) {
       card {
         id
-        frozen
-        frozenReason
+        ...CardActionsFragment
+      }
+    }
+  }
+  ${CARD_ACTIONS_FRAGMENT}
+`;
+
+/** Stops a card, or lets it pay again. */
+export const useFreezeUnfreezeCard = () =>
+  useMutation(FREEZE_UNFREEZE_CARD_MUTATION, { refetchQueries: ["ActionableAlertsQuery", "BadgeQuery"] });
+
+export const DELETE_CARD_MUTATION = gql<"DeleteCardMutation">`
+  mutation DeleteCardMutation($input: DeleteCardInput!) {
+    deleteCard(input: $input) {
+      deletedCardId
+    }
+  }
+`;
+
+/** Takes a card out of every list, for good. Its purchases stay. */
+export const useDeleteCard = () =>
+  useMutation(DELETE_CARD_MUTATION, {
+    refetchQueries: [
+      "ActionableAlertsQuery",
+      "BadgeQuery",
+      "BudgetCardsListQuery",
+      "BudgetManagerQuery",
+      "BudgetSpendLimitsListQuery",
+      "CardWidgetQuery",
+      "UserWalletQuery",
+      "VirtualCardsListQuery",
+    ],
+  });
+
+export const UNBLOCK_CARD_MUTATION = gql<"UnblockCardMutation">`
+  mutation UnblockCardMutation($input: UnblockCardInput!) {
+    unblockCard(input: $input) {
+      card {
+        id
+        blocked
+        user {
+          id
+          unhandledAlertsCount
+        }
       }
     }
   }
 `;
 
-/** Stops a card, or lets it pay again. */
-export const useFreezeUnfreezeCard = () =>
-  useMutation(FREEZE_UNFREEZE_CARD_MUTATION, { refetchQueries: ["BadgeQuery"] });
+/** Lets a card pay again that declined purchases have stopped. */
+export const useUnblockCard = () => useMutation(UNBLOCK_CARD_MUTATION);
+
+export const REQUEST_PHYSICAL_CARD_MUTATION = gql<"RequestPhysicalCardMutation">`
+  mutation RequestPhysicalCardMutation($input: RequestPhysicalCardInput!) {
+    requestPhysicalCard(input: $input) {
+      user {
+        id
+      }
+    }
+  }
+`;
+
+/** Orders new physical cards. */
+export const useRequestPhysicalCard = () =>
+  useMutation(REQUEST_PHYSICAL_CARD_MUTATION, {
+    refetchQueries: ["CardDetailsScreenQuery", "CardWidgetQuery", "UserWalletQuery"],
+  });
 
 export const ACTIVATE_USER_ALLOCATION_MUTATION = gql<"ActivateUserAllocationMutation">`
   mutation ActivateUserAllocationMutation($input: ActivateUserAllocationInput!) {
@@ -32,7 +90,9 @@ export const ACTIVATE_USER_ALLOCATION_MUTATION = gql<"ActivateUserAllocationMuta
 
 /** Chooses the budget from which somebody's physical card spends. */
 export const useActivateUserAllocation = () =>
-  useMutation(ACTIVATE_USER_ALLOCATION_MUTATION, { refetchQueries: ["CardWidgetQuery"] });
+  useMutation(ACTIVATE_USER_ALLOCATION_MUTATION, {
+    refetchQueries: ["CardDetailsScreenQuery", "CardWidgetQuery"],
+  });
 
 export const UPDATE_VIRTUAL_CARD_FOR_BUDGET = gql<"UpdateVirtualCardForBudgetMutation">`
   mutation UpdateVirtualCardForBudgetMutation($input: UpdateCardInput!) {

@@ -53,6 +53,8 @@ export function useShippingMethods() {
 
   return {
     ...choices,
+    /** Nothing is known of the methods yet. */
+    isWaiting: loading && !data,
     shippingMethod,
     setShippingMethod,
     rawShippingMethods: answered ?? [],

@@ -1,0 +1,122 @@
+import type { ReplacedCardFragment } from "~/generated/api";
+import { ToastType } from "~/lumbrel/src/vessra/modals/Toast";
+import { useAddress } from "../addresses/useAddress";
+import { useShowAlerts } from "../alerts";
+import { BadgeHandler } from "../badge/BadgeHandler";
+import { gql } from "../graphql/gql";
+import { wayTo } from "../navigation/openScreen";
+import {
+  USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT,
+  useRestrictedPermissions,
+} from "../permissions/restrictedPermissions";
+import { CardMaterialType, CardOrderOriginType, TransactionFraudReviewOrigin } from "../schemaEnums";
+import { useShippingMethods } from "../shipping/useShippingMethods";
+import { useDeleteCard, useRequestPhysicalCard } from "./cardMutations";
+import { useMarkTransactionAsFraud } from "./fraudMutations";
+
+export const REPLACED_CARD_FRAGMENT = gql<"ReplacedCardFragment">`
+  fragment ReplacedCardFragment on Card {
+    id
+    name
+    materialType
+    userAllocation {
+      id
+      budget {
+        id
+        name
+      }
+    }
+    user {
+      id
+      ...UserHasRestrictedPermissionsFragment
+    }
+  }
+  ${USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT}
+`;
+
+const ignored = { onSuccess() {}, onFailure() {} };
+
+/**
+ * Gives a card's holder another one for it: a physical card is sent to them, free and fast, a virtual one is made from the
+ * old one's settings. Only then does the old card go. What is given back closes itself and runs what follows: `close`
+ * resolves when the sheet or dialog that asks has gone.
+ */
+export function useCardReplacement(
+  card: ReplacedCardFragment,
+  { close = async () => {}, transactionId }: { close?(): Promise<unknown>; transactionId?: string } = {},
+) {
+  const { id: cardId, user: holder, userAllocation } = card;
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
+  const { showToast } = useShowAlerts();
+  const { defaultAddress, userAddress, getAddressOwner, ...address } = useAddress(holder?.id);
+  const { fraudShippingMethod, isWaiting } = useShippingMethods();
+  const [requestCard, { loading: isOrdering }] = useRequestPhysicalCard();
+  const [markAsFraud] = useMarkTransactionAsFraud();
+  const [deleteCard] = useDeleteCard();
+
+  /** Deletes the old card, and before that reports the purchase for which it was stopped. */
+  function discard() {
+    if (!transactionId) return deleteCard({ cardId }, ignored);
+    const onSuccess = () => {
+      BadgeHandler.updateBadge();
+      deleteCard({ cardId }, ignored);
+    };
+    markAsFraud({ transactionId, origin: TransactionFraudReviewOrigin.MOBILE }, { ...ignored, onSuccess });
+  }
+
+  function sendCard() {
+    const { street1, street2, city, state, zipCode, country } = defaultAddress ?? {};
+    const cardParams = {
+      addressLine: street1,
+      addressSecondary: street2,
+      city,
+      state,
+      zipCode,
+      country,
+      rushOrder: fraudShippingMethod?.rushOrderType ?? null,
+      orderCode: fraudShippingMethod?.orderCode || null,
+      contactName: getAddressOwner(userAddress),
+      origin: CardOrderOriginType.MOBILE,
+    };
+    requestCard(
+      { cardParams, userId: holder?.id, waiveFee: true },
+      {
+        async onSuccess() {
+          await close();
+          discard();
+          const tellOrdered = wayTo("threeDsNewCardOrderedSheet");
+          if (tellOrdered) tellOrdered();
+          else showToast({ text: "Your physical card has been ordered." });
+        },
+        async onFailure() {
+          await close();
+          showToast({ text: "We could not order a new card at this time.", type: ToastType.ERROR });
+        },
+      },
+    );
+  }
+
+  const openCardForm = wayTo("cardCreateFlow");
+  async function copyCard() {
+    await close();
+    const onCardCreated = ({ id }: { id: string }) => {
+      discard();
+      wayTo("cardDetailsScreen")?.({ cardId: id });
+    };
+    const params = { cardToCloneId: cardId, initialBudgetId: userAllocation?.budget?.id, onCardCreated };
+    openCardForm?.({ screen: "cardCreateScreen", params });
+  }
+
+  const isPhysical = card.materialType === CardMaterialType.PHYSICAL;
+  const replace = isPhysical ? defaultAddress && sendCard : openCardForm && copyCard;
+  return {
+    isPhysical,
+    /** Where the new card would go isn't known yet. */
+    isLoading: isPhysical && (isWaiting || (address.loading && !defaultAddress)),
+    isOrdering,
+    address: defaultAddress,
+    /** Undefined where there is no way: without an address nothing can be sent. */
+    replace: replace && (() => unlessRestricted(holder, replace)),
+    discard,
+  };
+}
