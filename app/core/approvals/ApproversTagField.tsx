@@ -83,7 +83,7 @@ function nameOf({ user, eligibleReviewers }: Reviewer, currentUserId?: string): 
 }
 
 function titleOf(reviewer: Reviewer, name: string): string {
-  if (reviewer.approverType === ApproverType.SPECIFIC_PERSON) return name;
+  if (name && reviewer.approverType === ApproverType.SPECIFIC_PERSON) return name;
   return `${approverLabel(reviewer)}${name && ` (${name})`}`;
 }
 
@@ -99,11 +99,8 @@ function SingleReviewer({ reviewer, currentUserId, isSettled }: SingleReviewerPr
   const label = approverLabel(reviewer);
   const name = nameOf(reviewer, currentUserId);
   const isPerson = reviewer.approverType === ApproverType.SPECIFIC_PERSON && !!reviewer.user?.displayName;
-  const waiting = reviewer.eligibleReviewers ? (
-    <EligibleReviewers reviewer={reviewer} isAlone />
-  ) : (
-    "Waiting on approval"
-  );
+  // Without a name the title tells already what is waited for.
+  const waiting = name ? "Waiting on approval" : <EligibleReviewers reviewer={reviewer} />;
   const mark = hasDenied(reviewer) ? (
     <CloseIcon fill={colors.iconDanger} />
   ) : (
@@ -134,13 +131,10 @@ function ChainNote({ reviewer }: { reviewer: Reviewer }) {
 const howManyNames = 3;
 
 /** Those who may decide while nobody has. */
-function EligibleReviewers({ reviewer, isAlone }: { reviewer: Reviewer; isAlone?: boolean }) {
+function EligibleReviewers({ reviewer }: { reviewer: Reviewer }) {
   const { colors } = useTheme();
   const names = (reviewer.eligibleReviewers ?? []).map(({ displayName }) => displayName ?? "");
-  if (names.length < 2) {
-    return isAlone && <Text.BodySmall color={colors.basicSoft}>Waiting on approval</Text.BodySmall>;
-  }
-  if (reviewer.reviewedAt) return null;
+  if (names.length < 2 || reviewer.reviewedAt) return null;
   const isAdmins = reviewer.approverType?.toUpperCase() === ApproverType.ADMIN;
   const openAll = () =>
     openScreen("EligibleReviewersBottomSheet", {

@@ -2,7 +2,7 @@ import { ToastType, useShowToast } from "~/app/core/alerts";
 import { gql, useMutation } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import type { TransactionQboBillableFragment } from "~/generated/api";
-import { SelectionField } from "~/lumbrel/src";
+import { FieldSeparator, SelectionField } from "~/lumbrel/src";
 import { GET_TRANSACTION_SUBTITLE_FRAGMENT, getTransactionSubtitle } from "../transactionSubtitle";
 
 export const TRANSACTION_QBO_BILLABLE_FRAGMENT = gql<"TransactionQboBillableFragment">`
@@ -87,20 +87,23 @@ export function BillableField({ transaction: { id, isBillable, isLocked, subtitl
       },
     );
   return (
-    <SelectionField
-      label="Billable"
-      placeholder="Select"
-      value={isBillable == null ? "" : isBillable ? "Yes" : "No"}
-      locked={isLocked}
-      hideSeparator
-      onPress={() =>
-        openScreen("BillableSelect", {
-          isBillableProp: isBillable,
-          onSelectCallback: save,
-          subtitle,
-          title: "Billable",
-        })
-      }
-    />
+    <>
+      <FieldSeparator />
+      <SelectionField
+        label="Billable"
+        placeholder="Select"
+        value={isBillable == null ? "" : isBillable ? "Yes" : "No"}
+        locked={isLocked}
+        hideSeparator
+        onPress={() =>
+          openScreen("BillableSelect", {
+            isBillableProp: isBillable,
+            onSelectCallback: save,
+            subtitle,
+            title: "Billable",
+          })
+        }
+      />
+    </>
   );
 }

@@ -10,7 +10,9 @@ const choices = [
 ];
 type Choice = (typeof choices)[number];
 
-const renderChoice = ({ text }: Choice, isSelected: boolean) => <ListItem.Small title={text} isSelected={isSelected} />;
+const renderChoice = ({ text }: Choice, isSelected: boolean) => (
+  <ListItem.Small zero title={text} isSelected={isSelected} />
+);
 
 type BillableSelectProps = {
   /** As it stands. */
