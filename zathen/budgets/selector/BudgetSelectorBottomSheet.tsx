@@ -4,10 +4,10 @@ import { SubPageHeader } from "~/app/core/components";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { BottomSheet, NavigationButton, type OverlayHandle } from "~/lumbrel/src";
 import { useWindowSize } from "~/platform/windowSize";
-import { BudgetSelector, type BudgetSelectorProps } from "./BudgetSelector";
+import { BudgetChoiceLists, type BudgetChoiceProps } from "./BudgetChoiceLists";
 
-type SheetProps = Omit<BudgetSelectorProps, "hideHeader" | "asModal"> & {
-  /** Stands below the list. */
+type SheetProps = BudgetChoiceProps & {
+  /** Stands below the lists. */
   bottomContent?: ReactNode;
 };
 
@@ -23,10 +23,10 @@ export function BudgetSelectorBottomSheet({ onPress, bottomContent, ...choice }:
         title="Active budget"
         LeftComponent={<NavigationButton.Cancel onPress={() => void sheet.current?.dismiss()} />}
       />
-      <BudgetSelector
+      <BudgetChoiceLists
         {...choice}
-        hideHeader
         onPress={(budget) => sheet.current?.dismiss().then(() => onPress(budget))}
+        onDone={() => {}}
       />
       {bottomContent && <SafeAreaView edges={["bottom"]}>{bottomContent}</SafeAreaView>}
     </BottomSheet>

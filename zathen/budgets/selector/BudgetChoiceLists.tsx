@@ -1,0 +1,33 @@
+import { type ComponentProps, useCallback } from "react";
+import { BudgetsList, CorvenaTab, CorvenaTabView } from "~/app/core/components";
+import { usePermittedActions } from "~/app/core/hooks";
+
+type ListProps = ComponentProps<typeof BudgetsList>;
+
+export type BudgetChoiceProps = Omit<ListProps, "onBudgetSelected" | "usersListOnly"> & {
+  /** Closes the selector when the promise resolves, and leaves it open when it is rejected. */
+  onPress: ListProps["onBudgetSelected"];
+};
+
+/** Somebody's own budgets to choose from, and for whoever sees them all those of the company. */
+export function BudgetChoiceLists({ onPress, onDone, ...choice }: BudgetChoiceProps & { onDone(): void }) {
+  const { permittedActions, loading } = usePermittedActions();
+  const onBudgetSelected = useCallback<ListProps["onBudgetSelected"]>(
+    (budget) => onPress(budget)?.then(onDone, () => {}), // whoever asked says what went wrong
+    [onPress, onDone],
+  );
+  const yours = <BudgetsList {...choice} onBudgetSelected={onBudgetSelected} />;
+  if (loading && !permittedActions) return null;
+  // Money is asked for from a budget that one is in.
+  if (!permittedActions?.budgetViewAll || choice.requestFunds) return yours;
+  return (
+    <CorvenaTabView>
+      <CorvenaTab tabLabel="Your budgets" testID="your budgets">
+        {yours}
+      </CorvenaTab>
+      <CorvenaTab tabLabel="All budgets" testID="all budgets">
+        <BudgetsList {...choice} usersListOnly={false} showBudgetFunds onBudgetSelected={onBudgetSelected} />
+      </CorvenaTab>
+    </CorvenaTabView>
+  );
+}
