@@ -19,8 +19,7 @@ export function TransactionDetailsScreen({ transactionId }: { transactionId: str
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const { flags } = useFeatureFlags({ mobileTransactionLocation: false });
-  const { loading, transaction, currentUser, refetch, refreshing, onRefresh } =
-    useGetTransactionDetailsData(transactionId);
+  const { loading, transaction, currentUser, refreshing, onRefresh } = useGetTransactionDetailsData(transactionId);
 
   const isExpired = !!transaction?.expiredAt;
   useEffect(() => {
@@ -59,7 +58,6 @@ export function TransactionDetailsScreen({ transactionId }: { transactionId: str
             currentUserId={currentUser.id}
             canViewTransactionSettings={!!currentUser.company?.permittedActions?.settingsViewTransactionSettings}
             singleBudget={!!currentUser.company?.defaultBudget}
-            onChangeTag={refetch}
           />
           <TagSectionHeader title="Purchase info">
             <CardInfoField

@@ -23,7 +23,7 @@ type TransactionTagFieldsProps = {
   /** The company has one budget for everything. */
   singleBudget?: boolean;
   detailsTitle?: string;
-  /** A field was saved. */
+  /** A field was saved, or may have been. */
   onChangeTag?(): void;
 };
 
@@ -108,7 +108,10 @@ function useSaveTag(transaction: TransactionTagFieldsModel, currentUserId: strin
             const isComplete = data?.setValuesForTransaction?.transaction?.hasAllRequiredFieldsCompleted;
             if (isComplete && !wasComplete) void tellCompletion();
           },
-          onFailure: reject,
+          onFailure(error) {
+            if (error.isUnanswered) onSaved?.();
+            reject(error);
+          },
         },
       ),
     );

@@ -54,7 +54,7 @@ test("locked fields can't be changed any more; a failure says so", async () => {
   meet("SetIsLockedForTransactionsMutation", (lock) => lock());
   await button("more actions").click();
   await button("Lock Fields").click();
-  await expect.element(page.getByTestId("locked")).toBeVisible();
+  await expect.element(page.getByTestId("locked").first()).toBeVisible();
   expect(purchase.isLocked).toBe(true);
   await expect.element(page.getByRole("button", { name: /^Category/ })).not.toBeInTheDocument();
 });

@@ -59,6 +59,22 @@ test("a new value shows at once, and the former one comes back when the backend 
   expect(stored("Category")).toEqual(["Meals"]);
 });
 
+test("when the answer is lost, the page tells what was saved", async () => {
+  const { meet, stored } = await openPurchase(32);
+  meet("SetValuesForTransactionMutation", async (save) => {
+    await save();
+    throw new TypeError("Failed to fetch");
+  });
+  await row("Business purpose").click();
+  await page.getByTestId("note edit").fill("Coffee for the crew");
+  await button("Save").click();
+  await shown("Did that work?");
+  expect(stored("Business purpose")).toBe("Coffee for the crew");
+  await button("Ok").click();
+  await expect.element(row("Business purpose")).toHaveTextContent("Coffee for the crew");
+  expect(page.getByText("Failed to update note").elements()).toEqual([]);
+});
+
 test("whoever goes back from the question about future purchases keeps the value for this one", async () => {
   const { stored } = await openPurchase(32);
   await choose("Category", "Travel");
