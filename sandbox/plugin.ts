@@ -3,12 +3,13 @@ import { buffer } from "node:stream/consumers";
 import { fileURLToPath } from "node:url";
 import { type Connect, type Plugin, runnerImport } from "vite";
 import { backendPaths } from "../platform/backendPaths.ts";
+import type { Size } from "./features.ts";
 
 /** Serves one sandbox beside the app, in development and for the built app. An edit of its sources starts it afresh. */
 export function sandbox(): Plugin {
   let running: Promise<{ fetch(request: Request): Promise<Response> }> | undefined;
 
-  async function start() {
+  async function start(size?: Size) {
     const { module } = await runnerImport<typeof import("./sandbox")>(
       fileURLToPath(new URL("./sandbox.ts", import.meta.url)),
       {
@@ -16,15 +17,17 @@ export function sandbox(): Plugin {
         resolve: { alias: [{ find: /^~\//, replacement: fileURLToPath(new URL("../", import.meta.url)) }] },
       },
     );
-    return module.createSandbox();
+    return module.createSandbox(size);
   }
 
   async function answer(incoming: IncomingMessage, outgoing: ServerResponse, url: string) {
-    // Takes the journeys back to the first day.
-    if (url === "/sandbox/reset") running = undefined;
+    // Takes the journeys back to the first day; with "?purchases=10000" to that of a company that has bought so much.
+    const { pathname, searchParams } = new URL(url, "http://sandbox");
+    const isReset = pathname === "/sandbox/reset";
+    if (isReset) running = start({ purchases: Number(searchParams.get("purchases")) });
     running ??= start();
     const sandbox = await running;
-    if (url === "/sandbox/reset") return outgoing.writeHead(204).end();
+    if (isReset) return outgoing.writeHead(204).end();
     const { method, headers } = incoming;
     const body = await buffer(incoming);
     const request = new Request(`http://${headers.host}${url}`, {

@@ -1,0 +1,33 @@
+import { test } from "vitest";
+import { openApp } from "./phone";
+import { choosePin, logIn } from "./signIn";
+
+test("an administrator filters what waits for them, selects two purchases and approves both", async () => {
+  const page = await openApp();
+  await logIn(page, "admin@corvena.test");
+  await choosePin(page, "1379");
+  await page.getByRole("tab", { name: "navigation transactions" }).tap();
+  await page.getByRole("tab", { name: "All" }).tap();
+
+  await page.getByRole("button", { name: "Filter Transactions" }).last().tap();
+  await page.getByRole("button", { name: /^Approval status/ }).tap();
+  await page.getByRole("checkbox", { name: "Needs your approval" }).tap();
+  await page.getByRole("button", { name: "Done" }).tap();
+  await page.getByRole("button", { name: "Apply" }).tap();
+  await page.getByText("Approval status: Needs your approval").waitFor();
+
+  await page.getByRole("button", { name: "more actions" }).tap();
+  await page.getByRole("button", { name: "Select Transactions..." }).tap();
+  const rows = page.getByRole("checkbox", { name: "Needs your approval" });
+  const first = page.getByText((await rows.first().textContent())!);
+  await first.waitFor();
+  await rows.nth(0).tap();
+  await rows.nth(1).tap();
+  await page.getByText("2 selected").waitFor();
+  await page.getByRole("button", { name: "Approve or Deny..." }).tap();
+  await page.getByRole("button", { name: "Approve", exact: true }).tap();
+  await page.getByRole("button", { name: /^Approve \$/ }).tap();
+  await page.getByText("Approved 2 transactions.").waitFor();
+  await page.getByText("Approval status: Needs your approval").waitFor();
+  await first.waitFor({ state: "detached" });
+});
