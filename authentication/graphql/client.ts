@@ -15,6 +15,7 @@ import { getClientVersion, getHttpLink } from "./httpLink";
 import { incompleteAnswerLink } from "./incompleteAnswerLink";
 import { lateAnswerLink } from "./lateAnswerLink";
 import { monitoringLink } from "./monitoringLink";
+import { forgetRows, rowsLink } from "./rowsLink";
 import { createSearchDebounceLink } from "./searchDebounceLink";
 import { createSharedRequestLink } from "./sharedRequestLink";
 
@@ -35,6 +36,7 @@ const developmentLog = new ApolloLink((operation, forward) => {
 
 const getLink = (handleUnauthorized: boolean) =>
   ApolloLink.from([
+    rowsLink,
     lateAnswerLink,
     incompleteAnswerLink,
     createSharedRequestLink(),
@@ -47,13 +49,16 @@ const getLink = (handleUnauthorized: boolean) =>
   ]);
 
 function createClient(handleUnauthorized: boolean, errorPolicy: "ignore" | "none") {
-  return new ApolloClient({
+  const client = new ApolloClient({
     link: getLink(handleUnauthorized),
     cache,
     queryDeduplication: false, // by a link of its own
     clientAwareness: { name: `${applicationName} [Web]`, version: getClientVersion() },
     defaultOptions: { query: { errorPolicy }, watchQuery: { errorPolicy } },
   });
+  client.onClearStore(async () => forgetRows());
+  client.onResetStore(async () => forgetRows());
+  return client;
 }
 
 let mainClient: ApolloClient | undefined;

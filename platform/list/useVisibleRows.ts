@@ -2,7 +2,7 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } fr
 import { RowHeights } from "./RowHeights";
 
 /** The drawn rows change in steps of this many: enough to draw nothing at most scroll events, too few to hold up a frame. */
-const step = 4;
+const step = 2;
 
 type Options = {
   keys: readonly string[];

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
+import { getOstrelClient } from "~/authentication/graphql/client";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { formatUsCurrency } from "~/lumbrel/src";
 import { button, shown } from "~/testing/screen";
@@ -42,7 +43,7 @@ test.each([
 });
 
 test("what was selected stays selected through a search, and is counted and added up as a whole", async () => {
-  await openAs("admin@corvena.test");
+  const { sandbox } = await openAs("admin@corvena.test");
   await page.getByRole("tab", { name: "All" }).click();
   await button("more actions").click();
   await button("Select Transactions...").click();
@@ -51,13 +52,18 @@ test("what was selected stays selected through a search, and is counted and adde
   const row = (merchant: string) => page.getByRole("checkbox", { name: merchant }).first();
   const centsOf = (merchant: string) =>
     Number(/\$(.+)$/.exec(row(merchant).element().textContent)![1]!.replace(".", ""));
-  const taxi = centsOf("Hopalong Cabs");
   await row("Hopalong Cabs").click();
+  await shown(`Total ${formatUsCurrency(centsOf("Hopalong Cabs"))}`);
+  const rides = sandbox.store.all("Transaction").filter(({ merchantName }) => merchantName?.startsWith("HOPALONG"));
+  for (const ride of rides) ride.amount = 6000; // the hold was smaller
+  await getOstrelClient().refetchQueries({ include: "active" });
+  await shown("Total $60.00");
+
   await page.getByRole("searchbox").last().fill("copper");
   await expect.element(row("Hopalong Cabs")).not.toBeInTheDocument();
   await row("Copper Gull Coffee").click();
   await shown("2 selected");
-  await shown(`Total ${formatUsCurrency(taxi + centsOf("Copper Gull Coffee"))}`);
+  await shown(`Total ${formatUsCurrency(6000 + centsOf("Copper Gull Coffee"))}`);
 
   await button("Cancel").first().click();
   await expect.element(page.getByRole("checkbox").first()).not.toBeInTheDocument();

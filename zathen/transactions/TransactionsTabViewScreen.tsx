@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentType, useState } from "react";
+import { type ComponentProps, type ComponentType, startTransition, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { TransactionListVariant } from "~/app/core/appEnums";
@@ -75,7 +75,7 @@ function Header({ selection }: { selection: Selection }) {
       />
     );
   }
-  const select = { label: "Select Transactions...", onPress: () => setMultiSelect(true) };
+  const select = { label: "Select Transactions...", onPress: () => startTransition(() => setMultiSelect(true)) };
   return <MainPageProfileHeader title="Transactions" headerActions={hasItems ? [select] : []} />;
 }
 

@@ -1,8 +1,10 @@
-import { type ComponentType, type ReactElement, useCallback, useMemo } from "react";
+import { type ComponentType, memo, type ReactElement, useCallback, useMemo } from "react";
+import type { TransactionCellFragment } from "~/generated/api";
 import type { Section } from "~/lumbrel/src/lists/PagedSectionList";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { InfiniteSectionList, type InfiniteSectionListProps } from "~/lumbrel/src/vessra/lists/InfiniteSectionList";
 import { useScrollToTopSectionList } from "../screenHooks/bottomTabs";
+import { useListedTransaction } from "./listedTransactions";
 import { TransactionCell, type TransactionCellProps } from "./TransactionCell";
 import type { TransactionCellModel } from "./transactionCell";
 import type { TransactionsListData } from "./useGetTransactionsListData";
@@ -15,10 +17,16 @@ export type RowSelection = {
   toggleSelecting(transaction: TransactionCellModel): void;
 };
 
-type Row = { item: TransactionCellModel; index: number; section: Section<TransactionCellModel> };
+type Row = { item: TransactionCellFragment; index: number; section: Section<TransactionCellFragment> };
+
+type TransactionRowProps = Omit<TransactionCellProps, "transaction"> & { listed: TransactionCellFragment };
+
+const TransactionRow = memo(({ listed, ...cell }: TransactionRowProps) => (
+  <TransactionCell {...cell} transaction={useListedTransaction(listed)} />
+));
 
 export type DayListProps = Omit<
-  InfiniteSectionListProps<TransactionCellModel>,
+  InfiniteSectionListProps<TransactionCellFragment>,
   "sections" | "renderItem" | "renderSectionHeader" | "ref" | "ListEmptyComponent"
 > &
   Pick<
@@ -32,7 +40,7 @@ export type DayListProps = Omit<
     ListEmptyComponent: ComponentType | ReactElement;
   };
 
-const keyOf = ({ id }: TransactionCellModel) => `item-${id}`;
+const keyOf = ({ id }: TransactionCellFragment) => `item-${id}`;
 
 /** The rows of a list of transactions, under their days. */
 export function DayList({
@@ -67,9 +75,9 @@ export function DayList({
   };
   const renderItem = useCallback(
     ({ item, index, section }: Row) => (
-      <TransactionCell
+      <TransactionRow
         {...cell}
-        transaction={item}
+        listed={item}
         checked={selectedIds?.has(item.id)}
         isSelected={item.id === selectedItem?.id}
         testID={`${testID} ${section.key?.toLowerCase()} ${index}`}
@@ -83,6 +91,7 @@ export function DayList({
       useVessraStyle
       keyExtractor={keyOf}
       onEndReached={data.fetchNextPage}
+      onEndReachedThreshold={3} // an impatient thumb is there before the answer
       fetchingNextPage={data.fetchingNextPage}
       onRefresh={data.onRefresh}
       refreshing={data.refreshing}

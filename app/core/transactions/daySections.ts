@@ -1,31 +1,31 @@
 import dayjs from "dayjs";
+import { groupBy } from "es-toolkit";
 import type { TransactionCellFragment } from "~/generated/api";
 import type { Section } from "~/lumbrel/src/lists/PagedSectionList";
-import { TransactionCellFragmentToModel, type TransactionCellModel } from "./transactionCell";
+import { dateOf } from "./transactionCell";
 
-type ListedTransaction = { day: string; transaction: TransactionCellModel };
+const days = new WeakMap<TransactionCellFragment, string>();
 
-/** The cache hands out the same node until something in it changes; its row is then drawn again, and no other. */
-const known = new WeakMap<TransactionCellFragment, ListedTransaction>();
-
-function listed(node: TransactionCellFragment): ListedTransaction {
-  const before = known.get(node);
-  if (before) return before;
-  const transaction = TransactionCellFragmentToModel(node);
-  const entry = { day: dayjs.unix(transaction.date).format("MMMM D, YYYY"), transaction };
-  known.set(node, entry);
-  return entry;
+function dayOf(transaction: TransactionCellFragment): string {
+  const day = days.get(transaction) ?? dayjs.unix(dateOf(transaction)).format("MMMM D, YYYY");
+  days.set(transaction, day);
+  return day;
 }
 
-/** Purchases under the days of their dates, in the order in which they come. */
-export function daySections(nodes: readonly (TransactionCellFragment | null)[]): Section<TransactionCellModel>[] {
-  const days = new Map<string, TransactionCellModel[]>();
-  for (const node of nodes) {
-    if (!node) continue;
-    const { day, transaction } = listed(node);
-    const sameDay = days.get(day);
-    if (sameDay) sameDay.push(transaction);
-    else days.set(day, [transaction]);
-  }
-  return [...days].map(([key, data]) => ({ key, data }));
+type DaySection = Section<TransactionCellFragment> & { key: string };
+
+const isSame = (one: readonly unknown[], other: readonly unknown[] = []) =>
+  one.length === other.length && one.every((transaction, index) => transaction === other[index]);
+
+/** Purchases under the days of their dates, in the order in which they come. Days that are as `before` stay the same. */
+export function daySections(
+  transactions: readonly TransactionCellFragment[],
+  before: readonly DaySection[] = [],
+): DaySection[] {
+  const days = Object.entries(groupBy(transactions, dayOf));
+  const known = new Map(before.map((section) => [section.key, section]));
+  return days.map(([key, data]) => {
+    const section = known.get(key);
+    return section && isSame(data, section.data) ? section : { key, data };
+  });
 }

@@ -58,17 +58,25 @@ export const TRANSACTION_CELL_FRAGMENT = gql<"TransactionCellFragment">`
   ${TRANSACTION_STATUS_TAG_FRAGMENT}
 `;
 
+/** The day under which a purchase stands: when it settled, and until then when it was made. */
+export const dateOf = ({
+  isReconciled,
+  clearedAt,
+  occurredAt,
+}: Partial<Pick<TransactionCellFragment, "isReconciled" | "clearedAt" | "occurredAt">>) =>
+  (isReconciled ? clearedAt : null) ?? occurredAt ?? 0;
+
 export type TransactionCellModel = ReturnType<typeof TransactionCellFragmentToModel>;
 
 export function TransactionCellFragmentToModel(transaction?: TransactionCellFragment | null) {
-  const { isReconciled, clearedAt, occurredAt, user, budget, nudgeDetails, permittedActions } = transaction ?? {};
+  const { isReconciled, occurredAt, user, budget, nudgeDetails, permittedActions } = transaction ?? {};
   return {
     id: transaction?.id ?? "",
     amount: transaction?.amount ?? 0,
     cleanedMerchantName: transaction?.cleanedMerchantName ?? "",
     merchantName: transaction?.merchantName ?? "",
     isReconciled: !!isReconciled,
-    date: (isReconciled ? clearedAt : null) ?? occurredAt ?? 0,
+    date: dateOf(transaction ?? {}),
     spenderName: user?.displayName ?? "",
     userId: user?.id ?? "",
     isLocked: !!transaction?.isLocked,

@@ -1,5 +1,5 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
-import { useMemo, useState } from "react";
+import { useDeferredValue, useMemo, useRef, useState } from "react";
 import type {
   PageInfoFragment,
   TransactionCellFragment,
@@ -10,6 +10,7 @@ import { useQuery } from "../graphql";
 import { connectionAt } from "../graphql/pagedConnection";
 import { usePagedList } from "../graphql/pagedList";
 import { daySections } from "./daySections";
+import { withPlainEdges } from "./listedTransactions";
 
 type Options<Data, Variables extends OperationVariables> = {
   /**
@@ -43,6 +44,8 @@ type Reader = {
 
 type Listed = { edges?: readonly { node: TransactionCellFragment | null }[]; pageInfo?: PageInfoFragment };
 
+const transactionsIn = ({ edges = [] }: Listed) => edges.flatMap(({ node }) => node ?? []);
+
 export type TransactionsListData = ReturnType<typeof useGetTransactionsListData>;
 
 /** The data of a `TransactionsList`: any query's transactions by their days, and what searches and filters them. */
@@ -58,20 +61,24 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
 }: Options<Data, Variables>) {
   const [searchText, setSearchText] = useState("");
   const [transactionFilters, setTransactionFilters] = useState(initialFilters);
+  const search = useDeferredValue(searchText); // what is typed shows first
   const excludeUsers = isAllTransactions ? null : ["mine"];
-  const { data, previousData, loading, ErrorComponent, ...result } = useQuery(query, {
+  const path = `${transactionsParentPath}.transactions`;
+  const listIn = (data: unknown) => (connectionAt(data, path) ?? {}) as Listed;
+  const { data, previousData, loading, ErrorComponent, ...result } = useQuery(withPlainEdges(query), {
     fetchPolicy,
     skip,
-    context: { useDebounce },
+    context: { useDebounce, rows: { document: query, rowsIn: (data: unknown) => transactionsIn(listIn(data)) } },
     variables: {
       ...variables,
-      searchText,
-      filters: { search: searchText, excludeUsers, ...transactionFilters },
+      searchText: search,
+      filters: { search, excludeUsers, ...transactionFilters },
     } as unknown as Variables,
   });
-  const path = `${transactionsParentPath}.transactions`;
-  const { edges, pageInfo } = (connectionAt(data, path) ?? {}) as Listed;
-  const sections = useMemo(() => daySections(edges?.map(({ node }) => node) ?? []), [edges]);
+  const { edges, pageInfo } = listIn(data);
+  const sectionsBefore = useRef<ReturnType<typeof daySections>>(undefined);
+  const sections = useMemo(() => daySections(transactionsIn({ edges }), sectionsBefore.current), [edges]);
+  sectionsBefore.current = sections;
   const { onEndReached: fetchNextPage, ...paging } = usePagedList(path, pageInfo, result);
 
   // Who reads doesn't change with what they search for.

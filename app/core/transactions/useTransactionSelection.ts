@@ -1,7 +1,9 @@
-import { useEffect, useMemo, useRef } from "react";
+import { startTransition, useEffect, useMemo, useRef } from "react";
+import { onRowChange } from "~/authentication/graphql/rowsLink";
 import type { Section } from "~/lumbrel/src/lists/PagedSectionList";
 import { formatUsCurrency } from "~/lumbrel/src/money/cents";
 import { useMultiSelectContext } from "../screenHooks/multiSelect";
+import { latestTransaction } from "./listedTransactions";
 import type { TransactionCellModel } from "./transactionCell";
 
 const totalOf = (transactions: readonly TransactionCellModel[]) =>
@@ -11,7 +13,7 @@ const totalOf = (transactions: readonly TransactionCellModel[]) =>
  * What is selected in a list of transactions, for its rows, its bulk actions and the header above it. It outlasts a
  * search: whatever is counted and added up is also what an action is for.
  */
-export function useTransactionSelection(sections: readonly Section<TransactionCellModel>[]) {
+export function useTransactionSelection(sections: readonly Section<unknown>[]) {
   const state = useMultiSelectContext<TransactionCellModel>();
   const { multiSelect: isOn, selectedItems: selected, bottomSheetRef, setHasItems } = state;
   const latest = useRef(state);
@@ -38,8 +40,10 @@ export function useTransactionSelection(sections: readonly Section<TransactionCe
         if (multiSelect) {
           void bottomSheetRef.current?.close();
         } else {
-          setMultiSelect(true);
-          select([transaction]);
+          startTransition(() => {
+            setMultiSelect(true);
+            select([transaction]);
+          });
         }
       },
     };
@@ -59,12 +63,16 @@ export function useTransactionSelection(sections: readonly Section<TransactionCe
 
   // A payment that has changed its amount meanwhile is approved as it is now.
   useEffect(() => {
-    const { selectedItems } = latest.current;
-    if (!selectedItems.length) return;
-    const listed = new Map(sections.flatMap(({ data }) => data.map((transaction) => [transaction.id, transaction])));
-    const current = selectedItems.map((transaction) => listed.get(transaction.id) ?? transaction);
-    if (current.some((transaction, index) => transaction !== selectedItems[index])) select(current);
-  }, [sections, select]);
+    const update = () => {
+      const { selectedItems } = latest.current;
+      const current = selectedItems.map(latestTransaction);
+      if (current.some((transaction, index) => transaction !== selectedItems[index])) select(current);
+    };
+    const subscriptions = selected.map(({ id }) => onRowChange(id, update));
+    return () => {
+      for (const stop of subscriptions) stop();
+    };
+  }, [selected, select]);
 
   const selectedIds = useMemo(() => new Set(selected.map(({ id }) => id)), [selected]);
   return { state, isOn, selected, selectedIds, toggle, toggleSelecting };

@@ -4,10 +4,7 @@ import { SentenceButton } from "../vessra/buttons/SentenceButton";
 
 export type Separator = ComponentType | null;
 
-export type PagedListProps<Item> = Omit<
-  ListProps<Item>,
-  "keyExtractor" | "onEndReachedThreshold" | "PageFailedComponent"
-> & {
+export type PagedListProps<Item> = Omit<ListProps<Item>, "keyExtractor" | "PageFailedComponent"> & {
   keyExtractor?(item: Item, index: number): string;
   /** The next page is on its way: the loading indicator stands in place of the footer. */
   fetchingNextPage?: boolean;
@@ -59,7 +56,6 @@ export function PagedList<Item>({
     <List
       {...pagedSettings}
       {...props}
-      onEndReachedThreshold={pagedSettings.onEndReachedThreshold}
       keyExtractor={keyExtractor}
       renderItem={renderRow}
       ListFooterComponent={fetchingNextPage ? loadingIndicator : ListFooterComponent}

@@ -28,21 +28,26 @@ export function PagedSectionList<Item, ItemSection extends Section<Item> = Secti
   extraData,
   ...props
 }: PagedSectionListProps<Item, ItemSection> & { loadingIndicator: ReactElement }) {
-  const rows = useMemo(
-    () =>
-      sections.flatMap((section, place): Row<Item, ItemSection>[] => {
-        const name = section.key || String(place);
-        const heading = renderSectionHeader?.({ section });
-        const items = section.data.map((item, index) => ({
-          key: `${name}: ${keyExtractor(item, index)}`,
-          item,
-          index,
-          section,
-        }));
-        return heading ? [{ key: name, heading }, ...items] : items;
-      }),
-    [sections, renderSectionHeader, keyExtractor],
-  );
+  // A section that is the same as before keeps its rows: when a page arrives, only the new ones are drawn.
+  const rowsOf = useMemo(() => {
+    const known = new WeakMap<ItemSection, Row<Item, ItemSection>[]>();
+    return (section: ItemSection, place: number) => {
+      const before = section.key ? known.get(section) : undefined;
+      if (before) return before;
+      const name = section.key || String(place);
+      const heading = renderSectionHeader?.({ section });
+      const items = section.data.map((item, index) => ({
+        key: `${name}: ${keyExtractor(item, index)}`,
+        item,
+        index,
+        section,
+      }));
+      const rows = heading ? [{ key: name, heading }, ...items] : items;
+      known.set(section, rows);
+      return rows;
+    };
+  }, [renderSectionHeader, keyExtractor]);
+  const rows = useMemo(() => sections.flatMap(rowsOf), [sections, rowsOf]);
   const renderRow = useCallback(
     ({ item: row }: { item: Row<Item, ItemSection> }) =>
       "heading" in row ? (

@@ -55,6 +55,7 @@ export function BaseListItem(props: ListItemProps) {
   if (props.avatarRetainMarginIfAbsent) titleMargin = 8;
 
   const toggle = () => props.onChecked?.(!checked);
+  const subtitle = <ListItemSubtitle {...parts} testID={`${testID} subtitle`} />;
   return (
     <PressableHighlight
       accessibilityRole={multiSelect ? "checkbox" : "button"}
@@ -78,16 +79,16 @@ export function BaseListItem(props: ListItemProps) {
         {!hasSmallAvatar && <ListItemAvatar {...parts} />}
         <View style={[styles.titles, { marginLeft: titleMargin }, props.customTitleStyles]}>
           <ListItemTitle {...parts} testID={`${testID} title`} />
-          <View style={styles.subtitleLine}>
-            {hasSmallAvatar && (
+          {hasSmallAvatar ? (
+            <View style={styles.subtitleLine}>
               <View style={styles.smallAvatar}>
                 <ListItemAvatar {...parts} />
               </View>
-            )}
-            <View style={styles.subtitle}>
-              <ListItemSubtitle {...parts} testID={`${testID} subtitle`} />
+              <View style={styles.subtitle}>{subtitle}</View>
             </View>
-          </View>
+          ) : (
+            subtitle
+          )}
         </View>
         <ListItemBadge {...parts} />
         <View style={[styles.values, props.customValueStyles]}>

@@ -20,13 +20,14 @@ export function ListItemSubtitle(props: ListItemSubtitleProps) {
   const { colors } = useVessraTheme();
   if (!subtitle) return null;
   if (isValidElement(subtitle)) {
-    return (
-      <View style={{ opacity: disabled ? 0.3 : 1 }}>
+    const subtitles = (
+      <>
         {subtitle}
         {subtitleSoft}
         {caption}
-      </View>
+      </>
     );
+    return disabled ? <View style={{ opacity: 0.3 }}>{subtitles}</View> : subtitles;
   }
   if (itemSize === ListItemSize.Small) return null;
   return (

@@ -17,7 +17,7 @@ export function ListItemTitle(props: ListItemTitleProps) {
   const { title, enforceSingleLineTitle, isSelected, disabled, zero, testID = "title" } = props;
   const { colors } = useVessraTheme();
   if (!title) return null;
-  if (isValidElement(title)) return <View style={{ opacity: disabled ? 0.3 : 1 }}>{title}</View>;
+  if (isValidElement(title)) return disabled ? <View style={{ opacity: 0.3 }}>{title}</View> : title;
 
   const isPlain = !disabled && zero && !isSelected;
   const Title = isPlain ? Text.FieldValueStandard : Text.FieldValueSelected;

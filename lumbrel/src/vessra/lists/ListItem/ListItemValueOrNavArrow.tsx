@@ -1,5 +1,5 @@
 import { isValidElement, type ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CaretRightIcon } from "../../../orvane/foundation/icon/icons/CaretRightIcon";
 import { LoadingIndicator } from "../../LoadingIndicator/LoadingIndicator";
 import { CheckMarkIcon } from "../../resources/icons/CheckMarkIcon";
@@ -33,11 +33,7 @@ export function ListItemValueOrNavArrow({
           </View>
         );
       }
-      return (
-        <View style={[styles.value, valueAlignment === ValueAlignment.Top && styles.fill]}>
-          <Values {...values} />
-        </View>
-      );
+      return <Values {...values} style={[styles.value, valueAlignment === ValueAlignment.Top && styles.fill]} />;
     case NavArrowMode.VisibleWithValue:
       return (
         <View style={styles.valueWithCaret}>
@@ -52,16 +48,20 @@ export function ListItemValueOrNavArrow({
   }
 }
 
-function Values({ value, subValue, disabled }: Pick<ListItemValueProps, "value" | "subValue" | "disabled">) {
+type ValuesProps = Pick<ListItemValueProps, "value" | "subValue" | "disabled"> & { style?: StyleProp<ViewStyle> };
+
+function Values({ value, subValue, disabled, style }: ValuesProps) {
   const { colors } = useVessraTheme();
   const color = disabled ? colors.neutralSubNeutral : undefined;
   return (
-    <View style={styles.values}>
-      <View style={disabled && isValidElement(value) && styles.dimmed}>
+    <View style={[styles.values, style]}>
+      {disabled && isValidElement(value) ? (
+        <View style={styles.dimmed}>{value}</View>
+      ) : (
         <TextOrElement as={Text.FieldValueMain} color={color}>
           {value}
         </TextOrElement>
-      </View>
+      )}
       <TextOrElement as={Text.FieldValueSub} color={color}>
         {subValue}
       </TextOrElement>
