@@ -54,6 +54,13 @@ test("a budget's amounts make its limit, and those of its people and cards what 
   expect(assigned! + spent! + left!).toBe(centsBeside("Monthly limit"));
 });
 
+test("a group leads to what lies inside, also under its open chart", async () => {
+  await openBudget(id("Budget", 6));
+  await button("Expand").click();
+  await page.getByText("Camera equipment").click({ delay: 150 });
+  await expect.element(page.getByRole("heading", { name: "Camera equipment" })).toBeVisible();
+});
+
 test("several people are selected by a long press, but none in a period that is over", async () => {
   await openBudget(id("Budget", 13), "overdue@corvena.test");
   await rowOf("Rosalind Tern").click({ delay: 700 });

@@ -55,14 +55,8 @@ export function BudgetManager({ budgetId, isModal = false }: BudgetManagerProps)
       ) : (
         <PlainName name={budget?.name} backgroundColor={backgroundColor} />
       )}
-      <View
-        style={styles.content}
-        // Whoever turns to what is below has seen enough of the chart.
-        onStartShouldSetResponderCapture={() => {
-          chart.current?.collapse();
-          return false;
-        }}
-      >
+      {/* Whoever scrolls what is below has seen enough of the chart. At a mere touch it would pull the row away. */}
+      <View style={styles.content} onTouchMove={() => chart.current?.collapse()}>
         {ErrorComponent && <ErrorComponent />}
         {budget?.isBudgetGroup
           ? period && <GroupBudgets budgetId={budgetId} period={period} />
