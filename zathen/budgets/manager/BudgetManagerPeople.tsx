@@ -90,8 +90,6 @@ type BudgetManagerPeopleProps = {
   /** Left out for who may add nobody. */
   onAddPressed?(): void;
   selection: MemberSelection;
-  /** What is over can't be changed any more. */
-  canSelect: boolean;
   /** Under the last rows, for what lies above them. */
   coveredHeight?: number;
 };
@@ -110,7 +108,6 @@ export function BudgetManagerPeople({
   tabLabel,
   onAddPressed,
   selection,
-  canSelect,
   coveredHeight = 0,
 }: BudgetManagerPeopleProps) {
   const [search, setSearch] = useState("");
@@ -126,6 +123,7 @@ export function BudgetManagerPeople({
   const { isSelecting, selected, toggle, toggleSelecting } = selection;
   const selectedIds = useMemo(() => new Set(selected.map(({ allocationId }) => allocationId)), [selected]);
   const activationState = period?.activationState;
+  const canSelect = activationState !== "budget_activation_past"; // what is over can't be changed any more
   const { limitless = false, limitlessGoal = 0, shareFunds } = budget ?? {};
   const renderItem = useCallback(
     ({ item: row }: { item: (typeof rows)[number] }) => {

@@ -24,9 +24,9 @@ export function BudgetTabs({ budget, period, isOver, selection, hasReimbursement
   const reimbursedPeriodId = period?.id ?? budget.activeBudgetPeriod?.id;
   const list = {
     budgetId: budget.id,
-    period,
+    // Of a retired budget nobody can spend any more, though its period may run.
+    period: period && { id: period.id, activationState: isOver ? "budget_activation_past" : period.activationState },
     selection,
-    canSelect: !isOver,
   };
   return (
     <CorvenaTabView
