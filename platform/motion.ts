@@ -31,3 +31,23 @@ export function growFrom(view: View | null, width: number) {
   const timing = { duration: movingTime(200), easing: "ease-in-out" };
   elementOf(view)?.animate({ marginRight: [`${difference}px`, "0"] }, timing);
 }
+
+type ScrollTimelineClass = new (options: { source: Element; axis: "block" | "inline" }) => AnimationTimeline;
+
+/**
+ * Lets a view change while the list or page that it lies in is scrolled down from one offset to another. The browser does
+ * that by itself, frame by frame; where it can't, the view stays as it is. Returns what ends it.
+ */
+export function followScroll(view: View | null, keyframes: Keyframe[], from: number, to: number): () => void {
+  const { ScrollTimeline } = globalThis as { ScrollTimeline?: ScrollTimelineClass };
+  let source = elementOf(view)?.parentElement;
+  while (source && !/auto|scroll/.test(getComputedStyle(source).overflowY)) source = source.parentElement;
+  if (!ScrollTimeline || !source || movingTime(1) === 0) return () => {};
+  const animation = elementOf(view)!.animate(keyframes, {
+    timeline: new ScrollTimeline({ source, axis: "block" }),
+    rangeStart: `${from}px`,
+    rangeEnd: `${to}px`,
+    fill: "both",
+  } as KeyframeAnimationOptions);
+  return () => animation.cancel();
+}

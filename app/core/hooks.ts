@@ -13,16 +13,18 @@ export { shouldAppUpdate } from "./appUpdate/availableUpdate";
 // Budgets and cards
 export { useBudgetOpener } from "./budgets/useBudgetOpener";
 export {
-  useActivateUserAllocation,
   useDeleteCard,
   useFreezeUnfreezeCard,
   useRequestPhysicalCard,
   useUnblockCard,
   useUpdateBudgetCard,
 } from "./cards/cardMutations";
+export { useCardNumber } from "./cards/cardNumber";
 export { useMarkTransactionAsFraud } from "./cards/fraudMutations";
+export { useActivateBudget } from "./cards/useActivateBudget";
 export { useCardReplacement } from "./cards/useCardReplacement";
 export { useChangeCard } from "./cards/useChangeCard";
+export { useFraudAlertInfo } from "./cards/useFraudAlertInfo";
 export { useFeatureFlags } from "./featureFlags/useFeatureFlags";
 export { useSendRequestFunds } from "./funds/useSendRequestFunds";
 export { useUpdateUser } from "./people/useUpdateUser";

@@ -18,6 +18,7 @@ export { formatBudgetSelectorSections } from "./budgets/budgetSections";
 export { cardActions } from "./cards/cardActions";
 export { getMostRecentOrder, getSteps, latestScanEvent, shippingStatusOf } from "./cards/cardOrders";
 export { frozenReasonFlags } from "./cards/frozenReason";
+export { tellSupport } from "./cards/useChangeCard";
 export { CompanySwitcher } from "./companySwitcher/CompanySwitcher";
 export { clearLRUCacheVictims } from "./documentCache/clearLRUCacheVictims";
 export { FilePicker, photoPickerOptions } from "./filePicker/FilePicker";

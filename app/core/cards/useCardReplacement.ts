@@ -42,10 +42,11 @@ const ignored = { onSuccess() {}, onFailure() {} };
  * resolves when the sheet or dialog that asks has gone.
  */
 export function useCardReplacement(
-  card: ReplacedCardFragment,
+  /** Undefined as long as it loads. */
+  card: ReplacedCardFragment | undefined,
   { close = async () => {}, transactionId }: { close?(): Promise<unknown>; transactionId?: string } = {},
 ) {
-  const { id: cardId, user: holder, userAllocation } = card;
+  const { id: cardId = "", user: holder, userAllocation } = card ?? {};
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
   const { showToast } = useShowAlerts();
   const { defaultAddress, userAddress, getAddressOwner, ...address } = useAddress(holder?.id);
@@ -107,12 +108,12 @@ export function useCardReplacement(
     openCardForm?.({ screen: "cardCreateScreen", params });
   }
 
-  const isPhysical = card.materialType === CardMaterialType.PHYSICAL;
+  const isPhysical = card?.materialType === CardMaterialType.PHYSICAL;
   const replace = isPhysical ? defaultAddress && sendCard : openCardForm && copyCard;
   return {
     isPhysical,
-    /** Where the new card would go isn't known yet. */
-    isLoading: isPhysical && (isWaiting || (address.loading && !defaultAddress)),
+    /** What would be sent, and where to, isn't known yet. */
+    isLoading: !card || (isPhysical && (isWaiting || (address.loading && !defaultAddress))),
     isOrdering,
     address: defaultAddress,
     /** Undefined where there is no way: without an address nothing can be sent. */

@@ -15,6 +15,7 @@ export { UserBudgetCell } from "../budgets/UserBudgetCell";
 export { ZeroStateBudget, ZeroStateBudgetAdmin } from "../budgets/ZeroStateBudgets";
 export { CardLogo } from "../cards/CardLogo";
 export { CardStatusTag } from "../cards/CardStatusTag";
+export { NewCardBanner } from "../cards/NewCardBanner";
 export { Notch } from "../cards/Notch";
 export { DateOfBirthField } from "../fields/DateOfBirthField";
 export { PhoneNumberField } from "../fields/PhoneNumberField";

@@ -3,7 +3,7 @@ import { QuickActionButton } from "~/lumbrel/src/orvane/patterns/quick-action-bu
 import { ToastType } from "~/lumbrel/src/vessra/modals/Toast";
 import { CustomerSupport } from "../../configuration/registries";
 import { useShowAlerts } from "../../core/alerts";
-import { useActivateUserAllocation } from "../../core/cards/cardMutations";
+import { useActivateBudget } from "../../core/cards/useActivateBudget";
 import { wayTo } from "../../core/navigation/openScreen";
 import { useRestrictedPermissions } from "../../core/permissions/restrictedPermissions";
 import type { CardHolder } from "./cardWidgetQuery";
@@ -66,33 +66,18 @@ export function Tiles(ways: Ways) {
   );
 }
 
-type PickedBudget = { myUserAllocations?: { edges: { node: { id: string } | null }[] } | null };
-
 /** Lets somebody choose what their card spends from. The sheet waits until that is done. */
 function useSwitchBudget({ id: userId, activeUserAllocation }: CardHolder) {
-  const [activate] = useActivateUserAllocation();
-  const { showToast, showCriticalAlert } = useShowAlerts();
+  const activateBudget = useActivateBudget(userId);
+  const { showToast } = useShowAlerts();
   const { id: selectedBudgetId, name } = activeUserAllocation?.budget ?? {};
   const openSelector = wayTo("fundSelectorBottomSheet");
 
-  const onPress = ({ myUserAllocations }: PickedBudget) =>
-    new Promise<void>((resolve, reject) => {
-      void CustomerSupport.logEvent("Budget Selected", { "budget name": name ?? "" });
-      const fail = (error?: unknown) => {
-        showCriticalAlert({
-          title: "We're sorry",
-          message: "We could not activate your budget at this time.",
-        });
-        reject(error);
-      };
-      const userAllocationId = myUserAllocations?.edges[0]?.node?.id;
-      if (!userAllocationId) return fail();
-      const onSuccess = () => {
-        showToast({ text: "Active budget updated", type: ToastType.INFO });
-        resolve();
-      };
-      activate({ userAllocationId, userId }, { onSuccess, onFailure: fail });
-    });
+  async function onPress(budget: Parameters<typeof activateBudget>[0]) {
+    void CustomerSupport.logEvent("Budget Selected", { "budget name": name ?? "" });
+    await activateBudget(budget);
+    showToast({ text: "Active budget updated", type: ToastType.INFO });
+  }
 
   return openSelector && (() => openSelector({ selectedBudgetId, showBudgetFunds: false, onPress }));
 }

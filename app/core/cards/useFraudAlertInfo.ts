@@ -1,0 +1,73 @@
+import { gql } from "../graphql/gql";
+import { useQuery } from "../graphql/useQuery";
+import { CardMaterialType } from "../schemaEnums";
+
+export const ALERT_QUERY = gql<"AlertQuery">`
+  query AlertQuery($alertId: ID!) {
+    alert: node(id: $alertId) {
+      id
+      ... on Alert {
+        type
+        info
+      }
+    }
+  }
+`;
+
+export const FRAUD_CARD_QUERY = gql<"FraudCardQuery">`
+  query FraudCardQuery($cardId: ID!) {
+    card: node(id: $cardId) {
+      id
+      ... on Card {
+        frozenReason
+        materialType
+        budget {
+          id
+          name
+        }
+      }
+    }
+  }
+`;
+
+/** What an alert about a suspicious purchase tells. */
+type FraudInfo = {
+  card_id?: string;
+  card_name?: string;
+  last_four?: string;
+  /** "high", "medium", "low" or "lowest". */
+  fraud_confidence?: string;
+  transaction_id?: string;
+  transaction_ids?: string[];
+};
+
+function parseInfo(info: string | null | undefined): FraudInfo {
+  try {
+    return JSON.parse(info ?? "") ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** Which card and purchases an alert is about, and how sure the backend is that it was fraud. All empty without an alert. */
+export function useFraudAlertInfo(alertId: string) {
+  const { data, loading } = useQuery(ALERT_QUERY, { variables: { alertId }, skip: !alertId });
+  const alert = data?.alert && "info" in data.alert ? data.alert : undefined;
+  const info = parseInfo(alert?.info);
+  const cardId = info.card_id ?? "";
+  const answer = useQuery(FRAUD_CARD_QUERY, { variables: { cardId }, skip: !cardId });
+  const card = answer.data?.card && "materialType" in answer.data.card ? answer.data.card : undefined;
+  return {
+    cardId,
+    lastFour: info.last_four ?? "",
+    cardName: info.card_name ?? "",
+    fraudConfidenceLevel: info.fraud_confidence,
+    transactionId: info.transaction_id ?? "",
+    transactionIds: info.transaction_ids ?? [],
+    frozenReason: card?.frozenReason ?? "",
+    isPhysical: !info.card_name || card?.materialType === CardMaterialType.PHYSICAL,
+    budgetName: card?.budget?.name ?? "",
+    budgetId: card?.budget?.id ?? "",
+    loading: loading || answer.loading,
+  };
+}

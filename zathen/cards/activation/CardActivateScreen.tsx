@@ -1,0 +1,149 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CustomerSupport } from "~/app/configuration/registries";
+import { ToastType, useShowAlerts } from "~/app/core/alerts";
+import { TrackCardEvents } from "~/app/core/analytics/events";
+import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { useShippingMethods } from "~/app/core/hooks";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { ActivationStatus } from "~/app/core/schemaEnums";
+import {
+  CharInput,
+  FooterButton,
+  FooterButtonType,
+  LoadingIndicator,
+  NavigationButton,
+  SentenceButton,
+  StyledText,
+} from "~/lumbrel/src";
+
+export const ACTIVATE_CARD_QUERY = gql<"ActivateCardQuery">`
+  query ActivateCardQuery($id: ID!) {
+    node(id: $id) {
+      id
+      ... on Card {
+        user {
+          id
+          physicalCards: allCards(first: 10, types: [PHYSICAL]) {
+            edges {
+              node {
+                id
+                activationStatus
+                lastFour
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+`;
+
+export const ACTIVATE_CARD_MUTATION = gql<"ActivateCardMutation">`
+  mutation ActivateCardMutation($input: ActivateCardByUserIdInput!) {
+    activateCardByUserId(input: $input) {
+      card {
+        id
+        activationStatus
+        lastFour
+      }
+    }
+  }
+`;
+
+type CardActivateScreenProps = { cardId: string; onSuccess?(): void };
+
+const digits = 4;
+
+/** Lets somebody use the card that has come by mail, once they have typed what is printed on it. */
+export function CardActivateScreen({ cardId, onSuccess }: CardActivateScreenProps) {
+  const { goBack } = useCoreNavigation();
+  const { showToast, showCriticalAlert } = useShowAlerts();
+  const { isVisa } = useShippingMethods();
+  const { data, ErrorComponent } = useQuery(ACTIVATE_CARD_QUERY, { variables: { id: cardId } });
+  const [activate, { loading }] = useMutation(ACTIVATE_CARD_MUTATION, {
+    refetchQueries: ["CardDetailsScreenQuery", "CardWidgetQuery", "UserWalletQuery"],
+  });
+  const [lastFour, setLastFour] = useState("");
+
+  const owner = data?.node && "user" in data.node ? data.node.user : undefined;
+  const inUse = owner?.physicalCards?.edges.find(
+    ({ node }) => node?.activationStatus === ActivationStatus.ACTIVATED,
+  )?.node;
+
+  function submit() {
+    if (lastFour === inUse?.lastFour) {
+      showToast({ text: "This card is already active. Please try another card.", type: ToastType.ERROR });
+      return;
+    }
+    TrackCardEvents.ActivateStarted();
+    activate(
+      { userId: owner?.id ?? "", lastFour },
+      {
+        onSuccess(result) {
+          if (!result.data?.activateCardByUserId) {
+            showCriticalAlert({
+              title: "Error activating card",
+              message: "Looks like the last 4 digits were incorrect. Please try again.",
+            });
+            return;
+          }
+          onSuccess?.();
+          TrackCardEvents.ActivateCompleted();
+          showToast({ text: "Card activated successfully." });
+          void CustomerSupport.logEvent("Activated physical card");
+          void CustomerSupport.updateUser({ meta: { card_activation_status: ActivationStatus.ACTIVATED } });
+          goBack();
+        },
+        onFailure({ graphQLErrors }) {
+          TrackCardEvents.ActivateFailed();
+          showCriticalAlert({
+            title: "Error activating card",
+            message: graphQLErrors[0]?.message ?? "We experienced a network error. Please try again later.",
+          });
+        },
+      },
+    );
+  }
+
+  const header = <SubPageHeader title="Activate card" LeftComponent={<NavigationButton.Cancel onPress={goBack} />} />;
+  if (!owner) {
+    return (
+      <>
+        {header}
+        {ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}
+      </>
+    );
+  }
+  return (
+    <FormScreen
+      header={header}
+      footer={
+        <>
+          <SentenceButton.Action onPress={() => openScreen("cardBackExampleDialog", { isVisa })}>
+            Where can I find this?
+          </SentenceButton.Action>
+          <FooterButton
+            label="Activate"
+            type={FooterButtonType.ACTION}
+            disabled={loading || lastFour.length < digits}
+            onPress={submit}
+          />
+        </>
+      }
+    >
+      <View style={styles.content}>
+        <StyledText.BodyMedium>Enter the last 4 digits on the back of your physical card.</StyledText.BodyMedium>
+        {inUse && (
+          <StyledText.CaptionLarge>
+            Note: activating a new physical card will deactivate your existing physical card ending in {inUse.lastFour}.
+          </StyledText.CaptionLarge>
+        )}
+        <CharInput length={digits} chars={lastFour} onChangedChars={setLastFour} />
+      </View>
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, padding: 24 } });

@@ -1,0 +1,142 @@
+import { StyleSheet, View } from "react-native";
+import { NewCardBanner } from "~/app/core/components";
+import { gql, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { useFraudAlertInfo, usePermittedActions, useRestrictedPermissions } from "~/app/core/hooks";
+import { openScreen } from "~/app/core/navigation";
+import { CardFundType } from "~/app/core/schemaEnums";
+import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
+import { CardActionMoreButton } from "../actions/CardActionMoreButton";
+import { Card } from "../face/Card";
+import { isPhysical } from "../face/cardState";
+import { CARD_CURRENT_USER_FRAGMENT, CARD_FRAGMENT } from "../face/fragments";
+import { CARD_INFO_FRAGMENT, CardInfo } from "./CardInfo";
+import { CardScreen } from "./CardScreen";
+import { CardTransactions } from "./CardTransactions";
+import { NEW_CARD_FRAGMENT, newCardOf } from "./newCard";
+import { type FraudReviewAnswer, useReplacementOffer } from "./useReplacementOffer";
+
+export const CARD_DETAILS_SCREEN_FRAGMENT = gql<"CardDetailsScreenFragment">`
+  fragment CardDetailsScreenFragment on Card {
+    id
+    ...CardFragment
+    ...CardInfoFragment
+    permittedActions {
+      toggleFrozen
+    }
+    user {
+      id
+      ...NewCardFragment
+    }
+  }
+  ${CARD_FRAGMENT}
+  ${CARD_INFO_FRAGMENT}
+  ${NEW_CARD_FRAGMENT}
+`;
+
+export const CARD_DETAILS_SCREEN_QUERY = gql<"CardDetailsScreenQuery">`
+  query CardDetailsScreenQuery($cardId: ID!) {
+    currentUser {
+      id
+      ...CardCurrentUserFragment
+    }
+    card: node(id: $cardId) {
+      id
+      ...CardDetailsScreenFragment
+    }
+  }
+  ${CARD_CURRENT_USER_FRAGMENT}
+  ${CARD_DETAILS_SCREEN_FRAGMENT}
+`;
+
+type CardDetailsScreenProps = FraudReviewAnswer & {
+  cardId?: string;
+  /** Names the card when nothing else does. */
+  alertId?: string;
+  hideMoreMenu?: boolean;
+  isModal?: boolean;
+  /** Somebody has pulled the screen down. */
+  triggeredRefresh?(): void;
+  /** Runs when the card was given to somebody else. */
+  onChangeCardHolder?(): void;
+};
+
+/** One card: its face, what one needs to pay with it, and what was bought with it. */
+export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal, ...props }: CardDetailsScreenProps) {
+  const alert = useFraudAlertInfo(alertId);
+  const shownId = cardId || alert.cardId;
+  useReplacementOffer(shownId, alert, props);
+
+  const { data, loading, reload, ErrorComponent } = useQuery(CARD_DETAILS_SCREEN_QUERY, {
+    variables: { cardId: shownId },
+    fetchPolicy: "cache-and-network",
+    skip: !shownId,
+  });
+  useRefetchOnReturn(reload);
+  const { permittedActions } = usePermittedActions();
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
+
+  const { currentUser } = data ?? {};
+  const card = data?.card && "type" in data.card ? data.card : undefined;
+  if (!card || !currentUser) {
+    const missing = ErrorComponent ? <ErrorComponent /> : <ZeroState.Error />;
+    return (
+      <CardScreen isModal={isModal} menu={null}>
+        {loading || alert.loading ? <LoadingIndicator size="large" /> : missing}
+      </CardScreen>
+    );
+  }
+
+  const isOwn = card.user?.id === currentUser.id;
+  const newCard = isPhysical(card) && card.user ? newCardOf(card.user) : undefined;
+  const inactiveCard = newCard?.id === card.id ? undefined : newCard;
+  const hasMenu =
+    !hideMoreMenu && (card.permittedActions?.toggleFrozen || isOwn || card.fundType === CardFundType.BUDGET);
+  return (
+    <CardScreen
+      title={isPhysical(card) ? "Physical card" : "Virtual card"}
+      isModal={isModal}
+      menu={
+        hasMenu && (
+          <CardActionMoreButton
+            cardId={card.id}
+            inactiveCard={inactiveCard}
+            onChangeCardHolder={props.onChangeCardHolder}
+          />
+        )
+      }
+    >
+      <CardTransactions
+        cardId={card.id}
+        triggeredRefresh={() => {
+          void reload();
+          props.triggeredRefresh?.();
+        }}
+        headerComponent={
+          <View testID="card detail scroll">
+            {inactiveCard && isOwn && card.user && (
+              <View style={styles.banner}>
+                <NewCardBanner
+                  user={card.user}
+                  activateCard={() =>
+                    unlessRestricted(currentUser, () => openScreen("cardActivateScreen", { cardId: inactiveCard.id }))
+                  }
+                />
+              </View>
+            )}
+            {permittedActions?.cardManageVirtual && (
+              <View style={styles.card}>
+                <Card card={card} currentUser={currentUser} inactiveCard={inactiveCard} isFading />
+              </View>
+            )}
+            <CardInfo card={card} currentUserId={currentUser.id} />
+          </View>
+        }
+      />
+    </CardScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { padding: 16, paddingBottom: 0 },
+  card: { paddingHorizontal: 40, paddingTop: 24, paddingBottom: 8 },
+});

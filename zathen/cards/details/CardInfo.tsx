@@ -1,0 +1,84 @@
+import { StyleSheet, View } from "react-native";
+import { AddressField } from "~/app/core/components";
+import { gql } from "~/app/core/graphql";
+import { usePermittedActions } from "~/app/core/hooks";
+import { ActivationStatus, CardType, DigitalWalletTokenState, TokenRequestorName } from "~/app/core/schemaEnums";
+import type { CardInfoFragment } from "~/generated/api";
+import { JaggedSeparator, ListItemBlock, StyledText } from "~/lumbrel/src";
+import { platformVariant } from "~/platform/device";
+import { AddedToWalletTag } from "./AddedToWalletTag";
+import { CARD_INFO_FETCHER_FRAGMENT, CardInfoFetcher } from "./CardInfoFetcher";
+import { useCopy } from "./useCopy";
+
+export const CARD_INFO_FRAGMENT = gql<"CardInfoFragment">`
+  fragment CardInfoFragment on Card {
+    id
+    type
+    activationStatus
+    digitalWalletTokens {
+      token
+      tokenRequestorName
+      state
+    }
+    user {
+      id
+      displayName
+      address {
+        id
+        city
+        state
+        street1
+        street2
+        zipCode
+      }
+    }
+    ...CardInfoFetcherFragment
+  }
+  ${CARD_INFO_FETCHER_FRAGMENT}
+`;
+
+type CardInfoProps = { card: CardInfoFragment; currentUserId: string };
+
+const { ACTIVE, REQUESTED } = DigitalWalletTokenState;
+
+/** Whether the card pays from an iPhone, or soon will. */
+const isInWallet = ({ digitalWalletTokens }: CardInfoFragment) =>
+  platformVariant() === "ios" &&
+  !!digitalWalletTokens?.some(
+    ({ tokenRequestorName, state }) =>
+      tokenRequestorName === TokenRequestorName.APPLE_PAY && (state === ACTIVE || state === REQUESTED),
+  );
+
+/** What one needs to pay with a card, above its purchases. */
+export function CardInfo({ card, currentUserId }: CardInfoProps) {
+  const copy = useCopy();
+  const { permittedActions } = usePermittedActions();
+  const { user } = card;
+  const isUsable = card.activationStatus === ActivationStatus.ACTIVATED || card.type !== CardType.PHYSICAL;
+  return (
+    <View>
+      {isUsable && (
+        <>
+          <CardInfoFetcher key={card.id} card={card} currentUserId={currentUserId} />
+          <ListItemBlock.Card
+            label="Card holder"
+            value={user?.displayName ?? ""}
+            hideNavArrow
+            hideSeparator
+            onPress={() => copy("Card holder", user?.displayName)}
+          />
+          {permittedActions?.cardManageVirtual && user?.address && (
+            <AddressField label="Billing address" {...user.address} zipCodeOnSeperateLine hideSeparator />
+          )}
+        </>
+      )}
+      {isInWallet(card) && <AddedToWalletTag />}
+      <JaggedSeparator />
+      <StyledText.TitleSmallEmphasis accessibilityRole="header" style={styles.heading}>
+        Transactions
+      </StyledText.TitleSmallEmphasis>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { textAlign: "center", paddingVertical: 16 } });

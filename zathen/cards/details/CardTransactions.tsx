@@ -1,0 +1,73 @@
+import type { ComponentProps } from "react";
+import { TransactionsList, useGetTransactionsListData } from "~/app/core/components";
+import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
+import { gql, PAGE_INFO_FRAGMENT } from "~/app/core/graphql";
+import { openScreen } from "~/app/core/navigation";
+
+export const CARD_TRANSACTIONS_QUERY = gql<"CardTransactionsQuery">`
+  query CardTransactionsQuery(
+    $cardId: ID!
+    $cursor: String
+    $searchText: String
+    $dateStart: UnixTime
+    $dateEnd: UnixTime
+  ) {
+    card: node(id: $cardId) {
+      id
+      ... on Card {
+        transactions(first: 50, after: $cursor, search: $searchText, dateStart: $dateStart, dateEnd: $dateEnd) {
+          pageInfo {
+            ...PageInfoFragment
+          }
+          edges {
+            node {
+              id
+              ...TransactionCellFragment
+            }
+          }
+        }
+      }
+    }
+    currentUser {
+      id
+    }
+  }
+  ${PAGE_INFO_FRAGMENT}
+  ${TRANSACTION_CELL_FRAGMENT}
+`;
+
+type CardTransactionsProps = Omit<
+  ComponentProps<typeof TransactionsList>,
+  "transactionsListData" | "navToTransactionDetails"
+> & {
+  cardId: string;
+  /** In seconds. */
+  dateStart?: number;
+  dateEnd?: number;
+  /** Somebody has pulled the list down. */
+  triggeredRefresh?(): void;
+};
+
+const openDetails = (transactionId: string) => openScreen("transactionDetails", { transactionId });
+
+/** What was bought with a card, by days. It must stand in a `MultiSelectProvider`, unless nothing can be selected. */
+export function CardTransactions({ cardId, dateStart, dateEnd, triggeredRefresh, ...list }: CardTransactionsProps) {
+  const transactionsListData = useGetTransactionsListData({
+    query: CARD_TRANSACTIONS_QUERY,
+    transactionsParentPath: "card",
+    variables: { cardId, dateStart, dateEnd },
+  });
+  const { onRefresh } = transactionsListData;
+  return (
+    <TransactionsList
+      standAlone={false}
+      {...list}
+      transactionsListData={transactionsListData}
+      onRefresh={() => {
+        triggeredRefresh?.();
+        onRefresh();
+      }}
+      navToTransactionDetails={openDetails}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { CardLogo } from "~/app/core/components";
+import type { CardCurrentUserFragment, CardFragment } from "~/generated/api";
+import { TesmerCardPattern, useTheme } from "~/lumbrel/src";
+import { useWindowSize } from "~/platform/windowSize";
+import { CardAllocationWrapper } from "./CardAllocationWrapper";
+import { CardBottom } from "./CardBottom";
+import { CardTop } from "./CardTop";
+import { isPhysical, troubleOf } from "./cardState";
+import { SendRequestButtons } from "./SendRequestButtons";
+import { useFading } from "./useFading";
+
+export type CardProps = {
+  card: CardFragment;
+  currentUser: CardCurrentUserFragment;
+  /** A newer card of the same holder, which waits for its activation. */
+  inactiveCard?: { id: string };
+  /** While the page below is scrolled up, the card fades into it. */
+  isFading?: boolean;
+};
+
+/** A card as one holds it: whose it is, what it can spend or why it can't, and what there is to do about that. */
+export const Card = memo(function Card({ card, currentUser, inactiveCard, isFading = false }: CardProps) {
+  const { colors, mode } = useTheme();
+  const { width } = useWindowSize();
+  // One that waits for its activation must stay in sight.
+  const fades = isFading && troubleOf(card) !== "NOT_ACTIVATED";
+  const distance = width * 1.5;
+  const top = useFading(fades, distance);
+  const logo = useFading(fades, distance);
+  const rim = useFading(fades, distance);
+  const outline = useFading(fades, distance);
+  const aspectRatio = width < 343 ? 5 / 8 : 2 / 3;
+  return (
+    <View>
+      <View style={{ aspectRatio }}>
+        <View ref={rim} style={[styles.rim, { borderColor: colors.neutralStrong }]} />
+        <View style={[styles.ground, { backgroundColor: colors.background }]} />
+        <View ref={top} style={styles.upper}>
+          <View style={[styles.pattern, { opacity: mode === "dark" ? 0.2 : 0.6 }]}>
+            <TesmerCardPattern />
+          </View>
+          <CardTop card={card} hasNewCard={!!inactiveCard} />
+        </View>
+        {isPhysical(card) && (
+          <View ref={logo} style={styles.logo}>
+            <CardLogo card={card} />
+          </View>
+        )}
+        <View style={styles.lower}>
+          <CardAllocationWrapper card={card} currentUser={currentUser} inactiveCard={inactiveCard} />
+          <CardBottom card={card} />
+        </View>
+        <View ref={outline} style={[styles.outline, { borderColor: colors.neutralSoft }]} />
+      </View>
+      <SendRequestButtons card={card} currentUser={currentUser} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  rim: { ...StyleSheet.absoluteFill, top: 2, bottom: -2, borderWidth: 2, borderRadius: 24 },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: 24 },
+  outline: { ...StyleSheet.absoluteFill, borderWidth: 1, borderRadius: 24, pointerEvents: "none" },
+  upper: { flex: 1, overflow: "hidden", borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  pattern: { position: "absolute", left: -4, bottom: -15, width: "120%", aspectRatio: 3 / 2 },
+  logo: { paddingHorizontal: 8, paddingTop: 16 },
+  lower: { flex: 1, justifyContent: "flex-end", paddingBottom: 16 },
+});

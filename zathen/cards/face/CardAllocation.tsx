@@ -1,0 +1,61 @@
+import { StyleSheet, Text } from "react-native";
+import { CardFundType } from "~/app/core/schemaEnums";
+import type { CardAllocationFragment, CardFragment } from "~/generated/api";
+import { formatCurrency, ListItemBlock, useTheme } from "~/lumbrel/src";
+import { useFormatting } from "~/lumbrel/src/money/formatting";
+import { useWindowSize } from "~/platform/windowSize";
+import { isPhysical } from "./cardState";
+
+type CardAllocationProps = {
+  card: CardFragment;
+  allocation: CardAllocationFragment;
+  /** Lets somebody choose another budget. */
+  onPress?(): void;
+};
+
+/** How wide a digit is, measured by the height of the type. */
+const digitWidth = 0.56;
+
+/** What a card can spend, and from which budget. */
+export function CardAllocation({ card, allocation, onPress }: CardAllocationProps) {
+  const { colors, fonts } = useTheme();
+  const formatting = useFormatting();
+  const { width } = useWindowSize();
+  const { budget, shareBudgetFunds, availableFunds, balance } = allocation;
+  const hasDefaultBudget = !!budget?.company?.defaultBudget?.id;
+  const canChoose = (isPhysical(card) || !budget) && !hasDefaultBudget;
+  const isOnCredit = budget?.limitless && shareBudgetFunds;
+  const cents = card.fundType !== CardFundType.BUDGET || shareBudgetFunds ? availableFunds : balance;
+  const amount = formatCurrency(formatting, cents ?? 0);
+  const fontSize = Math.min(52, Math.floor((width * 0.67) / (amount.length * digitWidth)));
+  const color = card.frozen ? colors.neutralSubNeutral : colors.basic;
+
+  let name = budget ? budget.name : "(unselected)";
+  if (hasDefaultBudget || card.userAllocation?.isSingleCardBudget) name = "";
+  let label = "";
+  if (isPhysical(card) || !budget) label = hasDefaultBudget ? "Available funds" : "Active Budget";
+  return (
+    <ListItemBlock.Base
+      testID="card allocation"
+      label={label}
+      value={name}
+      enforceSingleLineValue
+      sub={
+        isOnCredit ? (
+          <Text style={[fonts.fieldValueMain, styles.amount, { color }]}>Spend from available line of credit</Text>
+        ) : (
+          <Text numberOfLines={1} style={[fonts.titleHero, styles.amount, { color, fontSize, lineHeight: 56 }]}>
+            {amount}
+          </Text>
+        )
+      }
+      inactive={!!card.frozen}
+      disabled={!canChoose || !onPress}
+      hideNavArrow={!canChoose || !onPress}
+      hideSeparator
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ amount: { minHeight: 56 } });

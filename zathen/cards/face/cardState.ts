@@ -1,0 +1,22 @@
+import { ActivationStatus, CardType } from "~/app/core/schemaEnums";
+import { frozenReasonFlags } from "~/app/core/services";
+import type { CardFragment } from "~/generated/api";
+
+/** What keeps a card from paying until somebody does something about it. Whoever froze their own card knows why. */
+export type CardTrouble = "CANCELED" | "NOT_ACTIVATED" | "BLOCKED" | "FROZEN_BY_OTHERS";
+
+type Card = Pick<CardFragment, "activationStatus" | "blocked" | "frozen" | "frozenReason">;
+
+export function troubleOf({ activationStatus, blocked, frozen, frozenReason }: Card): CardTrouble | undefined {
+  const { isCancelled, isFrozenByOwner, isFrozenDueToSuspiciousActivity } = frozenReasonFlags(frozenReason);
+  if (isCancelled) return "CANCELED";
+  if (activationStatus === ActivationStatus.NOT_ACTIVATED) return "NOT_ACTIVATED";
+  if (blocked) return "BLOCKED";
+  return frozen && !isFrozenByOwner && !isFrozenDueToSuspiciousActivity ? "FROZEN_BY_OTHERS" : undefined;
+}
+
+export const isPhysical = ({ type }: Pick<CardFragment, "type">): boolean => type === CardType.PHYSICAL;
+
+/** What pays for the card: a physical one follows its holder's choice. */
+export const allocationOf = (card: Pick<CardFragment, "type" | "user" | "userAllocation">) =>
+  isPhysical(card) ? card.user?.activeUserAllocation : card.userAllocation;

@@ -1,0 +1,72 @@
+import { useRef } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { useCoreNavigation } from "~/app/core/navigation";
+import {
+  ActionList,
+  Divider,
+  InterruptDialog,
+  LoadingIndicator,
+  StyledText,
+  useTheme,
+  useThemeImages,
+} from "~/lumbrel/src";
+import type { InterruptDialogHandle } from "~/lumbrel/src/vessra/modals/InterruptDialog";
+import { useReplacementOffer } from "./useReplacementOffer";
+
+const labels = { send: "Send card to this address", changeAddress: "Update my address", copy: "Replace card" };
+
+/** Offers another card to whoever has canceled one. */
+export function ReplaceCardDialog({ cardId }: { cardId: string }) {
+  const { spacing } = useTheme();
+  const { goBack } = useCoreNavigation();
+  const dialog = useRef<InterruptDialogHandle>(null);
+  const close = async () => dialog.current?.dismiss();
+  const offer = useReplacementOffer(cardId, { labels, close });
+  const { ErrorComponent, isPhysical } = offer;
+  const isWaiting = offer.isLoading || offer.isOrdering;
+  const images = useThemeImages().card;
+  const image = isPhysical ? images?.replacePhysicalCardDialog : images?.replaceVirtualCardDialog;
+  const title = isPhysical ? "Let's replace your card" : "Replace this card?";
+
+  return (
+    <InterruptDialog
+      ref={dialog}
+      navigationDismiss={goBack}
+      title={isWaiting ? undefined : title}
+      image={!isWaiting && image && <Image source={image} resizeMode="contain" style={styles.image} />}
+      actions={
+        <View style={{ marginTop: spacing.spacing4x }}>
+          <Divider />
+          <ActionList
+            actions={isWaiting ? [{ label: "Dismiss", isNeutral: true, onPress: () => void close() }] : offer.actions}
+          />
+        </View>
+      }
+    >
+      {isWaiting ? (
+        <View style={styles.waiting}>{ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}</View>
+      ) : (
+        <View style={styles.text}>
+          <StyledText.BodyMedium style={styles.centred}>
+            {isPhysical ? (
+              "We have canceled your card and will be sending a replacement to:"
+            ) : (
+              <>
+                Do you want to replace your virtual card to continue spending{" "}
+                <StyledText.BodyMediumEmphasis>{offer.budgetName}</StyledText.BodyMediumEmphasis> budget funds?
+              </>
+            )}
+          </StyledText.BodyMedium>
+          {isPhysical && offer.addressLines}
+        </View>
+      )}
+    </InterruptDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  image: { width: 125, height: 125 },
+  waiting: { minHeight: 240 },
+  text: { gap: 16, alignItems: "center", paddingTop: 16, paddingHorizontal: 24 },
+  centred: { textAlign: "center" },
+});

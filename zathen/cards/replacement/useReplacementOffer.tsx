@@ -1,0 +1,70 @@
+import { CardReorderType } from "~/app/core/appEnums";
+import { REPLACED_CARD_FRAGMENT } from "~/app/core/fragments";
+import { gql, useQuery } from "~/app/core/graphql";
+import { useCardReplacement } from "~/app/core/hooks";
+import { wayTo } from "~/app/core/navigation";
+import { StyledText } from "~/lumbrel/src";
+import type { SheetAction } from "~/lumbrel/src/vessra/modals/ActionList";
+
+export const REPLACE_CARD_QUERY = gql<"ReplaceCardQuery">`
+  query ReplaceCardQuery($cardId: ID!) {
+    currentUser {
+      id
+    }
+    card: node(id: $cardId) {
+      id
+      ...ReplacedCardFragment
+    }
+  }
+  ${REPLACED_CARD_FRAGMENT}
+`;
+
+type Options = {
+  /** The purchase that somebody has reported, if the card was stopped for its sake. */
+  transactionId?: string;
+  /** What the buttons say. */
+  labels: { send: string; changeAddress: string; copy: string };
+  close(): Promise<unknown>;
+  /** A virtual card that isn't replaced is deleted. */
+  deletesUnwanted?: boolean;
+};
+
+/** What the sheet and the dialog have in common that offer another card in place of one lost to fraud. */
+export function useReplacementOffer(cardId: string, { transactionId, labels, close, deletesUnwanted }: Options) {
+  const { data, ErrorComponent } = useQuery(REPLACE_CARD_QUERY, { variables: { cardId } });
+  const card = data?.card && "materialType" in data.card ? data.card : undefined;
+  const replacement = useCardReplacement(card, { close, transactionId });
+  const { isPhysical, replace, discard, address } = replacement;
+
+  async function changeAddress(orderCard: (parameters: object) => void) {
+    await close();
+    const isOwn = card?.user?.id === data?.currentUser?.id;
+    const recipient = isOwn ? {} : { type: CardReorderType.MANAGER, preselectedPersonId: card?.user?.id };
+    orderCard({ title: "Update address", isFraud: true, ...recipient });
+  }
+  async function dismiss() {
+    await close();
+    if (deletesUnwanted) discard();
+  }
+  const orderCard = wayTo("cardOrderScreen");
+  const actions: (SheetAction | undefined)[] = [
+    replace && { label: isPhysical ? labels.send : labels.copy, onPress: replace },
+    isPhysical
+      ? orderCard && { label: labels.changeAddress, isNeutral: true, onPress: () => void changeAddress(orderCard) }
+      : { label: "Dismiss", isNeutral: true, onPress: () => void dismiss() },
+  ];
+  return {
+    ...replacement,
+    cardName: card?.name,
+    budgetName: card?.userAllocation?.budget?.name,
+    addressLines: address && (
+      <StyledText.BodyMediumEmphasis>
+        {[address.street1, address.street2, `${address.city ?? ""}, ${address.state ?? ""} ${address.zipCode ?? ""}`]
+          .filter(Boolean)
+          .join("\n")}
+      </StyledText.BodyMediumEmphasis>
+    ),
+    actions: actions.filter((action) => !!action),
+    ErrorComponent,
+  };
+}

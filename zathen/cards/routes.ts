@@ -1,0 +1,27 @@
+import { featureScreens, type ScreensOf } from "~/app/core/navigation";
+
+export const tabScreens = featureScreens("cards", {
+  cardActivateScreen: {
+    load: () => import("./activation/CardActivateScreen").then((file) => file.CardActivateScreen),
+    getId: ({ cardId }) => cardId,
+  },
+  cardDetailsScreen: {
+    load: () => import("./details/CardDetailsScreen").then((file) => file.CardDetailsScreen),
+    getId: ({ cardId, alertId }) => cardId || alertId,
+  },
+});
+
+export const overlays = featureScreens("cards", {
+  mccRestrictionsBottomSheet: () =>
+    import("./details/MccRestrictionsBottomSheet").then((file) => file.MccRestrictionsBottomSheet),
+  replaceCardBottomSheet: () =>
+    import("./replacement/ReplaceCardBottomSheet").then((file) => file.ReplaceCardBottomSheet),
+  cardBackExampleDialog: () => import("./activation/CardBackExampleDialog").then((file) => file.CardBackExampleDialog),
+  replaceCardDialog: () => import("./replacement/ReplaceCardDialog").then((file) => file.ReplaceCardDialog),
+  unfreezeFraudCardDialog: () =>
+    import("./replacement/UnfreezeFraudCardDialog").then((file) => file.UnfreezeFraudCardDialog),
+});
+
+declare module "~/app/core/navigation" {
+  interface Screens extends ScreensOf<typeof tabScreens>, ScreensOf<typeof overlays> {}
+}
