@@ -4,6 +4,7 @@ import { gql, useMutation } from "~/app/core/graphql";
 import { TransactionReviewStatus } from "~/app/core/schemaEnums";
 import type { TryAgainSubmitTransactionFragment } from "~/generated/api";
 import { FooterButton } from "~/lumbrel/src";
+import { afterDecision } from "../review/afterDecision";
 
 export const TRY_AGAIN_SUBMIT_TRANSACTION_FRAGMENT = gql<"TryAgainSubmitTransactionFragment">`
   fragment TryAgainSubmitTransactionFragment on Transaction {
@@ -48,17 +49,14 @@ export const UNLOCK_TRANSACTION_FOR_RESUBMISSION = gql<"UnlockTransactionForResu
   ${TRANSACTION_CELL_FRAGMENT}
 `;
 
-/** Both also change what its spender may do with the purchase, which the details alone know. */
-const afterwards = { refetchQueries: ["TransactionDetailsQuery", "BadgeQuery"], awaitRefetchQueries: true };
-
 type TryAgainSubmitTransactionProps = { transaction: TryAgainSubmitTransactionFragment; currentUserId?: string };
 
 /** Lets a spender mend a purchase that was denied, and then send it back to those who approve. */
 export function TryAgainSubmitTransaction({ transaction, currentUserId }: TryAgainSubmitTransactionProps) {
   const { id: transactionId, isLocked, reviewers, transactionReview, user } = transaction;
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const [unlock, unlocking] = useMutation(UNLOCK_TRANSACTION_FOR_RESUBMISSION, afterwards);
-  const [resubmit, resubmitting] = useMutation(RESUBMIT_TRANSACTION_FOR_APPROVAL, afterwards);
+  const [unlock, unlocking] = useMutation(UNLOCK_TRANSACTION_FOR_RESUBMISSION, afterDecision);
+  const [resubmit, resubmitting] = useMutation(RESUBMIT_TRANSACTION_FOR_APPROVAL, afterDecision);
   const isDenied = transactionReview?.mostRecentStatus?.status === TransactionReviewStatus.DENIED;
   if (!isDenied || !reviewers?.length || user?.id !== currentUserId) return null;
 

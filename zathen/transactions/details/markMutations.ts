@@ -1,5 +1,6 @@
 import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, useMutation } from "~/app/core/graphql";
+import { afterDecision } from "../review/afterDecision";
 
 export const SET_IS_LOCKED_FOR_TRANSACTIONS = gql<"SetIsLockedForTransactionsMutation">`
   mutation SetIsLockedForTransactionsMutation($input: SetIsLockedForTransactionsInput!) {
@@ -33,8 +34,5 @@ export const SET_TRANSACTION_REVIEWS = gql<"SetTransactionReviewsMutation">`
   ${TRANSACTION_CELL_FRAGMENT}
 `;
 
-/** They change what can be done with a purchase, too. */
-const afterwards = { refetchQueries: ["TransactionDetailsQuery"] };
-
-export const useSetIsLockedForTransactions = () => useMutation(SET_IS_LOCKED_FOR_TRANSACTIONS, afterwards);
-export const useSetIsReviewedForTransactions = () => useMutation(SET_TRANSACTION_REVIEWS, afterwards);
+export const useSetIsLockedForTransactions = () => useMutation(SET_IS_LOCKED_FOR_TRANSACTIONS, afterDecision);
+export const useSetIsReviewedForTransactions = () => useMutation(SET_TRANSACTION_REVIEWS, afterDecision);

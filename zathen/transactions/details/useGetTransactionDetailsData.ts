@@ -81,9 +81,9 @@ export function useGetTransactionDetailsData(transactionId: string) {
   const isMissing = !loading && !(transaction && currentUser);
   const message = error?.message;
   useEffect(() => {
-    if (isMissing) {
-      void APM.log.error(`Transaction Details: ${message ?? "Nil data after loading."}`, { transactionId });
-    }
+    if (!isMissing) return;
+    const attributes = { transactionId, currentUserId: currentUser?.id, companyId: currentUser?.company?.id };
+    void APM.log.error(`Transaction Details: ${message ?? "Nil data after loading."}`, attributes);
   }, [isMissing, message, transactionId, APM]);
 
   return { loading, transaction, currentUser, refetch, refreshing, onRefresh };

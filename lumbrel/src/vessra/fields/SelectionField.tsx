@@ -51,6 +51,6 @@ export function SelectionField({
 }
 
 const styles = StyleSheet.create({
-  value: { marginLeft: 8, maxWidth: "100%" },
+  value: { paddingLeft: 8, maxWidth: "100%" },
   atEnd: { alignItems: "flex-end" },
 });
