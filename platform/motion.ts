@@ -32,22 +32,35 @@ export function growFrom(view: View | null, width: number) {
   elementOf(view)?.animate({ marginRight: [`${difference}px`, "0"] }, timing);
 }
 
-type ScrollTimelineClass = new (options: { source: Element; axis: "block" | "inline" }) => AnimationTimeline;
+type Timeline<Options> = new (options: Options) => AnimationTimeline;
+
+/** Timelines that run with a scroll position in place of the clock. Some browsers lack them. */
+const { ScrollTimeline, ViewTimeline } = globalThis as {
+  ScrollTimeline?: Timeline<{ source: Element; axis: "block" }>;
+  ViewTimeline?: Timeline<{ subject: Element; axis: "inline" }>;
+};
+
+function follow(view: View | null, keyframes: Keyframe[], options: object): () => void {
+  if (movingTime(1) === 0) return () => {};
+  const animation = elementOf(view)?.animate(keyframes, { fill: "both", ...options });
+  return () => animation?.cancel();
+}
 
 /**
  * Lets a view change while the list or page that it lies in is scrolled down from one offset to another. The browser does
  * that by itself, frame by frame; where it can't, the view stays as it is. Returns what ends it.
  */
 export function followScroll(view: View | null, keyframes: Keyframe[], from: number, to: number): () => void {
-  const { ScrollTimeline } = globalThis as { ScrollTimeline?: ScrollTimelineClass };
   let source = elementOf(view)?.parentElement;
   while (source && !/auto|scroll/.test(getComputedStyle(source).overflowY)) source = source.parentElement;
-  if (!ScrollTimeline || !source || movingTime(1) === 0) return () => {};
-  const animation = elementOf(view)!.animate(keyframes, {
-    timeline: new ScrollTimeline({ source, axis: "block" }),
-    rangeStart: `${from}px`,
-    rangeEnd: `${to}px`,
-    fill: "both",
-  } as KeyframeAnimationOptions);
-  return () => animation.cancel();
+  if (!ScrollTimeline || !source) return () => {};
+  const timeline = new ScrollTimeline({ source, axis: "block" });
+  return follow(view, keyframes, { timeline, rangeStart: `${from}px`, rangeEnd: `${to}px` });
+}
+
+/** The same while the view's place is scrolled sideways through its list, from one end to the other. */
+export function followPlace(view: View | null, place: View | null, keyframes: Keyframe[]): () => void {
+  const subject = elementOf(place);
+  if (!ViewTimeline || !subject) return () => {};
+  return follow(view, keyframes, { timeline: new ViewTimeline({ subject, axis: "inline" }) });
 }

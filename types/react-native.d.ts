@@ -28,8 +28,10 @@ declare module "react-native" {
     transitionDelay?: string;
     transitionTimingFunction?: string;
     scrollSnapType?: "x mandatory";
-    scrollSnapAlign?: "start";
+    scrollSnapAlign?: "start" | "center";
     scrollSnapStop?: "always";
+    overflowX?: "auto";
+    scrollbarWidth?: "none";
     clipPath?: string;
     visibility?: "visible" | "hidden";
     /** "hidden" keeps the content as it is, but spares the browser all work for it. */

@@ -9,6 +9,10 @@ export const tabScreens = featureScreens("cards", {
     load: () => import("./details/CardDetailsScreen").then((file) => file.CardDetailsScreen),
     getId: ({ cardId, alertId }) => cardId || alertId,
   },
+  multiCardDetailsScreen: {
+    load: () => import("./details/MultiCardDetailsScreen").then((file) => file.MultiCardDetailsScreen),
+    getId: ({ cardId }) => cardId,
+  },
 });
 
 export const overlays = featureScreens("cards", {

@@ -80,7 +80,7 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
   if (!card || !currentUser) {
     const missing = ErrorComponent ? <ErrorComponent /> : <ZeroState.Error />;
     return (
-      <CardScreen isModal={isModal} menu={null}>
+      <CardScreen isModal={isModal}>
         {loading || alert.loading ? <LoadingIndicator size="large" /> : missing}
       </CardScreen>
     );

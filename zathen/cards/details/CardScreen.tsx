@@ -1,17 +1,26 @@
-import type { PropsWithChildren, ReactNode } from "react";
+import { type PropsWithChildren, type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { SubPageHeader } from "~/app/core/components";
 import { LoadingContext, MultiSelectProvider, useLoading, useMultiSelect } from "~/app/core/hooks";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { LoadingIndicator } from "~/lumbrel/src";
 
-type CardScreenProps = PropsWithChildren<{ title?: string; isModal?: boolean; menu: ReactNode }>;
+type CardScreenProps = PropsWithChildren<{
+  /** Whose purchases are listed. */
+  cardId?: string;
+  title?: string;
+  isModal?: boolean;
+  menu?: ReactNode;
+}>;
 
 /** The frame of a screen about cards. While a card changes, it takes no other press. */
-export function CardScreen({ title, isModal, menu, children }: CardScreenProps) {
+export function CardScreen({ cardId, title, isModal, menu, children }: CardScreenProps) {
   const { goBack } = useCoreNavigation();
   const loading = useLoading();
   const multiSelect = useMultiSelect();
+  const { setMultiSelect } = multiSelect;
+  // What was selected of one card's purchases is nothing to the next one.
+  useEffect(() => () => setMultiSelect(false), [cardId, setMultiSelect]);
   return (
     <LoadingContext value={loading}>
       <SubPageHeader title={title} modal={isModal} navigationDismiss={goBack} RightComponent={menu} />

@@ -1,0 +1,150 @@
+import { memo, type ReactNode, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { followPlace } from "./motion";
+import { useWindowSize } from "./windowSize";
+
+type CarouselProps<Item> = {
+  data: readonly Item[];
+  /** The one in the middle. It stays there when others come in front of it. */
+  shownId: string;
+  /** A swipe has brought another one to the middle. */
+  onShow(id: string): void;
+  /** Must keep its identity between renders, or every item is drawn again. */
+  renderItem(item: Item): ReactNode;
+  testID?: string;
+};
+
+/** How much of the app's width an item takes: its neighbours look in from the sides. */
+const share = 0.85;
+
+/** So many exist on either side of the one that is shown. A swipe takes somebody no further than one. */
+const neighbours = 2;
+
+/** How much of an item is seen when it is the one that counts. */
+const inSight = 0.6;
+
+/**
+ * Items side by side that are swiped through one by one. Those beside the middle are smaller. The browser moves and
+ * shrinks them by itself: nothing runs until another one is more in sight than the last.
+ */
+export function Carousel<Item extends { id: string }>(props: CarouselProps<Item>) {
+  const { data, shownId, onShow, renderItem, testID } = props;
+  const { width } = useWindowSize();
+  const itemWidth = width * share;
+  const shown = data.findIndex(({ id }) => id === shownId);
+  const drawn = useDeferredValue(shown);
+
+  const scroller = useRef<View>(null);
+  const element = () => scroller.current as unknown as HTMLElement;
+  const now = useRef({ data, shownId: "", place: 0, itemWidth, onShow });
+  useLayoutEffect(() => {
+    const before = now.current;
+    const place = shown * itemWidth;
+    if (before.shownId !== shownId || before.itemWidth !== itemWidth) element().scrollLeft = place;
+    else if (before.data !== data) {
+      // A finger may hold the items between two places, and goes on holding them there.
+      const former = before.data.findIndex(({ id }) => id === shownId) * itemWidth;
+      if (former !== place) element().scrollLeft += place - former;
+    }
+    now.current = { data, shownId, place, itemWidth, onShow };
+  });
+
+  const [places] = useState(() => new Map<Element, string>());
+  const observer = useRef<IntersectionObserver>(undefined);
+  useEffect(() => {
+    const sight = new IntersectionObserver(
+      (entries) => {
+        const middle = entries.findLast(({ intersectionRatio }) => intersectionRatio >= inSight);
+        const id = middle && places.get(middle.target);
+        if (!id || id === now.current.shownId) return;
+        now.current.shownId = id; // it has come by itself
+        now.current.onShow(id);
+      },
+      { root: element(), threshold: inSight },
+    );
+    for (const place of places.keys()) sight.observe(place);
+    observer.current = sight;
+    // A browser forgets the place of what it doesn't show. It tells of the size before it looks for what is in sight.
+    const size = new ResizeObserver(() => {
+      if (element().clientWidth > 0) element().scrollLeft = now.current.place;
+    });
+    size.observe(element());
+    return () => {
+      sight.disconnect();
+      size.disconnect();
+    };
+  }, [places]);
+  const [watch] = useState(() => (id: string, place: Element) => {
+    places.set(place, id);
+    observer.current?.observe(place);
+    return () => {
+      places.delete(place);
+      observer.current?.unobserve(place);
+    };
+  });
+
+  const edge = <View style={{ width: (width - itemWidth) / 2 }} />;
+  return (
+    <View ref={scroller} testID={testID} style={styles.scroller}>
+      {edge}
+      {data.map((item, index) => (
+        <Place
+          key={item.id}
+          item={item}
+          width={itemWidth}
+          isShown={index === shown}
+          render={Math.abs(index - drawn) <= neighbours ? (renderItem as (item: object) => ReactNode) : undefined}
+          watch={watch}
+        />
+      ))}
+      {edge}
+    </View>
+  );
+}
+
+type PlaceProps = {
+  item: { id: string };
+  width: number;
+  isShown: boolean;
+  /** Left out where nobody sees the item. */
+  render?(item: object): ReactNode;
+  watch(id: string, place: Element): () => void;
+};
+
+/** Where a neighbour stands on its way through the carousel: one item's width from the middle. */
+const besideMiddle = 0.5 - share / (1 + share);
+
+const Place = memo(function Place({ item, width, isShown, render, watch }: PlaceProps) {
+  const place = useRef<View>(null);
+  const content = useRef<View>(null);
+  const { id } = item;
+  useEffect(() => watch(id, place.current as unknown as Element), [id, watch]);
+
+  const isDrawn = !!render;
+  useLayoutEffect(() => {
+    if (!isDrawn) return;
+    const aside = (side: number) => `translateX(${side * 0.16 * width}px) scale(0.8)`;
+    return followPlace(content.current, place.current, [
+      { offset: besideMiddle, transform: aside(-1) },
+      { offset: 0.5, transform: "none" },
+      { offset: 1 - besideMiddle, transform: aside(1) },
+    ]);
+  }, [isDrawn, width]);
+  return (
+    // Keys and screen readers stay on the item that is shown.
+    <View ref={place} inert={!isShown} style={[styles.place, { width }]}>
+      <View ref={content}>{render?.(item)}</View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  scroller: {
+    flexDirection: "row",
+    overflowX: "auto",
+    overscrollBehavior: "contain",
+    scrollSnapType: "x mandatory",
+    scrollbarWidth: "none",
+  },
+  place: { flexShrink: 0, scrollSnapAlign: "center", scrollSnapStop: "always" },
+});
