@@ -5,7 +5,7 @@ import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { gql } from "../graphql/gql";
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./availableAmount";
 import { BudgetSubtitle } from "./BudgetSubtitle";
-import { BudgetTitle } from "./BudgetTitle";
+import { BudgetTitle, useNesting } from "./BudgetTitle";
 
 export const ADMIN_BUDGET_CELL_FRAGMENT = gql<"AdminBudgetCellFragment">`
   fragment AdminBudgetCellFragment on Budget {
@@ -35,11 +35,12 @@ type AdminBudgetCellProps = {
 /** One of the company's budgets, with what it still has to give. */
 export function AdminBudgetCell({ budget, onPress, isSelected, showNavArrow, showNesting }: AdminBudgetCellProps) {
   const { colors } = useTheme();
-  const isNested = showNesting && !budget.isBudgetGroup && !!budget.parentBudgetId;
+  const nesting = useNesting(budget);
   return (
     <ListItemNormal
       testID={`${budget.name ?? ""} all budgets`}
-      title={<BudgetTitle budget={budget} isNested={isNested} />}
+      title={<BudgetTitle budget={budget} />}
+      customTitleStyles={showNesting && !budget.isBudgetGroup ? nesting : undefined}
       subtitle={<BudgetSubtitle budget={budget} forCompany />}
       navArrowMode={showNavArrow ? NavArrowMode.Visible : NavArrowMode.Invisible}
       isSelected={isSelected}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import { GroupBudgetIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/GroupBudgetIcon";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -9,19 +9,14 @@ type BudgetTitleProps = {
   budget: { name: string | null; isBudgetGroup: boolean | null; isDefault: boolean | null };
   /** The groups around the budget, for a list that doesn't name them in another way. */
   lineage?: string;
-  /** Hangs the budget under the group whose section it stands in. */
-  isNested?: boolean;
 };
 
+type Nested = { parentBudgetId: string | null; isBudgetGroup: boolean | null };
+
 /** A budget's name, and what kind of budget it is. */
-export function BudgetTitle({ budget: { name, isBudgetGroup, isDefault }, lineage, isNested }: BudgetTitleProps) {
-  const { colors, spacing } = useTheme();
-  const nested = isNested && {
-    marginLeft: spacing.spacingHalf,
-    ...(!isBudgetGroup && { borderLeftWidth: 1, borderColor: colors.neutralSoft, paddingLeft: spacing.spacing2x }),
-  };
+export function BudgetTitle({ budget: { name, isBudgetGroup, isDefault }, lineage }: BudgetTitleProps) {
   return (
-    <View style={nested}>
+    <View>
       {!!lineage && <StyledText.BodySmall numberOfLines={1}>{lineage}</StyledText.BodySmall>}
       <View style={styles.line}>
         {!!lineage && <ArrowReturnRight />}
@@ -33,6 +28,15 @@ export function BudgetTitle({ budget: { name, isBudgetGroup, isDefault }, lineag
       </View>
     </View>
   );
+}
+
+/** Hangs a row's texts under the group in whose section it stands: `<ListItem customTitleStyles={...} />`. */
+export function useNesting({ parentBudgetId, isBudgetGroup }: Nested): ViewStyle | undefined {
+  const { colors, spacing } = useTheme();
+  if (!parentBudgetId) return;
+  const marginLeft = spacing.spacing3x + spacing.spacingHalf;
+  if (isBudgetGroup) return { marginLeft };
+  return { marginLeft, paddingLeft: spacing.spacing2x, borderLeftWidth: 1, borderColor: colors.neutralSoft };
 }
 
 /** Leads from the groups to the budget below them. */

@@ -1,15 +1,11 @@
-import { useCallback, useMemo, useState } from "react";
+import { useCallback } from "react";
 import type { GetUserBudgetsListQuery } from "~/generated/api";
-import { SearchBar } from "~/lumbrel/src/orvane/patterns/input-fields/search-bar/SearchBar";
-import { isDefined } from "../formatting/values";
 import { gql } from "../graphql/gql";
-import { usePagedList } from "../graphql/pagedList";
 import { PAGE_INFO_FRAGMENT } from "../graphql/pageInfo";
 import { useQuery } from "../graphql/useQuery";
-import { BudgetSectionList } from "./BudgetSectionList";
 import { BUDGET_SELECTOR_CELL_FRAGMENT, BudgetSelectorCell } from "./BudgetSelectorCell";
 import type { BudgetChoice } from "./budgetChoice";
-import { formatBudgetSelectorSections } from "./budgetSections";
+import { PagedBudgets, useBudgetSearch } from "./PagedBudgets";
 import { ZeroStateBudgetAdmin } from "./ZeroStateBudgets";
 
 export const BUDGETS_TO_CHOOSE_FRAGMENT = gql<"BudgetsToChooseFragment">`
@@ -76,28 +72,19 @@ export function BudgetsList({
   forReimbursements,
   disabledOnNoFunds,
 }: BudgetsListProps) {
-  const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(GET_USER_BUDGETS_LIST_QUERY, {
+  const search = useBudgetSearch();
+  const { data, ...query } = useQuery(GET_USER_BUDGETS_LIST_QUERY, {
     fetchPolicy: "cache-and-network",
-    variables: { searchText, usersListOnly },
+    variables: { searchText: search.searchText, usersListOnly },
   });
   const { currentUser } = data ?? {};
-  const { edges, pageInfo } = (usersListOnly ? currentUser?.budgets : currentUser?.company?.budgets) ?? {};
-  const path = usersListOnly ? "currentUser.budgets" : "currentUser.company.budgets";
-  const paging = usePagedList(path, pageInfo, result);
-  const sections = useMemo(() => {
-    const isOffered = (budget: BudgetToChoose) => {
+  const isOffered = useCallback(
+    (budget: BudgetToChoose) => {
       const isOwner = !!budget.permittedActions?.budgetManager;
       return (isOwner || !ownerBudgetsOnly) && !(isOwner && requestFunds) && (budgetFilter?.(budget) ?? true);
-    };
-    return formatBudgetSelectorSections(
-      (edges ?? [])
-        .map(({ node }) => node)
-        .filter(isDefined)
-        .filter(isOffered),
-    );
-  }, [edges, ownerBudgetsOnly, requestFunds, budgetFilter]);
-
+    },
+    [ownerBudgetsOnly, requestFunds, budgetFilter],
+  );
   const renderItem = useCallback(
     ({ item }: { item: BudgetToChoose }) => (
       <BudgetSelectorCell
@@ -110,18 +97,15 @@ export function BudgetsList({
     [selectedBudgetId, onBudgetSelected, showBudgetFunds, requestFunds, forReimbursements, disabledOnNoFunds],
   );
   return (
-    <BudgetSectionList
-      {...paging}
-      sections={sections}
+    <PagedBudgets
+      query={query}
+      path={usersListOnly ? "currentUser.budgets" : "currentUser.company.budgets"}
+      connection={usersListOnly ? currentUser?.budgets : currentUser?.company?.budgets}
+      search={search}
+      isOffered={isOffered}
       renderItem={renderItem}
-      loading={loading}
-      ErrorComponent={ErrorComponent}
-      searchText={searchText}
       nothingYet={<ZeroStateBudgetAdmin />}
-      ListHeaderComponent={
-        <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="all user budgets" />
-      }
-      testID="all user budgets list"
+      testID="all user budgets"
     />
   );
 }

@@ -6,7 +6,7 @@ import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { gql } from "../graphql/gql";
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./availableAmount";
 import { BudgetSubtitle } from "./BudgetSubtitle";
-import { BudgetTitle } from "./BudgetTitle";
+import { BudgetTitle, useNesting } from "./BudgetTitle";
 
 export const USER_BUDGET_CELL_FRAGMENT = gql<"UserBudgetCellFragment">`
   fragment UserBudgetCellFragment on Budget {
@@ -45,11 +45,13 @@ type UserBudgetCellProps = {
 export function UserBudgetCell({ budget, onPress, navArrowMode, inlineLineage = false }: UserBudgetCellProps) {
   const { spacing } = useTheme();
   const lineage = inlineLineage ? lineageText(budget) : "";
+  const nesting = useNesting(budget);
   const isInGroup = !!budget.parentBudgetId;
   return (
     <ListItemNormal
       testID={`${budget.name ?? ""} your budgets`}
-      title={<BudgetTitle budget={budget} lineage={lineage} isNested={!inlineLineage && isInGroup} />}
+      title={<BudgetTitle budget={budget} lineage={lineage} />}
+      customTitleStyles={inlineLineage ? undefined : nesting}
       subtitle={
         <View style={{ marginLeft: lineage ? spacing.spacing3x : 0 }}>
           <BudgetSubtitle budget={budget} endedAs={budget.isBudgetGroup || isInGroup ? "Deleted" : "Retired"} />

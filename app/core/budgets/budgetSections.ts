@@ -1,6 +1,6 @@
 import { groupBy, sortBy } from "es-toolkit";
 
-interface GroupedBudget {
+export interface GroupedBudget {
   lineage?: readonly { name: string | null }[] | null;
 }
 

@@ -2,11 +2,13 @@ import { View } from "react-native";
 import { MultiSelectProvider, useMultiSelect } from "~/app/core/hooks";
 import { DemoCoreApp } from "~/app/core/testing/DemoCoreApp";
 import type { BudgetTotalSpentFragment } from "~/generated/api";
+import { logPress } from "~/lumbrel/stories/logPress";
 import { BudgetListItemSubTitleTotalSpent } from "../lists/BudgetListItemSubTitleTotalSpent";
 import { Budgets } from "../lists/Budgets";
 import { PersonBudgets } from "../lists/PersonBudgets";
 import { BudgetManager } from "../manager/BudgetManager";
 import * as routes from "../routes";
+import { AllBudgetsSelector } from "../selector/AllBudgetsSelector";
 import { BudgetTransactions } from "../transactions/BudgetTransactions";
 
 export default { title: "Zathen/Budgets" };
@@ -55,6 +57,13 @@ export const OnlyBudget = () => (
 export const OfAColleague = () => (
   <DemoCoreApp {...admin}>
     <PersonBudgets userId={id("User", 3)} />
+  </DemoCoreApp>
+);
+
+/** Those that a colleague isn't in. */
+export const AddToBudget = () => (
+  <DemoCoreApp {...admin}>
+    <AllBudgetsSelector userId={id("User", 3)} includeGroups onSelect={logPress} />
   </DemoCoreApp>
 );
 

@@ -1,11 +1,8 @@
-import { useMemo, useState } from "react";
-import { AdminBudgetCell, BudgetSectionList, ZeroStateBudgetAdmin } from "~/app/core/components";
+import { AdminBudgetCell, PagedBudgets, useBudgetSearch, ZeroStateBudgetAdmin } from "~/app/core/components";
 import { ADMIN_BUDGET_CELL_FRAGMENT } from "~/app/core/fragments";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
-import { formatBudgetSelectorSections, isDefined } from "~/app/core/services";
 import type { AdminBudgetCellFragment } from "~/generated/api";
-import { SearchBar } from "~/lumbrel/src";
 
 export const GET_COMPANY_BUDGETS_QUERY = gql<"GetCompanyBudgetsQuery">`
   query GetCompanyBudgetsQuery($first: Int = 25, $cursor: String, $searchText: String, $parentBudgetId: ID, $retired: Boolean) {
@@ -47,31 +44,21 @@ const renderBudget = ({ item }: { item: AdminBudgetCellFragment }) => (
 
 /** All budgets of the company: those outside of groups, and what a search finds also within them. */
 export function CompanyBudgets({ retired = false }: { retired?: boolean }) {
-  const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(GET_COMPANY_BUDGETS_QUERY, {
+  const search = useBudgetSearch();
+  const { searchText } = search;
+  const { data, ...query } = useQuery(GET_COMPANY_BUDGETS_QUERY, {
     fetchPolicy: "cache-and-network",
     variables: { searchText, retired, ...(searchText ? {} : outsideGroups) },
   });
-  const { edges, pageInfo } = data?.currentUser?.company?.budgets ?? {};
-  const sections = useMemo(
-    () => formatBudgetSelectorSections((edges ?? []).map(({ node }) => node).filter(isDefined)),
-    [edges],
-  );
-  const paging = usePagedList("currentUser.company.budgets", pageInfo, result);
-  useRefetchOnReturn(result.reload);
   return (
-    <BudgetSectionList
-      {...paging}
-      sections={sections}
+    <PagedBudgets
+      query={query}
+      path="currentUser.company.budgets"
+      connection={data?.currentUser?.company?.budgets}
+      search={search}
       renderItem={renderBudget}
-      loading={loading}
-      ErrorComponent={ErrorComponent}
-      searchText={searchText}
       nothingYet={<ZeroStateBudgetAdmin />}
-      ListHeaderComponent={
-        <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="all budgets" />
-      }
-      testID="all budgets list"
+      testID="all budgets"
     />
   );
 }

@@ -1,11 +1,17 @@
-import { useCallback, useMemo, useState } from "react";
+import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import { BudgetSectionList, BudgetTitle, RoleTag, ZeroStateBudget } from "~/app/core/components";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import {
+  BudgetTitle,
+  PagedBudgets,
+  RoleTag,
+  useBudgetSearch,
+  useNesting,
+  ZeroStateBudget,
+} from "~/app/core/components";
+import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
 import { useBudgetOpener } from "~/app/core/hooks";
-import { formatBudgetSelectorSections, isDefined } from "~/app/core/services";
 import type { GetPersonBudgetsQuery } from "~/generated/api";
-import { ListItem, NavArrowMode, SearchBar } from "~/lumbrel/src";
+import { ListItem, NavArrowMode } from "~/lumbrel/src";
 import { MemberFunds } from "../manager/MemberFunds";
 import { availableTo } from "../manager/memberRow";
 
@@ -63,19 +69,11 @@ type Budget = NonNullable<NonNullable<Person["budgets"]>["edges"][number]["node"
 
 /** The budgets that a colleague is in, with their own money and role there. */
 export function PersonBudgets({ userId }: { userId: string }) {
-  const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(GET_PERSON_BUDGETS_QUERY, {
+  const search = useBudgetSearch();
+  const { data, ...query } = useQuery(GET_PERSON_BUDGETS_QUERY, {
     fetchPolicy: "cache-and-network",
-    variables: { userId, searchText },
+    variables: { userId, searchText: search.searchText },
   });
-  const { edges, pageInfo } = (data?.person?.__typename === "User" && data.person.budgets) || {};
-  const sections = useMemo(
-    () => formatBudgetSelectorSections((edges ?? []).map(({ node }) => node).filter(isDefined)),
-    [edges],
-  );
-  const paging = usePagedList("person.budgets", pageInfo, result);
-  useRefetchOnReturn(result.reload);
-
   const openBudget = useBudgetOpener();
   const renderItem = useCallback(
     ({ item }: { item: Budget }) => (
@@ -85,18 +83,15 @@ export function PersonBudgets({ userId }: { userId: string }) {
     [openBudget],
   );
   return (
-    <View style={styles.fill}>
-      <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="your budgets" />
-      <BudgetSectionList
-        {...paging}
-        sections={sections}
-        renderItem={renderItem}
-        loading={loading}
-        ErrorComponent={ErrorComponent}
-        searchText={searchText}
-        nothingYet={<ZeroStateBudget />}
-      />
-    </View>
+    <PagedBudgets
+      query={query}
+      path="person.budgets"
+      connection={data?.person?.__typename === "User" ? data.person.budgets : undefined}
+      search={search}
+      renderItem={renderItem}
+      nothingYet={<ZeroStateBudget />}
+      testID="your budgets"
+    />
   );
 }
 
@@ -104,7 +99,8 @@ function PersonBudgetCell({ budget, onPress }: { budget: Budget; onPress?(): voi
   const allocation = budget.userAllocations?.edges[0]?.node;
   return (
     <ListItem.Normal
-      title={<BudgetTitle budget={budget} isNested={!!budget.parentBudgetId} />}
+      title={<BudgetTitle budget={budget} />}
+      customTitleStyles={useNesting(budget)}
       subtitle={
         allocation && (
           <View style={styles.line}>
@@ -125,6 +121,5 @@ function PersonBudgetCell({ budget, onPress }: { budget: Budget; onPress?(): voi
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
 });

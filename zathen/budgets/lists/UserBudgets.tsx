@@ -1,12 +1,9 @@
-import { useCallback, useMemo, useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { BudgetSectionList, UserBudgetCell, ZeroStateBudget } from "~/app/core/components";
+import { useCallback } from "react";
+import { PagedBudgets, UserBudgetCell, useBudgetSearch, ZeroStateBudget } from "~/app/core/components";
 import { USER_BUDGET_CELL_FRAGMENT } from "~/app/core/fragments";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
 import { useBudgetOpener } from "~/app/core/hooks";
-import { formatBudgetSelectorSections, isDefined } from "~/app/core/services";
 import type { UserBudgetCellFragment } from "~/generated/api";
-import { SearchBar } from "~/lumbrel/src";
 
 export const GET_USER_BUDGETS_QUERY = gql<"GetUserBudgetsQuery">`
   query GetUserBudgetsQuery($first: Int = 25, $cursor: String, $searchText: String) {
@@ -31,39 +28,25 @@ export const GET_USER_BUDGETS_QUERY = gql<"GetUserBudgetsQuery">`
 
 /** The budgets that the user is in, with what they can spend from each. */
 export function UserBudgets() {
-  const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(GET_USER_BUDGETS_QUERY, {
+  const search = useBudgetSearch();
+  const { data, ...query } = useQuery(GET_USER_BUDGETS_QUERY, {
     fetchPolicy: "cache-and-network",
-    variables: { searchText },
+    variables: { searchText: search.searchText },
   });
-  const { edges, pageInfo } = data?.currentUser?.budgets ?? {};
-  const sections = useMemo(
-    () => formatBudgetSelectorSections((edges ?? []).map(({ node }) => node).filter(isDefined)),
-    [edges],
-  );
-  const paging = usePagedList("currentUser.budgets", pageInfo, result);
-  useRefetchOnReturn(result.reload);
-
   const openBudget = useBudgetOpener();
   const renderItem = useCallback(
     ({ item }: { item: UserBudgetCellFragment }) => <UserBudgetCell budget={item} onPress={openBudget(item)} />,
     [openBudget],
   );
   return (
-    <View style={styles.fill}>
-      <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="your budgets" />
-      <BudgetSectionList
-        {...paging}
-        sections={sections}
-        renderItem={renderItem}
-        loading={loading}
-        ErrorComponent={ErrorComponent}
-        searchText={searchText}
-        nothingYet={<ZeroStateBudget />}
-        testID="your budgets list"
-      />
-    </View>
+    <PagedBudgets
+      query={query}
+      path="currentUser.budgets"
+      connection={data?.currentUser?.budgets}
+      search={search}
+      renderItem={renderItem}
+      nothingYet={<ZeroStateBudget />}
+      testID="your budgets"
+    />
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,11 +1,9 @@
-import { useMemo, useState } from "react";
-import { AdminBudgetCell, BudgetSectionList } from "~/app/core/components";
+import { AdminBudgetCell, PagedBudgets, useBudgetSearch } from "~/app/core/components";
 import { ADMIN_BUDGET_CELL_FRAGMENT } from "~/app/core/fragments";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
-import { isDefined } from "~/app/core/services";
-import type { AdminBudgetCellFragment } from "~/generated/api";
-import { SearchBar, ZeroState } from "~/lumbrel/src";
+import type { GetBudgetForGroupQuery } from "~/generated/api";
+import { ZeroState } from "~/lumbrel/src";
 
 export const GET_BUDGET_FOR_GROUP_QUERY = gql<"GetBudgetForGroupQuery">`
   query GetBudgetForGroupQuery(
@@ -40,34 +38,36 @@ export const GET_BUDGET_FOR_GROUP_QUERY = gql<"GetBudgetForGroupQuery">`
   ${PAGE_INFO_FRAGMENT}
 `;
 
-const renderBudget = ({ item }: { item: AdminBudgetCellFragment }) => (
-  <AdminBudgetCell budget={item} showNavArrow onPress={() => openScreen("budgetManager", { budgetId: item.id })} />
-);
+type Group = Extract<GetBudgetForGroupQuery["budget"], { childBudgetPeriods: unknown }>;
+type Inside = NonNullable<NonNullable<Group["childBudgetPeriods"]>["edges"][number]["node"]>;
+
+const renderBudget = ({ item: { budget } }: { item: Inside }) =>
+  budget && (
+    <AdminBudgetCell
+      budget={budget}
+      showNavArrow
+      onPress={() => openScreen("budgetManager", { budgetId: budget.id })}
+    />
+  );
 
 type GroupBudgetsProps = { budgetId: string; period: { startDate: number | null; endDate: number | null } };
 
 /** The budgets and groups right inside a group that had a period at the time of the group's own. */
 export function GroupBudgets({ budgetId, period: { startDate, endDate } }: GroupBudgetsProps) {
-  const [search, setSearch] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(GET_BUDGET_FOR_GROUP_QUERY, {
+  const search = useBudgetSearch();
+  const { data, ...query } = useQuery(GET_BUDGET_FOR_GROUP_QUERY, {
     fetchPolicy: "cache-and-network",
-    variables: { budgetId, startDate, endDate, search },
+    variables: { budgetId, startDate, endDate, search: search.searchText },
   });
-  const { edges, pageInfo } = (data?.budget?.__typename === "Budget" && data.budget.childBudgetPeriods) || {};
-  const sections = useMemo(() => [{ data: (edges ?? []).map(({ node }) => node?.budget).filter(isDefined) }], [edges]);
-  const paging = usePagedList("budget.childBudgetPeriods", pageInfo, result);
-  useRefetchOnReturn(result.reload);
   return (
-    <BudgetSectionList
-      {...paging}
-      sections={sections}
+    <PagedBudgets
+      query={query}
+      path="budget.childBudgetPeriods"
+      connection={data?.budget?.__typename === "Budget" ? data.budget.childBudgetPeriods : undefined}
+      search={search}
       renderItem={renderBudget}
-      loading={loading}
-      ErrorComponent={ErrorComponent}
-      searchText={search}
       nothingYet={<ZeroState.BudgetGroup />}
-      ListHeaderComponent={<SearchBar searchText={search} onChangeSearchText={setSearch} />}
-      testID="group budgets list"
+      testID="group budgets"
     />
   );
 }

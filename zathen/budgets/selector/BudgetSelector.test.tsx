@@ -45,17 +45,36 @@ test("who sees all budgets, but has nothing in one, can ask for money from it", 
   await vi.waitFor(() => expect(onPress).toHaveBeenCalled());
 });
 
-test("a budget that fits is found behind pages of others", async () => {
-  await chooseAs("manager@corvena.test", { ownerBudgetsOnly: true }, async ({ sandbox: { store } }) => {
-    const marcus = store.entity("User", 2);
-    store.change(() => {
-      for (let number = 0; number < 60; number += 1) {
-        const budget = store.add("Budget", { company: marcus.company, name: `A ${number}` });
-        budget.activeBudgetPeriod = store.add("BudgetPeriod", { budget });
-        store.add("UserAllocation", { budget, budgetPeriod: budget.activeBudgetPeriod, user: marcus });
-      }
-    });
+/** Puts Marcus into 60 budgets whose names come first. */
+async function joinMany({ sandbox: { store } }: Phone) {
+  const marcus = store.entity("User", 2);
+  store.change(() => {
+    for (let number = 0; number < 60; number += 1) {
+      const budget = store.add("Budget", { company: marcus.company, name: `A ${number}` });
+      budget.activeBudgetPeriod = store.add("BudgetPeriod", { budget });
+      store.add("UserAllocation", { budget, budgetPeriod: budget.activeBudgetPeriod, user: marcus });
+    }
   });
+}
+
+test("a budget that fits is found behind pages of others", async () => {
+  await chooseAs("manager@corvena.test", { ownerBudgetsOnly: true }, joinMany);
   await expect.element(page.getByText("Studio operations")).toBeVisible();
   expect(page.getByText("A 1", { exact: true }).elements()).toEqual([]);
+});
+
+test("somebody is added to budgets that they aren't in, also when the first pages hold none", async () => {
+  await joinMany(await openSignedInPhone("admin@corvena.test"));
+  await openCoreApp(null, routes);
+  const onSelect = vi.fn();
+  openScreen("allBudgetsSelector", { userId: id("User", 2), onSelect });
+  const save = page.getByRole("button", { name: "Save" });
+  await expect.element(page.getByText("Software")).toBeVisible();
+  await expect.element(save).toBeDisabled();
+  await page.getByText("Software").click();
+  await page.getByRole("searchbox").fill("light");
+  await page.getByText("Lighthouse film").click();
+  await save.click();
+  expect(onSelect).toHaveBeenCalledWith([id("Budget", 2), id("Budget", 7)]);
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
 });

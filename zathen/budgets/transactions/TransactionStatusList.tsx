@@ -1,8 +1,8 @@
-import dayjs from "dayjs";
 import { BudgetItemStatusList } from "~/app/core/components";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import type { TransactionFilters, TransactionStatusListQuery } from "~/generated/api";
+import { daysOfPeriod } from "./daysOfPeriod";
 
 export const TRANSACTION_STATUS_LIST_QUERY = gql<"TransactionStatusListQuery">`
   query TransactionStatusListQuery($budgetPeriodId: ID!) {
@@ -45,16 +45,6 @@ const statuses: {
   { label: "Approved", total: "approved", filters: { reviewStatuses: ["APPROVED"] } },
   { label: "Denied", total: "denied", filters: { reviewStatuses: ["DENIED"] } },
 ];
-
-/** The days of a period that are there to be asked for: what runs still has none after today. */
-export function daysOfPeriod(
-  { displayStartDate, displayEndDate }: Pick<Period, "displayStartDate" | "displayEndDate">,
-  now = dayjs(),
-): TransactionFilters {
-  const start = dayjs(displayStartDate);
-  const end = dayjs(displayEndDate).endOf("day");
-  return { dateStart: start.unix(), dateEnd: (end.isAfter(now) && start.isBefore(now) ? now : end).unix() };
-}
 
 type TransactionStatusListProps = { budgetPeriodId: string; forIndividualUser?: boolean };
 
