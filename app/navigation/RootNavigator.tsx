@@ -64,7 +64,8 @@ export function RootNavigator() {
   useEffect(followLoading, []);
 
   useEffect(() => {
-    preloadScreens(signedIn ? undefined : "login"); // what comes next, while the phone has nothing else to do
+    // What comes next, while the phone has nothing else to do.
+    void preloadScreens(signedIn ? undefined : ({ feature }) => feature === "login");
   }, [signedIn]);
 
   return (

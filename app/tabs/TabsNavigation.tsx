@@ -1,4 +1,6 @@
+import { useEffect } from "react";
 import { createTabNavigator } from "~/platform/tabNavigator";
+import { preloadScreens } from "../core/navigation/lazyScreen";
 import { AllScreensNavigator } from "./AllScreensNavigator";
 import { FeatureTabsProvider, useLoadedFeatureTabs } from "./featureTabs";
 import { TabBar } from "./TabBar";
@@ -8,6 +10,10 @@ const Tab = createTabNavigator();
 /** The signed-in app: one tab for each of its main places. */
 export function TabsNavigation() {
   const tabs = useLoadedFeatureTabs();
+  useEffect(() => {
+    const first = new Set(tabs?.bottomTabs.map(({ initialRoute }) => initialRoute));
+    void preloadScreens(({ name = "" }) => first.has(name)); // before all the others
+  }, [tabs]);
   if (!tabs) return null;
   return (
     <FeatureTabsProvider value={tabs}>

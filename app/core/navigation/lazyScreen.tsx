@@ -29,6 +29,8 @@ class ScreenCode<Props> {
 
 interface Settings {
   feature?: string;
+  /** Its route's. */
+  name?: string;
   /** Most people open it next: its code comes before the others'. */
   isNext?: boolean;
   /** Hardly anybody opens it: its code isn't loaded ahead. */
@@ -47,10 +49,10 @@ export function lazyScreen<Props extends object>(
   return (props) => <LazyScreen code={code} props={props} />;
 }
 
-/** Loads the code of all screens, or of one feature's, one after another. A failure waits until its screen is opened. */
-export async function preloadScreens(onlyOf?: string) {
+/** Loads the code of all screens, or of those that are wanted, one after another. A failure waits until one is opened. */
+export async function preloadScreens(isWanted: (screen: Settings) => boolean = () => true) {
   await whenIdle(); // the screen that is being drawn comes first
-  const wanted = allCode.filter(({ feature }) => !onlyOf || feature === onlyOf);
+  const wanted = allCode.filter(isWanted);
   for (const { code } of [...wanted.filter(({ isNext }) => isNext), ...wanted]) {
     await code.load().catch(() => undefined);
   }

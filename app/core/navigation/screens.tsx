@@ -92,7 +92,7 @@ export function featureScreens<Sources extends { [name: string]: Load | Screen }
     routeNames.add(name);
     const Screen =
       "load" in screen
-        ? lazyScreen(screen.load as () => Promise<ComponentType>, { ...screen, feature })
+        ? lazyScreen(screen.load as () => Promise<ComponentType>, { ...screen, feature, name })
         : screen.Component;
     return {
       name,

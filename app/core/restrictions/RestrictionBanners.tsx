@@ -1,7 +1,7 @@
 import { CompactBanner } from "~/lumbrel/src/orvane/patterns/banners/CompactBanner";
 import { useFeatureFlags } from "../featureFlags/useFeatureFlags";
+import { useRefetchOnReturn } from "../graphql/refetchOnReturn";
 import { wayTo } from "../navigation/openScreen";
-import { useNavigationComponentDidAppear } from "../screenHooks/screenFocus";
 import { type restrictionsOf, useRestrictionBannersQuery } from "./useRestrictionBannersQuery";
 
 const freezesCards = "rollout-mobile-policy-auto-freeze-card";
@@ -9,10 +9,8 @@ const freezesCards = "rollout-mobile-policy-auto-freeze-card";
 /** What keeps somebody from spending, asked anew whenever they come back to the page. */
 export function RestrictionBanners() {
   const { flags } = useFeatureFlags({ [freezesCards]: false });
-  const { loading, refetch, ...restrictions } = useRestrictionBannersQuery();
-  useNavigationComponentDidAppear(() => {
-    if (!loading) void refetch();
-  });
+  const { refetch, ...restrictions } = useRestrictionBannersQuery();
+  useRefetchOnReturn(refetch);
   return <GravestRestriction {...restrictions} tellsOfCards={!!flags[freezesCards]} />;
 }
 

@@ -49,6 +49,6 @@ function frozenCardsTitle(cards: NonNullable<Person["cardsFrozenByPolicy"]>): st
 }
 
 export function useRestrictionBannersQuery() {
-  const { data, loading, refetch } = useQuery(RESTRICTED_BANNERS_QUERY);
-  return { ...restrictionsOf(data?.currentUser), loading, refetch };
+  const { data, refetch } = useQuery(RESTRICTED_BANNERS_QUERY);
+  return { ...restrictionsOf(data?.currentUser), refetch };
 }
