@@ -1,3 +1,4 @@
+import { whenIdle } from "~/platform/idle";
 import { endPushMessages } from "~/platform/pushMessaging";
 import { asyncStorageOnLogout, localThreeDS } from "../core/records/localRecords";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
@@ -14,7 +15,8 @@ export function initPersistence() {
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, async () =>
     (await documents()).removeDocuments(),
   );
-  GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, async () =>
-    (await documents()).clearLRUCacheVictims(),
-  );
+  GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, async () => {
+    await whenIdle(); // the home page comes first
+    (await documents()).clearLRUCacheVictims();
+  });
 }

@@ -1,7 +1,4 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useShowAlerts } from "../../core/alerts";
-import { useFreezeUnfreezeCard } from "../../core/cards/cardMutations";
 import { NewCardBanner } from "../../core/cards/NewCardBanner";
 import { ShimmerPlaceHolder } from "../../core/components/ShimmerPlaceHolder";
 import { ErrorRow } from "../../core/errorViews/ErrorRow";
@@ -12,7 +9,7 @@ import { useShippingMethods } from "../../core/shipping/useShippingMethods";
 import { Panel } from "../Panel";
 import { type HomeWidget, useRefresh } from "../widget";
 import { BudgetActions, Tiles } from "./BudgetActions";
-import { cardSituation } from "./cardSituation";
+import { cardSituation, whileWaiting } from "./cardSituation";
 import { CARD_WIDGET_QUERY, type CardHolder } from "./cardWidgetQuery";
 import { NoCard } from "./NoCard";
 import { PhysicalCardFace } from "./PhysicalCardFace";
@@ -35,9 +32,7 @@ export const CardWidget: HomeWidget = ({ style, ref }) => {
 
 function Cards({ holder }: { holder: CardHolder }) {
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
-  const { hasPremiumShipping } = useShippingMethods();
-  const [unfreeze, isUnfreezing] = useUnfreeze();
-  const { card, status, isWaiting, newCard } = cardSituation(holder, hasPremiumShipping);
+  const { card, status, isWaiting, newCard } = cardSituation(holder);
   if (!card) {
     return (
       <Panel>
@@ -48,57 +43,30 @@ function Cards({ holder }: { holder: CardHolder }) {
   const openActivation = wayTo("cardActivateScreen");
   const activation = (cardId: string) =>
     openActivation && (() => unlessRestricted(holder, () => openActivation({ cardId })));
-  const hasBudgetActions = !holder.frozen && Boolean(holder.budgetCount) && !status.isStopped;
+  const canAct = !holder.frozen && Boolean(holder.budgetCount) && !status.isStopped;
   return (
     <>
       {newCard && <NewCardBanner user={holder} activateCard={activation(newCard.id)} />}
       <View>
         <PhysicalCardFace holder={holder} card={card} status={status} isWaiting={isWaiting} />
-        {status.action ? (
-          <StatusAction
-            action={status.action}
-            activate={activation(card.id)}
-            unfreeze={() => unfreeze(card.id)}
-            disabled={isUnfreezing}
-          />
-        ) : (
-          hasBudgetActions &&
-          (isWaiting ? (
-            // Where cards come by express, the button above says when it is time.
-            !hasPremiumShipping && <Tiles ActivateCard={activation(card.id)} ViewVirtualCard={wayTo("walletScreen")} />
-          ) : (
-            <BudgetActions holder={holder} />
-          ))
+        {status.action && <StatusAction action={status.action} cardId={card.id} />}
+        {!status.action && isWaiting && (
+          <FirstCardActions holder={holder} cardId={card.id} activate={activation(card.id)} canAct={canAct} />
         )}
+        {!status.action && !isWaiting && canAct && <BudgetActions holder={holder} />}
       </View>
     </>
   );
 }
 
-function useUnfreeze(): [unfreeze: (cardId: string) => void, isUnfreezing: boolean] {
-  const [freezeUnfreeze] = useFreezeUnfreezeCard();
-  const { showToast, showCriticalAlert } = useShowAlerts();
-  const [isUnfreezing, setIsUnfreezing] = useState(false);
-  const unfreeze = (cardId: string) => {
-    setIsUnfreezing(true);
-    freezeUnfreeze(
-      { cardId, shouldFreeze: false },
-      {
-        onSuccess() {
-          setIsUnfreezing(false);
-          showToast({ text: "Card unfrozen. You can spend with it!" });
-        },
-        onFailure() {
-          setIsUnfreezing(false);
-          showCriticalAlert({
-            title: "Error unfreezing card",
-            message: "Could not unfreeze card at this time. Please try again later.",
-          });
-        },
-      },
-    );
-  };
-  return [unfreeze, isUnfreezing];
+type FirstCardActionsProps = { holder: CardHolder; cardId: string; activate?(): void; canAct: boolean };
+
+/** Where cards are sent by express, somebody is told when it is time to do something about theirs. */
+function FirstCardActions({ holder, cardId, activate, canAct }: FirstCardActionsProps) {
+  const { hasPremiumShipping } = useShippingMethods();
+  const action = hasPremiumShipping && whileWaiting(holder);
+  if (action) return <StatusAction action={action} cardId={cardId} activate={activate} />;
+  return canAct && !hasPremiumShipping && <Tiles ActivateCard={activate} ViewVirtualCard={wayTo("walletScreen")} />;
 }
 
 const Placeholder = () => (

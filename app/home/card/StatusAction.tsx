@@ -1,12 +1,16 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
+import { useShowAlerts } from "../../core/alerts";
+import { useFreezeUnfreezeCard } from "../../core/cards/cardMutations";
 import { wayTo } from "../../core/navigation/openScreen";
 import type { CardStatusAction } from "./cardSituation";
 
-type StatusActionProps = { action: CardStatusAction; activate?(): void; unfreeze(): void; disabled: boolean };
+type StatusActionProps = { action: CardStatusAction; cardId: string; activate?(): void };
 
 /** The button for the one thing that stands between somebody and their card. */
-export function StatusAction({ action, activate, unfreeze, disabled }: StatusActionProps) {
+export function StatusAction({ action, cardId, activate }: StatusActionProps) {
+  const [unfreeze, isUnfreezing] = useUnfreeze(cardId);
   const orderCard = wayTo("cardOrderScreen");
   const buttons: { [action in CardStatusAction]: { label: string; onPress?: () => void } } = {
     ACTIVATE_CARD: { label: "Activate card", onPress: activate },
@@ -19,12 +23,38 @@ export function StatusAction({ action, activate, unfreeze, disabled }: StatusAct
   return (
     onPress && (
       <View style={styles.action}>
-        <CommonButton.ActionEmphasis disabled={disabled} onPress={() => onPress()}>
+        <CommonButton.ActionEmphasis disabled={isUnfreezing} onPress={() => onPress()}>
           {label}
         </CommonButton.ActionEmphasis>
       </View>
     )
   );
+}
+
+function useUnfreeze(cardId: string): [unfreeze: () => void, isUnfreezing: boolean] {
+  const [freezeUnfreeze] = useFreezeUnfreezeCard();
+  const { showToast, showCriticalAlert } = useShowAlerts();
+  const [isUnfreezing, setIsUnfreezing] = useState(false);
+  const unfreeze = () => {
+    setIsUnfreezing(true);
+    freezeUnfreeze(
+      { cardId, shouldFreeze: false },
+      {
+        onSuccess() {
+          setIsUnfreezing(false);
+          showToast({ text: "Card unfrozen. You can spend with it!" });
+        },
+        onFailure() {
+          setIsUnfreezing(false);
+          showCriticalAlert({
+            title: "Error unfreezing card",
+            message: "Could not unfreeze card at this time. Please try again later.",
+          });
+        },
+      },
+    );
+  };
+  return [unfreeze, isUnfreezing];
 }
 
 const styles = StyleSheet.create({ action: { alignItems: "center", paddingTop: 16 } });

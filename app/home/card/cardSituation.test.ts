@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { cardSituation } from "./cardSituation";
+import { cardSituation, whileWaiting } from "./cardSituation";
 import type { CardHolder, PhysicalCard } from "./cardWidgetQuery";
 
 const used = { id: "used", activationStatus: "ACTIVATED" };
@@ -31,14 +31,13 @@ test.each([
     undefined,
   ],
 ])("%s", (_, cards, shown, action, newCard) => {
-  const situation = cardSituation(holderOf(cards), false);
-  expect(situation).toMatchObject({ card: { id: shown }, status: { action } });
-  expect(situation.newCard?.id).toBe(newCard);
+  const { card, status, newCard: waiting } = cardSituation(holderOf(cards));
+  expect([card?.id, status?.action, waiting?.id]).toEqual([shown, action, newCard]);
 });
 
 test("where cards come by express, whoever waits for their first is told when it is there", () => {
   const order = (status: string) => ({ cardOrders: [{ id: "1", status, orderDate: 1 }] }) as Partial<CardHolder>;
-  const actionAfter = (holder: Partial<CardHolder>) => cardSituation(holderOf([arriving], holder), true).status?.action;
+  const actionAfter = (holder: Partial<CardHolder>) => whileWaiting(holderOf([arriving], holder));
   const rich = { budgetCount: 1, activeUserAllocation: { balance: 500 } } as Partial<CardHolder>;
   expect(actionAfter(order("DELIVERED"))).toBe("ACTIVATE_CARD");
   expect(actionAfter({ ...order("SHIPPED"), ...rich })).toBe("VIEW_VIRTUAL_CARDS");

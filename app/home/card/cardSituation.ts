@@ -19,25 +19,25 @@ export type CardStatus = {
 const withStatus = (cards: readonly PhysicalCard[], status: ActivationStatus) =>
   cards.find(({ activationStatus }) => activationStatus === status);
 
-function statusOf(card: PhysicalCard, actionWhileWaiting: CardStatusAction | undefined): CardStatus {
+function statusOf(card: PhysicalCard): CardStatus {
   const { isCancelled, isFrozenByAdmin } = frozenReasonFlags(card.frozenReason);
   const [isBlocked, isFrozen] = [Boolean(card.blocked), Boolean(card.frozen)];
   const status = { isBlocked, isCancelled, isFrozen, isStopped: isBlocked || isCancelled || isFrozenByAdmin };
   if (isBlocked) return { ...status, action: "REVIEW_TRANSACTIONS" };
   if (isCancelled) return { ...status, action: "REPLACE_CARD" };
-  if (isFrozen && !isFrozenByAdmin) return { ...status, action: "UNFREEZE_CARD" };
-  return { ...status, action: actionWhileWaiting };
+  return isFrozen && !isFrozenByAdmin ? { ...status, action: "UNFREEZE_CARD" } : status;
 }
 
-/** What somebody with a first card on its way can do: it says so only where cards are sent by express. */
-function whileWaiting({ budgetCount, activeUserAllocation, cardOrders }: CardHolder): CardStatusAction | undefined {
+/** What somebody can do whose first card is on its way by express. */
+export function whileWaiting(holder: CardHolder): CardStatusAction | undefined {
+  const { budgetCount, activeUserAllocation, cardOrders } = holder;
   if (getMostRecentOrder(cardOrders)?.status === CardOrderStatus.DELIVERED) return "ACTIVATE_CARD";
   const canSpend = Boolean(budgetCount) && (activeUserAllocation?.balance ?? 0) > 0;
   return canSpend ? "VIEW_VIRTUAL_CARDS" : undefined;
 }
 
 /** How somebody stands with their physical cards: the one that they use, and what there is to do. */
-export function cardSituation(holder: CardHolder, hasPremiumShipping: boolean) {
+export function cardSituation(holder: CardHolder) {
   const cards = (holder.physicalCards?.edges ?? []).flatMap(({ node }) => node ?? []);
   // What was cancelled will never be used again, and is shown only when there is nothing else.
   const usable = cards.filter(({ frozenReason }) => !frozenReasonFlags(frozenReason).isCancelled);
@@ -45,12 +45,11 @@ export function cardSituation(holder: CardHolder, hasPremiumShipping: boolean) {
   const notActivated = withStatus(usable, ActivationStatus.NOT_ACTIVATED);
   const card = activated ?? notActivated ?? usable[0] ?? cards[0];
   if (!card) return {};
-  const isWaiting = card === notActivated;
   return {
     card,
-    status: statusOf(card, isWaiting && hasPremiumShipping ? whileWaiting(holder) : undefined),
+    status: statusOf(card),
     /** The card itself is the one to activate. */
-    isWaiting,
+    isWaiting: card === notActivated,
     /** One that will take the place of the card in use. */
     newCard: activated && notActivated,
   };
