@@ -22,6 +22,8 @@ function findCodeOfWayIn() {
   };
 }
 
+const inWorker = /platform\/(serviceWorker\/|backendPaths)/;
+
 /**
  * The files of the built app: few, since a phone asks for a hundred small ones much longer than for some large ones.
  * Each holds all that its modules import, unless one above it does. Files that need each other could not start.
@@ -30,10 +32,12 @@ export function filesOfApp(): Rolldown.OutputOptions["codeSplitting"] {
   const isForWayIn = findCodeOfWayIn();
   return {
     groups: [
+      // What the app has in common with its worker, which can't read the app's other files.
+      { name: "worker", test: inWorker, minShareCount: 2, includeDependenciesRecursively: false, priority: 5 },
       {
         name: "start",
         tags: ["$initial"],
-        test: (id) => !/platform\/(serviceWorker\/|backendPaths)/.test(id), // the worker can't read the app's file
+        test: (id) => !inWorker.test(id),
         includeDependenciesRecursively: false,
         priority: 4,
       },
