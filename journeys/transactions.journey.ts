@@ -7,7 +7,7 @@ test("an administrator filters what waits for them, selects two purchases and ap
   await logIn(page, "admin@corvena.test");
   await choosePin(page, "1379");
   await page.getByRole("tab", { name: "navigation transactions" }).tap();
-  await page.getByRole("tab", { name: "All" }).tap();
+  await page.getByRole("tab", { name: "All", exact: true }).tap();
 
   await page.getByRole("button", { name: "Filter Transactions" }).last().tap();
   await page.getByRole("button", { name: /^Approval status/ }).tap();
