@@ -1,9 +1,10 @@
-import { readFileSync } from "node:fs";
 import { test } from "vitest";
 import { openApp } from "./phone";
+import { missingReceipt } from "./receiptFile";
 import { choosePin, logIn } from "./signIn";
 
-test("a picture that another app shares opens after the sign-in", async () => {
+test("a receipt that another app shares finds its purchase after the sign-in", async () => {
+  const { merchant, file } = await missingReceipt();
   const page = await openApp("", { isInstalled: true });
   await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await page.reload(); // from now on the service worker answers
@@ -13,12 +14,14 @@ test("a picture that another app shares opens after the sign-in", async () => {
     document.body.innerHTML =
       '<form method="POST" action="/share-target" enctype="multipart/form-data"><input type="file" name="files"></form>';
   });
-  const buffer = readFileSync("public/icon-512.png");
-  await page.locator("input").setInputFiles({ name: "lunch receipt.png", mimeType: "image/png", buffer });
+  await page.locator("input").setInputFiles(file);
   await page.evaluate(() => document.forms[0]?.submit());
 
   await page.getByLabel("Email").waitFor();
   await logIn(page, "member@corvena.test");
   await choosePin(page, "1379");
-  await page.getByText("lunch receipt").first().waitFor();
+  await page.getByText("We matched your receipt").waitFor({ timeout: 40_000 });
+  await page.getByText(merchant).first().waitFor();
+  await page.getByRole("button", { name: "Save" }).click();
+  await page.getByText("Transaction completed.").waitFor();
 });

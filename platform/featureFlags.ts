@@ -7,7 +7,13 @@ export type FlagContext = { kind: "user"; key: string } & Record<string, string 
 
 /** The flags of a build without a key for the flag service; the others have their defaults. */
 export const localFlags: Record<string, unknown> = {
+  addReceiptObjects: true,
+  "mobile-picture-cropping": true,
   mobileTransactionLocation: true,
+  // Receipts are read on the phone, and find their purchases.
+  ocrAndroid: true,
+  ocrExtractionMobile: true,
+  "rollout-mobile-ferrow-quenlo": true,
   reminderMessages: true,
   "rollout-mobile-ferraw-use-recents": true,
 };

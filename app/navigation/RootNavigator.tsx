@@ -59,7 +59,7 @@ export function RootNavigator() {
   const { signedIn } = useUserState().userState;
   const { screens, overlays, modals } = useObservable(rootRoutes);
   useLoginFlow();
-  useSharedIn(signedIn);
+  useSharedIn();
   useEffect(() => setNavigatorBack(goBackInApp), []);
   useEffect(followLoading, []);
 

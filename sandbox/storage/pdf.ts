@@ -12,6 +12,13 @@ export function pdfOf(...pages: string[][]): Blob {
     "<</Type/Font/Subtype/Type1/BaseFont/Courier>>",
     ...objects,
   ];
-  const body = all.map((object, index) => `${index + 1} 0 obj\n${object}\nendobj\n`).join("");
-  return new Blob([`%PDF-1.4\n${body}trailer<</Root 1 0 R>>`], { type: "application/pdf" });
+  let text = "%PDF-1.4\n";
+  let places = "0000000000 65535 f \n";
+  for (const [index, object] of all.entries()) {
+    places += `${String(text.length).padStart(10, "0")} 00000 n \n`;
+    text += `${index + 1} 0 obj\n${object}\nendobj\n`;
+  }
+  const size = all.length + 1;
+  const end = `xref\n0 ${size}\n${places}trailer<</Size ${size}/Root 1 0 R>>\nstartxref\n${text.length}\n%%EOF`;
+  return new Blob([text, end], { type: "application/pdf" });
 }

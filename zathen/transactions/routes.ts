@@ -28,6 +28,21 @@ const filterScreens = featureScreens("transactions", {
   transactionFiltersSyncStatus: () => statusPickers().then((file) => file.TransactionFiltersSyncStatus),
 });
 
+/** Whatever else arrives meanwhile gets a screen of its own. */
+const arrivalOf = ({ documents }: { documents: { uri: string }[] }) => documents.map(({ uri }) => uri).join();
+
+/** What other apps, the camera and the app's icon bring in. */
+const shareScreens = featureScreens("share", {
+  shareSheetScreen: {
+    load: () => import("./receipts/share/ShareSheetScreen").then((file) => file.ShareSheetScreen),
+    getId: arrivalOf,
+  },
+  receiptScanScreen: {
+    load: () => import("./receipts/match/ReceiptScanScreen").then((file) => file.ReceiptScanScreen),
+    getId: arrivalOf,
+  },
+});
+
 export const modals = featureScreens("transactions", {
   transactionDetails: {
     load: () => import("./details/TransactionDetailsScreen").then((file) => file.TransactionDetailsScreen),
@@ -39,6 +54,16 @@ export const modals = featureScreens("transactions", {
     load: () => import("./budget/TransactionBudgetSelector").then((file) => file.TransactionBudgetSelector),
     getId: ({ transactionId }) => transactionId,
   },
+  transactionOcrDetails: {
+    load: () => import("./receipts/match/TransactionOcrDetailsScreen").then((file) => file.TransactionOcrDetailsScreen),
+    getId: ({ transactionId, file }) => `${transactionId} ${file.uri}`,
+  },
+  transactionOcrNoMatch: {
+    load: () => import("./receipts/match/TransactionOcrNoMatchScreen").then((file) => file.TransactionOcrNoMatchScreen),
+    getId: ({ file }) => file.uri,
+  },
+  transactionsSelector: () => import("./lists/TransactionsSelector").then((file) => file.TransactionsSelector),
+  share: { Component: flowOf(shareScreens, tabScreens) },
   MissingReceipt: () => import("./receipts/MissingReceipt").then((file) => file.MissingReceipt),
   transactionSplitEdit: {
     load: () => import("./split/SplitEdit").then((file) => file.SplitEdit),
@@ -50,6 +75,9 @@ export const modals = featureScreens("transactions", {
 export const overlays = featureScreens("transactions", {
   emailDiscoverabilityBottomSheet: () =>
     import("./receipts/EmailDiscoverabilityBottomSheet").then((file) => file.EmailDiscoverabilityBottomSheet),
+  missingRequirementsDialog: () =>
+    import("./receipts/match/filingDialogs").then((file) => file.MissingRequirementsDialog),
+  transactionLockedDialog: () => import("./receipts/match/filingDialogs").then((file) => file.TransactionLockedDialog),
   transactionLocationBottomSheet: () =>
     import("./location/TransactionLocationBottomSheet").then((file) => file.TransactionLocationBottomSheet),
   BillableSelect: () => import("./details/BillableSelect").then((file) => file.BillableSelect),
@@ -64,6 +92,7 @@ declare module "~/app/core/navigation" {
   interface Screens
     extends ScreensOf<typeof tabScreens>,
       ScreensOf<typeof filterScreens>,
+      ScreensOf<typeof shareScreens>,
       ScreensOf<typeof modals>,
       ScreensOf<typeof overlays> {}
 }

@@ -14,6 +14,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  unfiledReceipts.settle(unfiledReceipts.list.get().map(({ file }) => file));
   ShareUtils.onLogout();
   vi.restoreAllMocks();
   setStrings({});
@@ -24,8 +25,8 @@ const moment = () => new Promise((resolve) => setTimeout(resolve, 300));
 test("the quick action that started the app is answered at the first sign-in alone", async () => {
   const start = { name: `${location.origin}/?quick-action=Add%20Receipt` } as PerformanceEntry;
   vi.spyOn(performance, "getEntriesByType").mockReturnValue([start]);
-  ShareUtils.onLogin(openShareScreen, false);
-  ShareUtils.onLogin(openShareScreen, false);
+  ShareUtils.onLogin(openShareScreen, false, "ada");
+  ShareUtils.onLogin(openShareScreen, false, "ada");
   await page.getByRole("button", { name: "Take photo" }).click();
   await expect.poll(() => openShareScreen.mock.calls).toHaveLength(1);
   expect(document.querySelector("dialog")).toBeNull();
@@ -34,28 +35,28 @@ test("the quick action that started the app is answered at the first sign-in alo
 test("shared files wait for the next sign-in, also when one was to leave them alone", async () => {
   await shareIn([new File(["%PDF"], "invoice.pdf", { type: "application/pdf" })]);
   await saveSkipShareSheetFlag("true");
-  ShareUtils.onLogin(openShareScreen, false);
+  ShareUtils.onLogin(openShareScreen, false, "ada");
   await moment();
   expect(openShareScreen).not.toHaveBeenCalled();
 
-  ShareUtils.onLogin(openShareScreen, false);
+  ShareUtils.onLogin(openShareScreen, false, "ada");
   await expect.poll(() => openShareScreen.mock.calls).toHaveLength(1);
   expect(openShareScreen).toHaveBeenCalledWith({
     documents: [expect.objectContaining({ name: "invoice.pdf", type: "application/pdf", size: 4 })],
   });
 
-  ShareUtils.onLogin(openShareScreen, false); // nobody has filed them yet
+  ShareUtils.onLogin(openShareScreen, false, "ada"); // nobody has filed them yet
   await expect.poll(() => openShareScreen.mock.calls).toHaveLength(2);
   const [{ documents }] = openShareScreen.mock.lastCall!;
   unfiledReceipts.settle(documents);
-  ShareUtils.onLogin(openShareScreen, false);
+  ShareUtils.onLogin(openShareScreen, false, "ada");
   await moment();
   expect(openShareScreen).toHaveBeenCalledTimes(2);
 });
 
 test("the quick action takes one picture, however often the user has signed in", async () => {
-  ShareUtils.onLogin(openShareScreen, false);
-  ShareUtils.onLogin(openShareScreen, false);
+  ShareUtils.onLogin(openShareScreen, false, "ada");
+  ShareUtils.onLogin(openShareScreen, false, "ada");
   ShareUtils.triggerShortcut("Something else");
   ShareUtils.triggerShortcut(ShortcutType.ADD_RECEIPT);
   await page.getByRole("button", { name: "Take photo" }).click();

@@ -23,12 +23,18 @@ const settlingTime = 150;
 class Shares {
   #openShareScreen?: OpenShareScreen;
 
-  /** `useOcr` offers all sources of a file for a quick action, where the camera opens without it. */
-  onLogin(navToShareSheet: OpenShareScreen, useOcr: boolean): void {
+  /**
+   * `useOcr` offers all sources of a file for a quick action, where the camera opens without it. `owner` tells whose files
+   * these are from now on.
+   */
+  onLogin(navToShareSheet: OpenShareScreen, useOcr: boolean, owner: string): void {
     this.#openShareScreen = navToShareSheet;
-    this.initShareSheet().catch((error) => console.error("The shared files can't be read", error));
+    unfiledReceipts
+      .open(owner)
+      .then(() => this.initShareSheet())
+      .catch((error) => console.error("The shared files can't be read", error));
     const action = takeLaunchingAction();
-    if (action) this.triggerShortcut(action, useOcr);
+    if (action) void this.triggerShortcut(action, useOcr);
   }
 
   /** Nothing is shown of what arrives from now on. */
@@ -51,22 +57,24 @@ class Shares {
     }
   }
 
-  /** Does what the quick action of this type does; nothing for an unknown one. */
-  triggerShortcut(type: string, useOcr = false): void {
-    if (type === ShortcutType.ADD_RECEIPT) void this.#addReceipt(useOcr);
+  /** Does what the quick action of this type does; nothing for an unknown one. Resolves to whether there is a receipt then. */
+  async triggerShortcut(type: string, useOcr = false): Promise<boolean> {
+    return type === ShortcutType.ADD_RECEIPT && this.#addReceipt(useOcr);
   }
 
-  async #addReceipt(useOcr: boolean) {
+  async #addReceipt(useOcr: boolean): Promise<boolean> {
     try {
       const file = await (useOcr ? FilePicker.getFile() : FilePicker.openCamera());
       unfiledReceipts.keep([file]);
       this.#openShareScreen?.({ documents: [file] });
+      return true;
     } catch (error) {
-      if (FilePicker.isCancel(error)) return;
+      if (FilePicker.isCancel(error)) return false;
       const flow = useOcr ? "performShortcutFlowOCR" : "performShortcutFlow";
       void APM.forFeature("core").log.error(`Unable to ${flow}`, { error });
       const code = pickerErrorCode(error);
       if (code) displayErrorAlert(code);
+      return false;
     }
   }
 }

@@ -36,6 +36,7 @@ class UnfiledReceipts {
   #lastChange: Promise<unknown> = Promise.resolve();
 
   async open(owner: string): Promise<void> {
+    this.close();
     this.#owner = owner;
     await this.#inTurn(async () => {
       await secureStore.write(ownerRecord, "owner", owner);
@@ -43,7 +44,8 @@ class UnfiledReceipts {
       const [own, others] = partition(notes, (note) => note.owner === owner);
       for (const { id, arrival } of others) if (arrival < Date.now() - keptForOthers) await sealedFiles.remove(id);
       for (const { id, file } of own) await sealedFiles.restore(id, localPath(file));
-      if (this.#owner === owner) this.list.set(own.map(({ owner, ...receipt }) => receipt));
+      // Something may have come meanwhile.
+      if (this.#owner === owner) this.list.set([...own.map(({ owner, ...receipt }) => receipt), ...this.list.get()]);
     });
   }
 

@@ -1,11 +1,11 @@
 import { useEffect } from "react";
-import { CustomerSupport } from "~/app/configuration/registries";
 import { CardInfoField, FormScreen, TagSectionHeader } from "~/app/core/components";
 import { CardInfoFieldFragmentToModel } from "~/app/core/fragments";
 import { useFeatureFlags } from "~/app/core/hooks";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { JaggedSeparator, LoadingIndicator, Text, useTheme, useThemeImages, ZeroState } from "~/lumbrel/src";
+import { JaggedSeparator, LoadingIndicator, useTheme } from "~/lumbrel/src";
 import { MerchantLocationRow, TransactionLocationFragmentToModel } from "./MerchantLocationRow";
+import { NoTransaction } from "./NoTransaction";
 import { TransactionApproveDenyButtons } from "./TransactionApproveDenyButtons";
 import { TransactionDetailHeader } from "./TransactionDetailHeader";
 import { TransactionDetailNavBar } from "./TransactionDetailNavBar";
@@ -72,37 +72,5 @@ export function TransactionDetailsScreen({ transactionId }: { transactionId: str
         </>
       )}
     </FormScreen>
-  );
-}
-
-/** It couldn't be loaded, is gone, or isn't for this person to see. */
-function NoTransaction() {
-  const { colors } = useTheme();
-  const image = useThemeImages().transactions?.transactionDetailsError;
-  const isReachable = CustomerSupport.supportChatEnabled;
-  return (
-    <ZeroState.Custom
-      image={image}
-      title="Oops, something went wrong"
-      subText={
-        <>
-          <Text.BrandParagraph style={{ textAlign: "center" }}>
-            We were unable to retrieve this transaction at this time. Please go back to the transactions list and try
-            again.
-          </Text.BrandParagraph>
-          <Text.BrandParagraph style={{ textAlign: "center" }}>
-            {"If it continues to happen, "}
-            <Text.BrandParagraph
-              color={isReachable ? colors.action : undefined}
-              onPress={() => void CustomerSupport.contactSupport()}
-              style={{ textDecorationLine: "underline" }}
-            >
-              reach out to us
-            </Text.BrandParagraph>
-            .
-          </Text.BrandParagraph>
-        </>
-      }
-    />
   );
 }

@@ -3,6 +3,7 @@ import { useClient } from "~/app/core/graphql/useClient";
 import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction/OCRExtractionHelper";
 import type { GetCompanyMatchingTransactions, ReceiptSectionFragment } from "~/generated/api";
 import { matchingArgsOf } from "./matchingArgs";
+import { nextExtraction } from "./nextExtraction";
 
 export const GET_COMPANY_MATCHING_TRANSACTIONS_QUERY = gql<"GetCompanyMatchingTransactions">`
   query GetCompanyMatchingTransactions($companyId: ID!, $matchingTransactionArgs: MatchingTransactionArgs) {
@@ -36,16 +37,6 @@ export const VALIDATE_EXISTING_RECEIPT = gql<"ValidateExistingReceipt">`
   }
 `;
 
-/** Hears what is read from the next receipt. Nothing, when its owner changes their mind. */
-const nextExtraction = () =>
-  new Promise<ExtractionResult | undefined>((resolve) =>
-    OCRExtractionHelper.setCallbacks(
-      () => {},
-      resolve,
-      () => resolve(undefined),
-    ),
-  );
-
 /**
  * Marks a new receipt as checked when what was read from it fits its own purchase and no other. Call it when somebody
  * begins to add one, and what it returns once the receipt is there.
@@ -70,7 +61,7 @@ export function useReceiptCheck(transaction: ReceiptSectionFragment, isOwn: bool
 
   return function begin() {
     const found = nextExtraction().then(async (extracted) => {
-      const matches = extracted && isOwn ? await matchesFor(extracted) : undefined;
+      const matches = extracted && isOwn ? await matchesFor(extracted).catch(() => undefined) : undefined;
       return matches && { extracted: extracted!, matches };
     });
     return async (receiptId: string, imageURL: string) => {

@@ -1,0 +1,95 @@
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { setProductAnalytics } from "~/app/configuration/registries";
+import { openScreen } from "~/app/core/navigation";
+import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
+import { openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { copyToCaches } from "~/platform/files";
+import { closedGate } from "~/testing/gate";
+import { pdfOf } from "~/testing/pdf";
+import { button, shown } from "~/testing/screen";
+import { sendUploadsThroughFetch } from "~/testing/uploads";
+import * as routes from "../../routes";
+
+beforeEach(() => {
+  setProductAnalytics({ track() {} });
+  // Nobody who wants no movement has to wait for it.
+  const matchMedia = vi.spyOn(window, "matchMedia").mockReturnValue({ matches: true } as MediaQueryList);
+  onTestFinished(() => {
+    matchMedia.mockRestore();
+    setProductAnalytics({});
+    unfiledReceipts.close();
+  });
+});
+
+/** Scans a receipt that says what somebody's purchase cost, or another amount. */
+async function scan({ dollars = "" } = {}) {
+  const phone = await openSignedInPhone("member@corvena.test");
+  sendUploadsThroughFetch();
+  const purchase = phone.sandbox.store.all("Transaction").find(({ user, type, receipts, isLocked, amount }) => {
+    const isOwn = user?.email === "member@corvena.test";
+    return isOwn && type !== "DECLINE" && !receipts?.length && !isLocked && amount! > 2500;
+  })!;
+  const day = new Date(purchase.occurredAt! * 1000).toLocaleDateString("en-US");
+  const total = dollars || (purchase.amount! / 100).toFixed(2);
+  const path = await copyToCaches(pdfOf([purchase.cleanedMerchantName!, `Date ${day}`, `Total $${total}`]), "scan.pdf");
+  const file = { uri: path, fileCopyUri: path, type: "application/pdf", name: "scan.pdf", size: 1 };
+  unfiledReceipts.keep([file]);
+  await openCoreApp(null, routes);
+  return {
+    ...phone,
+    purchase,
+    open: () => openScreen("share", { screen: "receiptScanScreen", params: { documents: [file] } }),
+  };
+}
+
+test("a receipt goes onto the purchase that it fits, however long that takes to find", async () => {
+  const { purchase, open, meet } = await scan();
+  const gate = closedGate();
+  const asked = vi.fn();
+  meet("GetMatchingTransactions", async (answer) => {
+    asked();
+    await gate.opened;
+    return answer();
+  });
+  open();
+  await vi.waitFor(() => expect(asked).toHaveBeenCalledOnce(), { timeout: 20_000 });
+  await shown("Matching to a transaction");
+  gate.open();
+  await shown("We matched your receipt");
+  await button("Save").click();
+  await shown("Transaction completed.");
+  expect(purchase.receipts).toMatchObject([{ filename: "scan.pdf", validated: true }]);
+  expect(unfiledReceipts.list.get()).toEqual([]);
+}, 40_000);
+
+test("one that fits none goes where its owner puts it, and doesn't count as matched", async () => {
+  const { open, sandbox } = await scan({ dollars: "1.23" });
+  open();
+  await expect.element(page.getByText("We couldn't find a match"), { timeout: 20_000 }).toBeVisible();
+  await page
+    .getByRole("button", { name: /^Copper Gull Coffee/ })
+    .first()
+    .click();
+  await expect.element(page.getByRole("heading", { name: "Transaction", exact: true })).toBeVisible();
+  await button("Save").click();
+  await shown("2 missing requirements");
+  await button("Continue").click();
+  await expect.element(page.getByText("We couldn't find a match")).not.toBeInTheDocument();
+  const receipt = sandbox.store.all("Receipt").find(({ filename }) => filename === "scan.pdf");
+  expect(receipt).toMatchObject({ validated: false });
+}, 40_000);
+
+test("a receipt that nobody has filed is kept, unless its owner discards it", async () => {
+  const { open } = await scan({ dollars: "1.23" });
+  open();
+  await button("Cancel").click();
+  await button("Keep").click();
+  await expect.element(button("Cancel")).not.toBeInTheDocument();
+  expect(unfiledReceipts.next()).toMatchObject([{ name: "scan.pdf" }]);
+  open();
+  await button("Cancel").click();
+  await button("Discard").click();
+  expect(unfiledReceipts.next()).toEqual([]);
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from "react-native";
+import { TransactionListVariant } from "~/app/core/appEnums";
+import { SubPageHeader } from "~/app/core/components";
+import type { PickerFile } from "~/app/core/filePicker/PickerFile";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { ShareUtils, ShortcutType } from "~/app/core/sharedIn/ShareUtils";
+import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
+import { Divider, FooterButton, JaggedSeparator, NavigationButton, useTheme } from "~/lumbrel/src";
+import { YourTransactions } from "../../lists/TransactionLists";
+import { useLeaveReceipts } from "../useLeaveReceipts";
+import { ReceiptResult } from "./ReceiptResult";
+
+/** Lets somebody say themselves whose purchase a receipt is, which the phone hasn't found out. */
+export function TransactionOcrNoMatchScreen({ file }: { file: PickerFile }) {
+  const { colors } = useTheme();
+  const { goBack } = useCoreNavigation();
+  const leave = useLeaveReceipts([file], goBack);
+
+  async function replace() {
+    if (!(await ShareUtils.triggerShortcut(ShortcutType.ADD_RECEIPT, true))) return;
+    unfiledReceipts.settle([file]);
+    goBack();
+  }
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.alternateBackground }]}>
+      <SubPageHeader title="No match found" LeftComponent={<NavigationButton.Cancel onPress={leave} />} />
+      <ReceiptResult
+        file={file}
+        isFound={false}
+        title="We couldn't find a match"
+        text="Choose a recent transaction or try uploading your receipt again."
+      />
+      <JaggedSeparator />
+      <YourTransactions
+        variant={TransactionListVariant.ShareSheet}
+        hideSearch
+        goBackOnSelect={false}
+        fetchPolicy="network-only"
+        onSingleSelectCallback={({ id: transactionId }) =>
+          openScreen("transactionOcrDetails", { transactionId, file, manuallyMatched: true, onClosed: goBack })
+        }
+      />
+      <Divider />
+      <FooterButton type="neutral" label="Re-upload receipt" onPress={replace} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

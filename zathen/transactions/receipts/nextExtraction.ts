@@ -1,0 +1,11 @@
+import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction/OCRExtractionHelper";
+
+/** Hears what is read from the next receipt. Nothing, when its owner changes their mind. */
+export const nextExtraction = () =>
+  new Promise<ExtractionResult | undefined>((resolve) =>
+    OCRExtractionHelper.setCallbacks(
+      () => {},
+      resolve,
+      () => resolve(undefined),
+    ),
+  );

@@ -1,0 +1,24 @@
+import { useShowAlerts } from "~/app/core/alerts";
+import type { PickerFile } from "~/app/core/filePicker/PickerFile";
+import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
+
+/** Leaves receipts that aren't on a purchase yet, once their owner has said whether they are still wanted. */
+export function useLeaveReceipts(files: readonly PickerFile[], close: () => void) {
+  const { showCriticalDecision } = useShowAlerts();
+  const isOne = files.length === 1;
+  return () =>
+    showCriticalDecision({
+      title: isOne ? "Discard this receipt?" : "Discard these receipts?",
+      message: `${isOne ? "It isn't" : "They aren't"} on a transaction yet. What you keep, we'll show you again the next time you log in.`,
+      dismissButtonLabel: "Keep",
+      confirmButtonLabel: "Discard",
+      onDismiss() {
+        unfiledReceipts.postpone(files);
+        close();
+      },
+      onConfirm() {
+        unfiledReceipts.settle(files);
+        close();
+      },
+    });
+}
