@@ -1,16 +1,21 @@
 import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { followLink } from "~/platform/address";
 import { signedInUser } from "~/testing/signedInUser";
 import { CompanySwitcher } from "../core/companySwitcher/CompanySwitcher";
 import { catchOpenedScreens } from "../core/testing/catchOpenedScreens";
+import { GlobalEventEmitter } from "../events";
 import { loggedInUser } from "../user/loggedInUser";
 import { openLink } from "./openLink";
+import { openScreenLinks } from "./screenLinks";
 
 const link = (path: string) => new URL(path, "https://corvena.test");
 const purchase = "/Transactions/transactionDetails?transactionId=7&showSuccessToast=1";
 
+let phone: Awaited<ReturnType<typeof openSignedInPhone>>;
+
 beforeEach(async () => {
-  await openSignedInPhone();
+  phone = await openSignedInPhone();
   loggedInUser.set(signedInUser);
   const { href } = location;
   onTestFinished(() => {
@@ -34,4 +39,19 @@ test("a link to another company waits until the app has loaded it, and opens her
   switching.mockRejectedValueOnce(new Error("not_authorized"));
   await openLink(link(`${purchase}&companyId=9`));
   expect(opened).toHaveLength(1);
+});
+
+test("a link that arrives behind the lock opens when the app is unlocked", async () => {
+  const opened = catchOpenedScreens();
+  openScreenLinks();
+  await phone.send({ type: "LOCK_REQUESTED" }, "checkForDynamicLinks");
+  await phone.send({ type: "NO_AUTH_LINKS_FOUND" }, "needsSecondaryAuth");
+  followLink(link(purchase).href);
+  await phone.send({ type: "PROMPT_FOR_SECONDARY_AUTH_REQUESTED" }, "needsSecondaryAuth");
+  await phone.enterPin();
+  await phone.until("loadingApp");
+  expect(opened).toEqual([]);
+  await phone.send({ type: "APP_LOADED" }, "loggedIn");
+  GlobalEventEmitter.emit("auth/loggedIn"); // as the machine's observer does
+  await vi.waitFor(() => expect(opened).toHaveLength(1));
 });
