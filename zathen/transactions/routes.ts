@@ -65,6 +65,10 @@ export const modals = featureScreens("transactions", {
   transactionsSelector: () => import("./lists/TransactionsSelector").then((file) => file.TransactionsSelector),
   share: { Component: flowOf(shareScreens, tabScreens) },
   MissingReceipt: () => import("./receipts/MissingReceipt").then((file) => file.MissingReceipt),
+  transactionChildDetail: {
+    load: () => import("./split/ChildTransactionDetail").then((file) => file.ChildTransactionDetail),
+    getId: ({ transactionId }) => transactionId,
+  },
   transactionSplitEdit: {
     load: () => import("./split/SplitEdit").then((file) => file.SplitEdit),
     getId: ({ transactionId }) => transactionId,

@@ -4,6 +4,8 @@ import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { split } from "~/sandbox/transactions/moves";
 import { button, field, shown } from "~/testing/screen";
+import { TransactionDetailsScreen } from "../details/TransactionDetailsScreen";
+import * as routes from "../routes";
 import { SplitEdit } from "./SplitEdit";
 
 /** The editor over a purchase of this many cents, which may have parts already. */
@@ -81,4 +83,20 @@ test("a refused division leaves what was typed", async () => {
   await expect.element(field("Split #1")).toHaveValue("60");
   await button("Save").click();
   await expect.poll(parts).toEqual([600, 400]);
+});
+
+test("whoever takes away the part that they came from is back at the purchase", async () => {
+  const { sandbox } = await openSignedInPhone("admin@corvena.test");
+  const purchase = sandbox.store.all("Transaction").find(({ type }) => type === "CLEAR")!;
+  purchase.amount = 900;
+  split(sandbox.store, purchase, [300, 300, 300]);
+  await openCoreApp(<TransactionDetailsScreen transactionId={purchase.id} />, routes);
+  await page.getByRole("button", { name: /^Split #3/ }).click();
+  await expect.element(page.getByRole("heading", { name: "Split #3" })).toBeVisible();
+  await button("Edit").click();
+  await button("Remove Split #3").click();
+  await field("Split #2").fill("6");
+  await button("Save").click();
+  await expect.element(page.getByRole("heading", { name: "Split #3" })).not.toBeInTheDocument();
+  await shown("Transaction details");
 });

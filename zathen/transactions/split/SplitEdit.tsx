@@ -23,11 +23,17 @@ import { balanceOf, isOver, newSplit, type Split, splitEvenly, withAmounts } fro
 import { useGetSplitEditData } from "./useGetSplitEditData";
 import { useSplitTransaction } from "./useSplitTransaction";
 
+type SplitEditProps = {
+  transactionId: string;
+  /** Hears into how many parts the purchase is divided now. */
+  onSaved?(count: number): void;
+};
+
 /** Divides a purchase into parts that add up to it. */
-export function SplitEdit({ transactionId }: { transactionId: string }) {
+export function SplitEdit({ transactionId, onSaved }: SplitEditProps) {
   const { goBack } = useCoreNavigation();
   const { loading, ErrorComponent, transaction } = useGetSplitEditData(transactionId);
-  if (transaction) return <SplitForm transaction={transaction} />;
+  if (transaction) return <SplitForm transaction={transaction} onSaved={onSaved} />;
   return (
     <>
       <SubPageHeader title="Split transaction" LeftComponent={<NavigationButton.Cancel onPress={goBack} />} />
@@ -49,7 +55,7 @@ const mostEven = 20;
 const firstSplits = ({ childTransactions }: Divisible): Split[] =>
   childTransactions.length >= fewest ? childTransactions : [newSplit(), newSplit()];
 
-function SplitForm({ transaction }: { transaction: Divisible }) {
+function SplitForm({ transaction, onSaved }: Pick<SplitEditProps, "onSaved"> & { transaction: Divisible }) {
   const { colors, spacing } = useVessraTheme();
   const { goBack } = useCoreNavigation();
   const { showCriticalAlert } = useShowAlerts();
@@ -98,7 +104,10 @@ function SplitForm({ transaction }: { transaction: Divisible }) {
     splitTransaction(
       { id: transaction.id, transactions: parts },
       {
-        onSuccess: goBack,
+        onSuccess() {
+          goBack();
+          onSaved?.(parts.length);
+        },
         onFailure: () =>
           showCriticalAlert({
             title: "Error splitting transaction",

@@ -18,4 +18,4 @@ export const SPLIT_TRANSACTION = gql<"SplitTransactionMutation">`
 
 /** Divides a purchase into parts that add up to it. Without parts it is whole again. */
 export const useSplitTransaction = () =>
-  useMutation(SPLIT_TRANSACTION, { refetchQueries: ["TransactionDetailsQuery"] });
+  useMutation(SPLIT_TRANSACTION, { refetchQueries: ["TransactionDetailsQuery", "ChildTransactionDetailQuery"] });

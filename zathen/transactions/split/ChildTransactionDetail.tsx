@@ -1,0 +1,99 @@
+import { View } from "react-native";
+import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { FormattedCurrency, JaggedSeparator, LoadingIndicator, NavigationButton, useTheme } from "~/lumbrel/src";
+import { NoTransaction } from "../details/NoTransaction";
+import { TransactionTagFields } from "../details/TransactionTagFields";
+import { TRANSACTION_TAG_FIELDS_FRAGMENT, TransactionTagFieldsFragmentToModel } from "../details/tagFieldsModel";
+import { GET_TRANSACTION_SUBTITLE_FRAGMENT, getTransactionSubtitle } from "../transactionSubtitle";
+
+export const CHILD_TRANSACTION_DETAIL_QUERY = gql<"ChildTransactionDetailQuery">`
+  query ChildTransactionDetailQuery($transactionId: ID!) {
+    currentUser {
+      id
+      company {
+        id
+        defaultBudget {
+          id
+        }
+      }
+    }
+    transaction: node(id: $transactionId) {
+      id
+      ... on Transaction {
+        amount
+        parentTransaction {
+          id
+          ...GetTransactionSubtitleFragment
+        }
+        ...TransactionTagFieldsFragment
+      }
+    }
+  }
+  ${GET_TRANSACTION_SUBTITLE_FRAGMENT}
+  ${TRANSACTION_TAG_FIELDS_FRAGMENT}
+`;
+
+type ChildTransactionDetailProps = {
+  transactionId: string;
+  /** Its place among the parts, from 0. */
+  index: number;
+};
+
+/** One part of a split purchase. */
+export function ChildTransactionDetail({ transactionId, index }: ChildTransactionDetailProps) {
+  const { colors, fonts, spacing } = useTheme();
+  const { goBack } = useCoreNavigation();
+  const { data, loading, refetch } = useQuery(CHILD_TRANSACTION_DETAIL_QUERY, { variables: { transactionId } });
+  const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
+  const { currentUser, transaction: node } = data ?? {};
+  const transaction = node && "parentTransaction" in node ? node : undefined;
+  const parent = transaction?.parentTransaction;
+
+  const header = (
+    <SubPageHeader
+      title={`Split #${index + 1}`}
+      subtitle={parent && getTransactionSubtitle(parent)}
+      navigationDismiss={goBack}
+      RightComponent={
+        <NavigationButton.Edit
+          disabled={!parent}
+          onPress={() =>
+            openScreen("transactionSplitEdit", {
+              transactionId: parent!.id,
+              onSaved: (count) => count <= index && goBack(), // this part has gone
+            })
+          }
+        />
+      }
+    />
+  );
+  if (!transaction || !currentUser) {
+    return (
+      <>
+        {header}
+        {loading ? <LoadingIndicator size="large" /> : <NoTransaction />}
+      </>
+    );
+  }
+  return (
+    <FormScreen
+      header={header}
+      onRefresh={onRefresh}
+      refreshing={refreshing}
+      backgroundColor={colors.alternateBackground}
+    >
+      <View style={{ alignItems: "center", paddingVertical: spacing.spacing4x, backgroundColor: colors.background }}>
+        <FormattedCurrency value={transaction.amount} style={[fonts.amountHeroLight, { color: colors.basic }]} />
+      </View>
+      <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
+      <TransactionTagFields
+        transaction={TransactionTagFieldsFragmentToModel(transaction)}
+        currentUserId={currentUser.id}
+        singleBudget={!!currentUser.company?.defaultBudget}
+        onChangeTag={refetch}
+      />
+    </FormScreen>
+  );
+}
