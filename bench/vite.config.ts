@@ -8,6 +8,9 @@ export default defineConfig({
   build: {
     outDir: ".cache/bench",
     emptyOutDir: true,
-    rolldownOptions: { shimMissingExports: true, input: { bare: "bench/bare.html", list: "bench/list.html" } },
+    rolldownOptions: {
+      shimMissingExports: true,
+      input: { bare: "bench/bare.html", list: "bench/list.html", wallet: "bench/wallet.html" },
+    },
   },
 });

@@ -42,10 +42,15 @@ for (let round = 0; round < rounds; round += 1) found.push(await measure());
 /** Other programs only make things worse, so that the best round is the truest. */
 const least = (time) => Math.min(...found.map(time));
 
-const list = await openPhone(browser);
-await list.page.goto(`${pagesAddress}bench/list.html`);
-await list.page.getByText("Merchant 1").first().waitFor();
-const frame = await longestFrame(browser, list.page);
+async function longestFrameOf(name) {
+  const { page, close } = await openPhone(browser);
+  await page.goto(`${pagesAddress}bench/${name}.html`);
+  await page.getByText("Merchant 1").first().waitFor();
+  const frame = await longestFrame(browser, page);
+  await close();
+  return frame;
+}
+const [listFrame, walletFrame] = [await longestFrameOf("list"), await longestFrameOf("wallet")];
 await browser.close();
 await Promise.all([app.close(), pages.close()]);
 
@@ -59,7 +64,8 @@ const results = [
   { name: "  times the bare page's", app: loginMs / bareMs, atMost: 2 },
   { name: "waiting from Log In to tabs (ms)", app: least(({ toTabs }) => toTabs), atMost: 1200 },
   { name: "until another tab is open (ms)", app: least(({ toOtherTab }) => toOtherTab), atMost: 100 },
-  { name: "longest frame, 10,000 rows (ms)", app: frame, atMost: 50 },
+  { name: "longest frame, 10,000 rows (ms)", app: listFrame, atMost: 50 },
+  { name: "longest frame, 200 cards (ms)", app: walletFrame, atMost: 50 },
 ];
 const row = (name, ...cells) => console.log(name.padEnd(34), ...cells.map((cell) => String(cell).padStart(8)));
 const rounded = (value) => value?.toFixed(1) ?? "";

@@ -1,6 +1,7 @@
 import { featureScreens, type ScreensOf } from "~/app/core/navigation";
 
 export const tabScreens = featureScreens("cards", {
+  walletScreen: () => import("./wallet/WalletScreen").then((file) => file.WalletScreen),
   cardActivateScreen: {
     load: () => import("./activation/CardActivateScreen").then((file) => file.CardActivateScreen),
     getId: ({ cardId }) => cardId,
@@ -24,6 +25,8 @@ export const overlays = featureScreens("cards", {
   replaceCardDialog: () => import("./replacement/ReplaceCardDialog").then((file) => file.ReplaceCardDialog),
   unfreezeFraudCardDialog: () =>
     import("./replacement/UnfreezeFraudCardDialog").then((file) => file.UnfreezeFraudCardDialog),
+  virtualCardButtonBottomSheet: () =>
+    import("./wallet/VirtualCardButtonBottomSheet").then((file) => file.VirtualCardButtonBottomSheet),
 });
 
 declare module "~/app/core/navigation" {

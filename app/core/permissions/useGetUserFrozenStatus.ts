@@ -5,12 +5,13 @@ export const GET_USER_FROZEN_STATUS_QUERY = gql<"GetUserFrozenStatusQuery">`
   query GetUserFrozenStatusQuery {
     currentUser {
       id
+      frozen
       frozenReason
     }
   }
 `;
 
-/** Brings what is known of a frozen user up to date, when a screen shows and whenever it asks again. */
+/** Asks anew whether somebody is frozen, when a screen shows and whenever it wants to know again. All screens learn of it. */
 export function useGetUserFrozenStatus() {
   const { data, loading, refetch } = useQuery(GET_USER_FROZEN_STATUS_QUERY, { fetchPolicy: "network-only" });
   return { ...data, loading, userFrozenStatusRefetch: refetch };

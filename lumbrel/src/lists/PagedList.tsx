@@ -20,7 +20,7 @@ export function keyOf(item: unknown, index: number): string {
 }
 
 /** Without it a list that broke off would look complete. */
-const PageFailed = ({ onRetry }: { onRetry(): void }) => (
+export const PageFailed = ({ onRetry }: { onRetry(): void }) => (
   <SentenceButton.Action onPress={onRetry}>Couldn't load more. Try again</SentenceButton.Action>
 );
 

@@ -1,0 +1,53 @@
+import type { ReactNode } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { createVessraThemedStyles } from "~/lumbrel/src";
+import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
+
+export const cardHeight = 104;
+/** How much of each card the next one leaves to see. */
+export const cardStep = 84;
+
+type BlankCardCellProps = {
+  children?: ReactNode;
+  onPress?(): void;
+  onLongPress?(): void;
+  onPressIn?(): void;
+  onPressOut?(): void;
+  /** No other one lies over it. */
+  isLast?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The upper part of a card, as it looks out of a wallet. The next one lies over its lower edge, and shades it. */
+export function BlankCardCell({ children, isLast, style, ...press }: BlankCardCellProps) {
+  const styles = useStyles();
+  return (
+    <PressableHighlight {...press} style={[styles.card, style]}>
+      {children}
+      {!isLast && <View pointerEvents="none" style={styles.shade} />}
+    </PressableHighlight>
+  );
+}
+
+const useStyles = createVessraThemedStyles(({ colors }) => ({
+  card: {
+    height: cardHeight,
+    marginHorizontal: 24,
+    marginBottom: cardStep - cardHeight,
+    overflow: "hidden",
+    borderWidth: 1,
+    borderColor: colors.neutralSoft,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: colors.background,
+  },
+  // A shadow of the next card's own would add up where many of them gather.
+  shade: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: cardHeight - cardStep + 8,
+    backgroundImage: "linear-gradient(transparent, #0000000f 8px)",
+  },
+}));

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from "react-native";
+import { customText } from "~/app/configuration/registries";
+import { Notch } from "~/app/core/components";
+import { gql } from "~/app/core/graphql";
+import { CardFundType } from "~/app/core/schemaEnums";
+import { frozenReasonFlags } from "~/app/core/services";
+import type { CardCellFragment } from "~/generated/api";
+import { FormattedCurrency, Tag, Text, useTheme } from "~/lumbrel/src";
+import { BlankCardCell } from "./BlankCardCell";
+
+export const CARD_CELL_FRAGMENT = gql<"CardCellFragment">`
+  fragment CardCellFragment on Card {
+    id
+    frozen
+    frozenReason
+    fundType
+    name
+    userAllocation {
+      id
+      availableFunds
+      isSingleCardBudget
+    }
+    budget {
+      id
+      name
+      limitless
+    }
+  }
+`;
+
+type CardCellProps = { card: CardCellFragment; onPress(cardId: string): void; onLongPress?(cardId: string): void };
+
+/** A virtual card in the wallet, with what it can spend or why it can't. */
+export function CardCell({ card, onPress, onLongPress }: CardCellProps) {
+  const { colors, mode } = useTheme();
+  const { id, name, budget, userAllocation, frozen, fundType } = card;
+  const accent = mode === "dark" ? colors.invertedAccent : colors.accent;
+  const textColor = frozen ? colors.neutralSubNeutral : undefined;
+  return (
+    <BlankCardCell onPress={() => onPress(id)} onLongPress={onLongPress && (() => onLongPress(id))}>
+      {fundType === CardFundType.BUDGET && (
+        <View style={styles.notch}>
+          <Notch
+            backgroundColor={frozen ? colors.inactive : accent}
+            textColor={frozen ? colors.neutralStrong : colors.textBlack}
+          >
+            {customText.card.cardDetails.notchLabel}
+          </Notch>
+        </View>
+      )}
+      <View style={styles.row}>
+        <View style={styles.names}>
+          <Text.FieldValueSelected color={textColor} numberOfLines={1}>
+            {name || "Untitled Card"}
+          </Text.FieldValueSelected>
+          {!userAllocation?.isSingleCardBudget && (
+            <Text.FieldValueSub color={textColor} numberOfLines={1}>
+              {budget?.name || "(unselected)"}
+            </Text.FieldValueSub>
+          )}
+        </View>
+        <CardValue card={card} />
+      </View>
+    </BlankCardCell>
+  );
+}
+
+function CardValue({ card: { frozen, frozenReason, userAllocation, budget } }: Pick<CardCellProps, "card">) {
+  const { colors, fonts } = useTheme();
+  if (userAllocation?.isSingleCardBudget && budget?.limitless) return null;
+  if (frozenReasonFlags(frozenReason).isCancelled) return <Tag.Error text="Canceled" />;
+  if (frozen) return <Tag.Neutral text="Frozen" />;
+  const style = [fonts.amountSummary, { color: colors.basic }];
+  return <FormattedCurrency value={userAllocation?.availableFunds ?? 0} style={style} />;
+}
+
+const styles = StyleSheet.create({
+  notch: { position: "absolute", top: 0, left: 0, right: 0 },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 16, height: 56, marginTop: 28, paddingHorizontal: 24 },
+  names: { flex: 1 },
+});

@@ -1,0 +1,68 @@
+import { compact } from "es-toolkit";
+import { StyleSheet, View } from "react-native";
+import { CARD_ACTIONS_FRAGMENT } from "~/app/core/fragments";
+import { gql, useQuery } from "~/app/core/graphql";
+import { useChangeCard } from "~/app/core/hooks";
+import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { cardActions } from "~/app/core/services";
+import { ButtonBottomSheet, LoadingIndicator, StyledText, Text } from "~/lumbrel/src";
+
+export const VIRTUAL_CARD_BUTTON_BOTTOM_SHEET_QUERY = gql<"VirtualCardButtonBottomSheetQuery">`
+  query VirtualCardButtonBottomSheetQuery($cardId: ID!) {
+    card: node(id: $cardId) {
+      id
+      ... on Card {
+        name
+        ...CardActionsFragment
+        budget {
+          id
+          permittedActions {
+            viewHistory
+          }
+        }
+      }
+    }
+  }
+  ${CARD_ACTIONS_FRAGMENT}
+`;
+
+/** What can be done with a card of the wallet, without opening it. */
+export function VirtualCardButtonBottomSheet({ cardId }: { cardId: string }) {
+  const { goBack } = useCoreNavigation();
+  const { data, loading } = useQuery(VIRTUAL_CARD_BUTTON_BOTTOM_SHEET_QUERY, { variables: { cardId } });
+  const { freeze, unfreeze, deleteCard } = useChangeCard();
+  const card = data?.card && "permittedActions" in data.card ? data.card : undefined;
+  const can = card && cardActions(card);
+  const openHistory = wayTo("budgetHistory");
+  const { id: budgetId = "", permittedActions } = card?.budget ?? {};
+  const canViewBudgetHistory = Boolean(permittedActions?.viewHistory);
+  return (
+    <ButtonBottomSheet
+      navigationDismiss={goBack}
+      actions={compact([
+        card && { label: "See Card Details", onPress: () => openScreen("cardDetailsScreen", { cardId }) },
+        can?.unfreeze && { label: "Unfreeze Card", onPress: () => unfreeze(card!) },
+        can?.freeze && { label: "Freeze Card", onPress: () => freeze(card!) },
+        can?.viewHistory &&
+          openHistory && {
+            label: "View Card History",
+            onPress: () => openHistory({ budgetId, canViewBudgetHistory, cardId }),
+          },
+        can?.delete && { label: "Delete Card", isDestructive: true, onPress: () => deleteCard(card!) },
+      ])}
+    >
+      <View style={styles.content}>
+        {loading && !card ? (
+          <LoadingIndicator size="small" />
+        ) : (
+          <>
+            <Text.SubPageHeader accessibilityRole="header">Card Details</Text.SubPageHeader>
+            <StyledText.BodySmall>{card?.name}</StyledText.BodySmall>
+          </>
+        )}
+      </View>
+    </ButtonBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ content: { alignItems: "center", marginHorizontal: 24, marginVertical: 16 } });

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from "react-native";
+import { MainPageProfileHeader } from "~/app/core/components";
+import { gql, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import {
+  UPDATED_USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT,
+  useGetUserFrozenStatus,
+  useUpdatedRestrictedPermissions,
+} from "~/app/core/hooks";
+import { LoadingIndicator } from "~/lumbrel/src";
+import { createCard } from "../form/openCardForm";
+import { UserRestrictedPermissionsEmptyState } from "./UserRestrictedPermissionsEmptyState";
+import { VirtualCardsList } from "./VirtualCardsList";
+
+export const WALLET_SCREEN_PERMITTED_ACTIONS_QUERY = gql<"WalletScreenPermittedActionsQuery">`
+  query WalletScreenPermittedActionsQuery {
+    currentUser {
+      id
+      ...UpdatedUserHasRestrictedPermissionsFragment
+      permittedActions {
+        createVendorCard
+        cardCreate
+      }
+    }
+  }
+  ${UPDATED_USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT}
+`;
+
+/** Somebody's own virtual cards. */
+export function WalletScreen() {
+  const { data, ErrorComponent } = useQuery(WALLET_SCREEN_PERMITTED_ACTIONS_QUERY);
+  const { userFrozenStatusRefetch: refresh } = useGetUserFrozenStatus();
+  useRefetchOnReturn(refresh);
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useUpdatedRestrictedPermissions();
+
+  const { permittedActions, frozen } = data?.currentUser ?? {};
+  const canCreateCard = permittedActions?.createVendorCard || permittedActions?.cardCreate;
+  const addCard = { label: "+ New virtual card", onPress: () => unlessRestricted(frozen, createCard) };
+  return (
+    <View style={styles.fill}>
+      <MainPageProfileHeader title="Virtual cards" headerActions={canCreateCard ? [addCard] : []} />
+      {data ? (
+        frozen ? (
+          <UserRestrictedPermissionsEmptyState refresh={refresh} />
+        ) : (
+          <VirtualCardsList />
+        )
+      ) : ErrorComponent ? (
+        <ErrorComponent />
+      ) : (
+        <LoadingIndicator size="large" />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
