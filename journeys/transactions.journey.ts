@@ -31,3 +31,27 @@ test("an administrator filters what waits for them, selects two purchases and ap
   await page.getByText("Approval status: Needs your approval").waitFor();
   await first.waitFor({ state: "detached" });
 });
+
+test("an employee adds what a purchase lacks", async () => {
+  const page = await openApp();
+  await logIn(page, "member@corvena.test");
+  await choosePin(page, "1379");
+  await page.getByRole("tab", { name: "navigation transactions" }).tap();
+  await page.getByRole("button", { name: /^Attic Props/ }).tap();
+  await page.getByText("(1 Required*)").waitFor();
+
+  await page.getByRole("button", { name: /^Business purpose/ }).tap();
+  await page.getByRole("textbox", { name: "Note" }).fill("Lamps for the harbour set");
+  await page.getByRole("button", { name: "Save" }).tap();
+  await page.getByText("Transaction completed").waitFor();
+
+  await page.getByRole("button", { name: /^Project/ }).tap();
+  await page.getByRole("searchbox").last().fill("Winter fair");
+  await page.getByRole("button", { name: "+ Add" }).tap();
+  await page.getByText("Always use Winter fair in future transactions?").waitFor();
+  await page.getByRole("button", { name: "No", exact: true }).tap();
+  await page.getByRole("button", { name: /^Project\s*Winter fair/ }).waitFor();
+
+  await page.getByRole("button", { name: "back button" }).last().tap();
+  await page.getByRole("button", { name: /^Attic Props.*Pending approval/ }).waitFor();
+});

@@ -16,6 +16,9 @@ export const tabScreens = featureScreens("cards", {
   },
 });
 
+/** From a purchase, which lies above the tabs, a card opens over it and leads back to it. */
+export const modals = tabScreens.filter(({ name }) => name === "cardDetailsScreen");
+
 export const overlays = featureScreens("cards", {
   mccRestrictionsBottomSheet: () =>
     import("./details/MccRestrictionsBottomSheet").then((file) => file.MccRestrictionsBottomSheet),

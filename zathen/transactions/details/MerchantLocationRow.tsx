@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import { gql } from "~/app/core/graphql";
 import { wayTo } from "~/app/core/navigation";
 import type { TransactionLocationFragment } from "~/generated/api";
@@ -67,9 +68,10 @@ export function MerchantLocationRow({ location }: { location: TransactionLocatio
         hasLocationData ? (
           place
         ) : (
-          <StyledText.BodyMedium>
-            Not available <OrvaneIcons.Information size={16} />
-          </StyledText.BodyMedium>
+          <View style={{ flexDirection: "row", alignItems: "center", gap: 4 }}>
+            <StyledText.BodyMedium>Not available</StyledText.BodyMedium>
+            <OrvaneIcons.Information size={16} />
+          </View>
         )
       }
       hideNavArrow={!hasLocationData || !openMap}
