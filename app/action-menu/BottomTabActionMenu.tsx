@@ -19,6 +19,7 @@ export function BottomTabActionMenu() {
   const data = useActionMenuData();
   const actions = useActions(data);
   const quickActions = quickActionsFor(data, actions);
+  const hasMore = allActionsFor(data, actions).some((action) => !quickActions.includes(action));
   const [first, ...others] = quickActions;
   const hasRow = quickActions.length === 2;
 
@@ -45,7 +46,7 @@ export function BottomTabActionMenu() {
           {others.length > 0 && <View style={styles.row}>{(hasRow ? quickActions : others).map(button)}</View>}
         </View>
       )}
-      {allActionsFor(data, actions).length > 0 && (
+      {hasMore && (
         <>
           <Divider />
           <SentenceButton.Action onPress={leaveFor(() => openScreen("roleBasedActionsList"))}>
