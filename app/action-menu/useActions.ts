@@ -25,8 +25,9 @@ export type Action = {
 
 const readsReceipts = "rollout-mobile-ferrow-quenlo";
 
+/** Whoever can choose a file as well needs no camera. */
 async function addReceipt(hasPicker: boolean) {
-  if (await requestCameraPermission()) ShareUtils.triggerShortcut(ShortcutType.ADD_RECEIPT, hasPicker);
+  if (hasPicker || (await requestCameraPermission())) ShareUtils.triggerShortcut(ShortcutType.ADD_RECEIPT, hasPicker);
 }
 
 /** All quick actions. Those are missing whose screens the app doesn't have, or that the company doesn't work with. */
