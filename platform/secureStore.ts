@@ -11,8 +11,6 @@ interface SecureRecord {
 
 const store = createStore("secure-store", "records");
 
-store("readonly", () => {}).catch(() => {}); // opens it; whoever asks for a record hears of a failure
-
 const deviceKey = () => keptOnDevice("secure store key", makeSealingKey);
 
 /**

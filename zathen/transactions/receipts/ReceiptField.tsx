@@ -58,7 +58,7 @@ export function ReceiptField({ receipts, upload, children, ...props }: ReceiptFi
             <View style={styles.row}>
               {props.isMatched && <MatchedMark disabled={disabled} />}
               {onAdd && (
-                <View style={styles.end}>
+                <View style={{ marginLeft: "auto", marginRight: -spacing.spacing3x }}>
                   <CommonButton.Action {...add}>+ Add receipt</CommonButton.Action>
                 </View>
               )}
@@ -72,7 +72,11 @@ export function ReceiptField({ receipts, upload, children, ...props }: ReceiptFi
           </>
         ) : (
           <NoReceipt required={required} disabled={disabled}>
-            {onAdd && <AddFirst {...add}>Add receipt</AddFirst>}
+            {onAdd && (
+              <View style={!required && { marginLeft: -spacing.spacing3x }}>
+                <AddFirst {...add}>Add receipt</AddFirst>
+              </View>
+            )}
           </NoReceipt>
         )}
         {children}
@@ -127,7 +131,6 @@ function NoReceipt({ required, disabled, children }: NoReceiptProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 16 },
-  end: { marginLeft: "auto" },
   matched: { flexDirection: "row", alignItems: "center", gap: 4 },
   explained: { flex: 1, alignItems: "flex-start", gap: 8 },
   faded: { opacity: 0.4 },

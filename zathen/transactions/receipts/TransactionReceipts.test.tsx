@@ -5,7 +5,7 @@ import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { chooseInBrowser } from "~/testing/chooseInBrowser";
-import { pdfOf } from "~/testing/pdf";
+import { missingReceipt } from "~/testing/missingReceipt";
 import { button, shown } from "~/testing/screen";
 import { sendUploadsThroughFetch } from "~/testing/uploads";
 import { TransactionDetailsScreen } from "../details/TransactionDetailsScreen";
@@ -23,17 +23,11 @@ beforeEach(() => {
   });
 });
 
-/** The page of somebody's newest purchase without a receipt, who has one at hand. */
-async function openPurchase({ dollars = "" } = {}) {
+/** The page of a purchase without its receipt, whose buyer has it at hand, or one about another amount. */
+async function openPurchase(dollars?: string) {
   const phone = await openSignedInPhone("member@corvena.test");
   sendUploadsThroughFetch();
-  const purchase = phone.sandbox.store.all("Transaction").find(({ user, type, receipts, isLocked, amount }) => {
-    const isOwn = user?.email === "member@corvena.test";
-    return isOwn && type !== "DECLINE" && !receipts?.length && !isLocked && amount! > 2500;
-  })!;
-  const day = new Date(purchase.occurredAt! * 1000).toLocaleDateString("en-US");
-  const total = dollars || (purchase.amount! / 100).toFixed(2);
-  const receipt = pdfOf([purchase.cleanedMerchantName!, `Date ${day}`, `Total $${total}`]);
+  const { purchase, receipt } = missingReceipt(phone.sandbox.store, dollars);
   chooseInBrowser(new File([receipt], "receipt.pdf", { type: "application/pdf" }));
   await openCoreApp(<TransactionDetailsScreen transactionId={purchase.id} />, routes);
   return { ...phone, purchase };
@@ -54,7 +48,7 @@ test("a receipt is read, lies on its purchase and counts as matched", async () =
 }, 30_000);
 
 test("one of another purchase is kept, and doesn't count as matched", async () => {
-  const { purchase, meet } = await openPurchase({ dollars: "1.23" });
+  const { purchase, meet } = await openPurchase("1.23");
   const asked = vi.fn();
   meet("GetCompanyMatchingTransactions", async (answer, { matchingTransactionArgs }) => {
     asked(matchingTransactionArgs);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { DocumentList } from "~/app/core/components";
 import { localPath, type PickerFile } from "~/app/core/filePicker/PickerFile";
 import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
-import { CommonButton, StyledText } from "~/lumbrel/src";
+import { CommonButton, StyledText, useTheme } from "~/lumbrel/src";
 import { useObservable } from "~/platform/observable";
 
 type UnsentReceiptsProps = {
@@ -14,6 +14,7 @@ type UnsentReceiptsProps = {
 
 /** Receipts of a purchase whose upload has failed or was cut short. They lie on the phone until they are sent or deleted. */
 export function UnsentReceipts({ transactionId, disabled, send }: UnsentReceiptsProps) {
+  const { spacing } = useTheme();
   const files = useObservable(unfiledReceipts.list)
     .filter((receipt) => receipt.transactionId === transactionId && !receipt.isSending)
     .map(({ file }) => file);
@@ -39,9 +40,11 @@ export function UnsentReceipts({ transactionId, disabled, send }: UnsentReceipts
       />
       <View style={styles.explained}>
         <StyledText.BodySmall>Not uploaded yet</StyledText.BodySmall>
-        <CommonButton.Action disabled={disabled} onPress={sendAll}>
-          Try again
-        </CommonButton.Action>
+        <View style={{ marginLeft: -spacing.spacing3x }}>
+          <CommonButton.Action disabled={disabled} onPress={sendAll}>
+            Try again
+          </CommonButton.Action>
+        </View>
       </View>
     </View>
   );

@@ -7,7 +7,7 @@ import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { copyToCaches } from "~/platform/files";
 import { closedGate } from "~/testing/gate";
-import { pdfOf } from "~/testing/pdf";
+import { missingReceipt } from "~/testing/missingReceipt";
 import { button, shown } from "~/testing/screen";
 import { sendUploadsThroughFetch } from "~/testing/uploads";
 import * as routes from "../../routes";
@@ -23,25 +23,17 @@ beforeEach(() => {
   });
 });
 
-/** Scans a receipt that says what somebody's purchase cost, or another amount. */
-async function scan({ dollars = "" } = {}) {
+/** Scans the receipt of a purchase, or one about another amount. */
+async function scan(dollars?: string) {
   const phone = await openSignedInPhone("member@corvena.test");
   sendUploadsThroughFetch();
-  const purchase = phone.sandbox.store.all("Transaction").find(({ user, type, receipts, isLocked, amount }) => {
-    const isOwn = user?.email === "member@corvena.test";
-    return isOwn && type !== "DECLINE" && !receipts?.length && !isLocked && amount! > 2500;
-  })!;
-  const day = new Date(purchase.occurredAt! * 1000).toLocaleDateString("en-US");
-  const total = dollars || (purchase.amount! / 100).toFixed(2);
-  const path = await copyToCaches(pdfOf([purchase.cleanedMerchantName!, `Date ${day}`, `Total $${total}`]), "scan.pdf");
-  const file = { uri: path, fileCopyUri: path, type: "application/pdf", name: "scan.pdf", size: 1 };
+  const { purchase, receipt } = missingReceipt(phone.sandbox.store, dollars);
+  const path = await copyToCaches(receipt, "scan.pdf");
+  const file = { uri: path, fileCopyUri: path, type: "application/pdf", name: "scan.pdf", size: receipt.size };
   unfiledReceipts.keep([file]);
   await openCoreApp(null, routes);
-  return {
-    ...phone,
-    purchase,
-    open: () => openScreen("share", { screen: "receiptScanScreen", params: { documents: [file] } }),
-  };
+  const open = () => openScreen("share", { screen: "receiptScanScreen", params: { documents: [file] } });
+  return { ...phone, purchase, open };
 }
 
 test("a receipt goes onto the purchase that it fits, however long that takes to find", async () => {
@@ -65,7 +57,7 @@ test("a receipt goes onto the purchase that it fits, however long that takes to 
 }, 40_000);
 
 test("one that fits none goes where its owner puts it, and doesn't count as matched", async () => {
-  const { open, sandbox } = await scan({ dollars: "1.23" });
+  const { open, sandbox } = await scan("1.23");
   open();
   await expect.element(page.getByText("We couldn't find a match"), { timeout: 20_000 }).toBeVisible();
   await page
@@ -82,7 +74,7 @@ test("one that fits none goes where its owner puts it, and doesn't count as matc
 }, 40_000);
 
 test("a receipt that nobody has filed is kept, unless its owner discards it", async () => {
-  const { open } = await scan({ dollars: "1.23" });
+  const { open } = await scan("1.23");
   open();
   await button("Cancel").click();
   await button("Keep").click();

@@ -7,7 +7,7 @@ import { MerchantAvatarFragmentToModel } from "~/app/core/fragments";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import type { ExtractionResult } from "~/app/core/receiptExtraction/OCRExtractionHelper";
 import { ReceiptStatusEnum } from "~/app/core/schemaEnums";
-import type { TransactionOcrDetailsTransactionFragment } from "~/generated/api";
+import type { TransactionDetailsTransactionFragment } from "~/generated/api";
 import {
   Avatar,
   Divider,
@@ -24,11 +24,11 @@ import {
 import { NoTransaction } from "../../details/NoTransaction";
 import { TransactionTagFields } from "../../details/TransactionTagFields";
 import { TransactionTagFieldsFragmentToModel } from "../../details/tagFieldsModel";
+import { useGetTransactionDetailsData } from "../../details/useGetTransactionDetailsData";
 import { useLeaveReceipts } from "../useLeaveReceipts";
 import { ReceiptPreview } from "./ReceiptPreview";
 import { ReceiptResult } from "./ReceiptResult";
 import { useFileReceipt } from "./useFileReceipt";
-import { useGetTransactionOcrDetailsData } from "./useGetTransactionOcrDetailsData";
 
 type TransactionOcrDetailsScreenProps = {
   /** The purchase that was found or chosen. */
@@ -48,9 +48,7 @@ export function TransactionOcrDetailsScreen(props: TransactionOcrDetailsScreenPr
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const [chosenId, choose] = useState(props.manuallyMatched ? props.transactionId : undefined);
-  const { loading, transaction, currentUser, refetch } = useGetTransactionOcrDetailsData(
-    chosenId ?? props.transactionId,
-  );
+  const { loading, transaction, currentUser, refetch } = useGetTransactionDetailsData(chosenId ?? props.transactionId);
   const isFound = !chosenId;
   const close = () => {
     goBack();
@@ -132,7 +130,7 @@ export function TransactionOcrDetailsScreen(props: TransactionOcrDetailsScreenPr
   );
 }
 
-type Transaction = TransactionOcrDetailsTransactionFragment;
+type Transaction = TransactionDetailsTransactionFragment;
 
 function TransactionRow({ transaction, onPress }: { transaction: Transaction; onPress(): void }) {
   const { colors, fonts } = useTheme();

@@ -31,15 +31,17 @@ export function TransactionOcrNoMatchScreen({ file }: { file: PickerFile }) {
         text="Choose a recent transaction or try uploading your receipt again."
       />
       <JaggedSeparator />
-      <YourTransactions
-        variant={TransactionListVariant.ShareSheet}
-        hideSearch
-        goBackOnSelect={false}
-        fetchPolicy="network-only"
-        onSingleSelectCallback={({ id: transactionId }) =>
-          openScreen("transactionOcrDetails", { transactionId, file, manuallyMatched: true, onClosed: goBack })
-        }
-      />
+      <View style={[styles.screen, { backgroundColor: colors.background }]}>
+        <YourTransactions
+          variant={TransactionListVariant.ShareSheet}
+          hideSearch
+          goBackOnSelect={false}
+          fetchPolicy="network-only"
+          onSingleSelectCallback={({ id: transactionId }) =>
+            openScreen("transactionOcrDetails", { transactionId, file, manuallyMatched: true, onClosed: goBack })
+          }
+        />
+      </View>
       <Divider />
       <FooterButton type="neutral" label="Re-upload receipt" onPress={replace} />
     </View>

@@ -3,7 +3,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import type { PickerFile } from "~/app/core/filePicker/PickerFile";
 import { useClient } from "~/app/core/graphql/useClient";
 import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction/OCRExtractionHelper";
-import type { TransactionOcrDetailsTransactionFragment } from "~/generated/api";
+import type { TransactionDetailsTransactionFragment } from "~/generated/api";
 import { NewTransactionReceiptUpload } from "../receiptUpload";
 import { useReceiptToast } from "../useReceiptToast";
 
@@ -23,7 +23,7 @@ export function useFileReceipt({ file, isFound, companyId, ocrExtractionsObj = {
   const tellAdded = useReceiptToast();
   const [isFiling, setFiling] = useState(false);
 
-  async function fileWith(transaction: TransactionOcrDetailsTransactionFragment) {
+  async function fileWith(transaction: TransactionDetailsTransactionFragment) {
     const { id, amount, occurredAt, authorizedAt, type } = transaction;
     const merchantName = transaction.merchantName ?? "";
     setFiling(true);

@@ -58,6 +58,7 @@ export function ShareSheetScreen({ documents }: { documents: readonly PickerFile
         />
       }
     >
+      {company.ErrorComponent && <company.ErrorComponent />}
       <ListItemBlock.Base
         label="Company"
         value={company.name}
