@@ -1,15 +1,13 @@
-const splash = document.getElementById("splash");
-
 let uncover = () => {};
 
 /** Resolves as soon as somebody sees the first screen. */
 export const firstScreenShown = new Promise<void>((resolve) => {
-  if (splash) uncover = resolve;
+  if (document.getElementById("splash")) uncover = resolve;
   else resolve();
 });
 
 /** Takes away what index.html shows until the app is ready. */
 export function hideSplash() {
-  splash?.remove();
+  document.getElementById("splash")?.remove();
   uncover();
 }

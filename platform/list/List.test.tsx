@@ -17,8 +17,11 @@ const scrollViewOf = () => page.getByTestId("list").element() as HTMLElement;
 test("of ten thousand rows only those near the screen exist, wherever it stands", async () => {
   render(<List testID="list" data={numbers(10_000)} keyExtractor={keyOf} renderItem={renderRow} />);
   await expect.element(page.getByText("Row 5", { exact: true })).toBeVisible();
-  scrollViewOf().scrollTop = scrollViewOf().scrollHeight;
-  await expect.element(page.getByText("Row 9999", { exact: true })).toBeVisible();
+  // Measured rows move the end, so that it may take a second throw to get there.
+  await vi.waitFor(() => {
+    scrollViewOf().scrollTop = scrollViewOf().scrollHeight;
+    expect(page.getByText("Row 9999", { exact: true }).elements()).toHaveLength(1);
+  });
   expect(page.getByText(/^Row/).elements().length).toBeLessThan(100);
   scrollViewOf().scrollTop = 0;
   await expect.element(page.getByText("Row 1", { exact: true })).toBeVisible();
