@@ -2,7 +2,7 @@ import { beforeEach, expect, onTestFinished, test } from "vitest";
 import { page } from "vitest/browser";
 import { setFeatureFlagsService, setProductAnalytics } from "~/app/configuration/registries";
 import type { PickerFile } from "~/app/core/filePicker/PickerFile";
-import { featureScreens } from "~/app/core/navigation";
+import { featureScreens, useCoreNavigation } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { copyToCaches } from "~/platform/files";
@@ -13,11 +13,18 @@ import * as routes from "../../routes";
 import { ShareSheetScreen } from "./ShareSheetScreen";
 
 /** Stands for the list of somebody's companies. */
-const CompanyList = ({ onSelectCompanyCallback }: { onSelectCompanyCallback(companyId: string): void }) => (
-  <button type="button" onClick={() => onSelectCompanyCallback(btoa("Company:2"))}>
-    The other company
-  </button>
-);
+function CompanyList({ onSelectCompanyCallback }: { onSelectCompanyCallback(companyId: string): void }) {
+  const { goBack } = useCoreNavigation();
+  const choose = () => {
+    goBack();
+    onSelectCompanyCallback(btoa("Company:2"));
+  };
+  return (
+    <button type="button" onClick={choose}>
+      The other company
+    </button>
+  );
+}
 const companies = featureScreens("company", { CompanySelectBottomSheet: { Component: CompanyList } });
 
 beforeEach(() => {
@@ -92,8 +99,8 @@ test("a company that can't be switched to isn't shown as if it were", async () =
   expect(files()).toHaveLength(3);
 });
 
-test("files wait for a purchase of the company that somebody has switched to", async () => {
-  const { meet } = await shareThree();
+test("files wait for a purchase of the company that somebody has switched to, and the app shows it when they leave", async () => {
+  const { meet, until } = await shareThree();
   const gate = closedGate();
   meet("SetDefaultCurrentUserMutation", async (answer) => {
     await gate.opened;
@@ -106,4 +113,8 @@ test("files wait for a purchase of the company that somebody has switched to", a
   gate.open();
   await expect.element(page.getByRole("button", { name: /^Company/ })).toHaveTextContent("Fernhill");
   expect(files()).toHaveLength(3);
+
+  await button("Cancel").click();
+  await button("Keep").click();
+  await until("loadingApp");
 });

@@ -35,6 +35,7 @@ export function useShareCompany(onSwitch: () => void) {
   const { data, ErrorComponent } = useQuery(CURRENT_COMPANY_QUERY);
   const [chosenId, choose] = useState<string>();
   const [isSwitching, setSwitching] = useState(false);
+  const [hasSwitched, setSwitched] = useState(false);
   const { company, authenticatedUser } = data?.currentUser ?? {};
   const companies = authenticatedUser?.companies;
   const companyId = chosenId ?? company?.id;
@@ -47,6 +48,7 @@ export function useShareCompany(onSwitch: () => void) {
     setSwitching(true);
     try {
       await CompanySwitcher.switchCompanies({ companyId: id }, false);
+      setSwitched(true);
     } catch {
       choose(former);
       showCriticalAlert({ title: "Error switching companies", message: "Please try again later." });
@@ -62,7 +64,7 @@ export function useShareCompany(onSwitch: () => void) {
     name: companies?.edges.find(({ node }) => node?.id === companyId)?.node?.name ?? company?.name ?? "",
     ErrorComponent,
     isSwitching,
-    hasSwitched: !isSwitching && !!chosenId && chosenId !== company?.id,
+    hasSwitched,
     selectCompany:
       hasOthers && openCompanies
         ? () =>
