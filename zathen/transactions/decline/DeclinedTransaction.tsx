@@ -96,6 +96,7 @@ function RemedyButton({ transaction }: { transaction: DeclinedTransactionFragmen
     cardFunds: card?.userAllocation?.availableFunds,
     budgetFunds: budget?.balance,
     managesBudget: managers.includes(budget?.userRole),
+    canRaiseLimit: !!card?.permittedActions?.update,
   });
   const run = remedy && remedies[remedy];
   if (!run || !isInsufficientFunds(declineDetails?.code)) return null;

@@ -7,13 +7,22 @@ type Decline = {
   cardFunds?: number | null;
   budgetFunds?: number | null;
   managesBudget: boolean;
+  /** The card has a limit that this person may change. */
+  canRaiseLimit: boolean;
 };
 
 /** What somebody can do about a purchase that lacked funds, by where they lack. */
-export function remedyFor({ amount, cardFunds, budgetFunds, managesBudget }: Decline): Remedy | undefined {
+export function remedyFor({
+  amount,
+  cardFunds,
+  budgetFunds,
+  managesBudget,
+  canRaiseLimit,
+}: Decline): Remedy | undefined {
   const cardLacks = amount - (cardFunds ?? amount);
   if (!managesBudget) return cardLacks < 0 ? undefined : "request funds";
   const budgetLacks = amount - (budgetFunds ?? 0) > 0;
+  if (cardLacks > 0 && !canRaiseLimit) return "view the budget";
   if (cardLacks > 0) return budgetLacks ? "raise the limit and view the budget" : "raise the limit";
   return budgetLacks ? "view the budget" : undefined;
 }

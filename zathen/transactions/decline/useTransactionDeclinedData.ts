@@ -17,6 +17,9 @@ const DECLINED_TRANSACTION_FRAGMENT = gql<"DeclinedTransactionFragment">`
     }
     card {
       id
+      permittedActions {
+        update
+      }
       userAllocation {
         id
         availableFunds
