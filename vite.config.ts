@@ -3,7 +3,7 @@ import { defineConfig, type Plugin } from "vite";
 import { scriptPolicy } from "./platform/scriptPolicy.ts";
 import { serviceWorker } from "./platform/serviceWorker/plugin.ts";
 import { sandbox } from "./sandbox/plugin.ts";
-import { compileAtOnce, filesOfApp } from "./vite.files.ts";
+import { compileAtOnce, filesOfApp, refuseCircles } from "./vite.files.ts";
 import { reactNativeOnTheWeb } from "./vite.shared.ts";
 
 /** Warnings about sources that aren't ours, and that nothing can be done about here. */
@@ -25,7 +25,7 @@ function contractTypes(): Plugin {
 
 export default defineConfig(({ command }) => ({
   ...reactNativeOnTheWeb,
-  plugins: [...reactNativeOnTheWeb.plugins, sandbox(), contractTypes(), scriptPolicy(), serviceWorker()],
+  plugins: [...reactNativeOnTheWeb.plugins, sandbox(), contractTypes(), scriptPolicy(), refuseCircles, serviceWorker()],
   cacheDir: ".cache/vite",
   define: { __DEV__: JSON.stringify(command === "serve"), global: "globalThis" },
   // A package that is found later reloads the page, and what was typed into it is gone.

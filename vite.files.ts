@@ -1,5 +1,5 @@
 import { fileURLToPath } from "node:url";
-import type { Rolldown } from "vite";
+import type { Plugin, Rolldown } from "vite";
 
 /** The screens by which most people come in, from the login to the tabs and at every unlocking. */
 const wayIn = ["chooseAuth/ChooseAuthTypeScreen", "pin/PinSetScreen", "pin/PinConfirmScreen", "pin/PinRequestScreen"];
@@ -44,7 +44,7 @@ export function filesOfApp(): Rolldown.OutputOptions["codeSplitting"] {
       { name: (id, context) => (isForWayIn(id, context) ? "wayIn" : null), debugName: "wayIn", priority: 3 },
       {
         name: "common",
-        test: /\/(lumbrel\/src|app\/core)\/(?!.*__stories__|sharedIn)/,
+        test: /^(?!.*\/(zathen|__stories__|gallery|developerGateway)\/)/,
         minShareCount: 2,
         priority: 2,
       },
@@ -52,6 +52,22 @@ export function filesOfApp(): Rolldown.OutputOptions["codeSplitting"] {
     ],
   };
 }
+
+/** Fails a build of which two files import each other: one of them would run before what it stands on is there. */
+export const refuseCircles: Plugin = {
+  name: "refuse-circles",
+  generateBundle(_, bundle) {
+    const done = new Set<string>();
+    const visit = (name: string, way: string[]) => {
+      if (way.includes(name)) this.error(`Files of the app import each other: ${[...way, name].join(" > ")}`);
+      const file = bundle[name];
+      if (done.has(name) || file?.type !== "chunk") return;
+      for (const next of file.imports) visit(next, [...way, name]);
+      done.add(name);
+    };
+    for (const name of Object.keys(bundle)) visit(name, []);
+  },
+};
 
 /** Chromium then compiles the first file while it arrives, and not each function when it is called. */
 export const compileAtOnce = ({ name }: { name: string }) => (name === "main" ? "//# allFunctionsCalledOnLoad" : "");

@@ -1,4 +1,5 @@
 import "~/platform/address"; // first, so that nothing else sees a secret in the page's address
+import "~/platform/secureStore"; // then, since it takes its time to open, and decides what is seen first
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
 import { followKeyboard } from "~/platform/appHeight";

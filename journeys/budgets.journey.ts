@@ -6,7 +6,8 @@ test("an administrator looks into a budget inside a group, at what is over there
   const page = await openApp();
   await logIn(page, "admin@corvena.test");
   await choosePin(page, "1379");
-  await page.getByLabel("navigation allocation").tap();
+  await page.getByLabel("navigation settings").tap();
+  await page.getByText("Budgets", { exact: true }).filter({ visible: true }).tap();
   await page.getByText("Active budgets").tap();
   await page.getByText("Productions").tap();
   await page.getByText("Lighthouse film").tap();

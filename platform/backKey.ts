@@ -1,4 +1,5 @@
 import "./address"; // the entries made here must not repeat a secret that the address still holds
+import { firstScreenShown } from "./splash";
 
 /** Answers whether the press is dealt with; the next handler is asked only when it isn't. */
 export type BackHandler = () => boolean;
@@ -10,7 +11,7 @@ let navigatorBack: BackHandler | undefined;
 export function addBackHandler(handler: BackHandler): () => void {
   const added = () => handler(); // the same function may be added twice
   handlers.push(added);
-  guardHistory();
+  void guardHistory();
   return () => {
     const index = handlers.indexOf(added);
     if (index >= 0) handlers.splice(index, 1);
@@ -20,7 +21,7 @@ export function addBackHandler(handler: BackHandler): () => void {
 /** The navigator's own step back: asked when no handler took the press, whichever came first. */
 export function setNavigatorBack(goBack: BackHandler | undefined) {
   navigatorBack = goBack;
-  guardHistory();
+  void guardHistory();
 }
 
 /** Closes the app where the browser lets a page do that; elsewhere it stays as it is. */
@@ -49,9 +50,10 @@ let isGuarded = false;
 let destination: number | undefined;
 let position = top;
 
-function guardHistory() {
+async function guardHistory() {
   if (isGuarded) return;
   isGuarded = true;
+  await firstScreenShown; // new entries take their time, and nobody goes back before
   const { step, isFirstPage } = entry() ?? { step: 0, isFirstPage: history.length === 1 }; // known after a reload
   history.replaceState({ step, isFirstPage }, "");
   for (let next = step + 1; next <= top; next += 1) history.pushState({ step: next, isFirstPage }, "");

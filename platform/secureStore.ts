@@ -11,6 +11,8 @@ interface SecureRecord {
 
 const store = createStore("secure-store", "records");
 
+store("readonly", () => {}).catch(() => {}); // opens it; whoever asks for a record hears of a failure
+
 const deviceKey = () => keptOnDevice("secure store key", makeSealingKey);
 
 /**

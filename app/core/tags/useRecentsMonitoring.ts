@@ -52,7 +52,7 @@ export function useRecentsMonitoring(
   useEffect(() => {
     record.endIncompleteCount = incomplete;
     if (!incomplete) record.completedEndTime = secondsSinceStart();
-  }, [fields]);
+  }, [incomplete]);
   useEffect(
     () => () => {
       if (!hasActed.current) return;

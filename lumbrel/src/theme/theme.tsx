@@ -16,7 +16,6 @@ const combined = (
   orvane: Omit<Theme, "fonts" | "images"> & { images: object },
 ): Theme => ({
   ...orvane,
-  colors: { ...vessra.colors, ...orvane.colors },
   fonts: vessra.fonts,
   images: { ...vessra.images, ...orvane.images },
 });
