@@ -1,4 +1,4 @@
-import { featureScreens, type ScreensOf } from "~/app/core/navigation";
+import { featureScreens, flowOf, type ScreensOf } from "~/app/core/navigation";
 
 export const tabScreens = featureScreens("cards", {
   walletScreen: () => import("./wallet/WalletScreen").then((file) => file.WalletScreen),
@@ -16,16 +16,37 @@ export const tabScreens = featureScreens("cards", {
   },
 });
 
+const cardForm = () => import("./form/CardForm");
+
+const createScreens = featureScreens("cards", { cardCreateScreen: () => cardForm().then((file) => file.CardForm) });
+const editScreens = featureScreens("cards", {
+  cardEditScreen: { load: () => cardForm().then((file) => file.CardEditScreen), getId: ({ cardId }) => cardId },
+});
+
+const modalScreens = featureScreens("cards", {
+  cardCreateFlow: { Component: flowOf(createScreens) },
+  cardEditFlow: { Component: flowOf(editScreens) },
+  cardLimitFormScreen: () => import("./form/CardLimitFormScreen").then((file) => file.CardLimitFormScreen),
+  budgetSelectPerson: () => import("./form/BudgetSelectPerson").then((file) => file.BudgetSelectPerson),
+});
+
 /** From a purchase, which lies above the tabs, a card opens over it and leads back to it. */
-export const modals = tabScreens.filter(({ name }) => name === "cardDetailsScreen");
+export const modals = [...modalScreens, ...tabScreens.filter(({ name }) => name === "cardDetailsScreen")];
 
 export const overlays = featureScreens("cards", {
+  cardTypeBottomSheet: () => import("./form/CardTypeBottomSheet").then((file) => file.CardTypeBottomSheet),
+  changeCardOwnerTermsAndConditionsBottomSheet: () =>
+    import("./form/ChangeCardOwnerTermsAndConditionsBottomSheet").then(
+      (file) => file.ChangeCardOwnerTermsAndConditionsBottomSheet,
+    ),
   mccRestrictionsBottomSheet: () =>
     import("./details/MccRestrictionsBottomSheet").then((file) => file.MccRestrictionsBottomSheet),
   replaceCardBottomSheet: () =>
     import("./replacement/ReplaceCardBottomSheet").then((file) => file.ReplaceCardBottomSheet),
   cardBackExampleDialog: () => import("./activation/CardBackExampleDialog").then((file) => file.CardBackExampleDialog),
   replaceCardDialog: () => import("./replacement/ReplaceCardDialog").then((file) => file.ReplaceCardDialog),
+  replaceCardButtonBottomSheet: () =>
+    import("./wallet/ReplaceCardButtonBottomSheet").then((file) => file.ReplaceCardButtonBottomSheet),
   unfreezeFraudCardDialog: () =>
     import("./replacement/UnfreezeFraudCardDialog").then((file) => file.UnfreezeFraudCardDialog),
   virtualCardButtonBottomSheet: () =>
@@ -33,5 +54,10 @@ export const overlays = featureScreens("cards", {
 });
 
 declare module "~/app/core/navigation" {
-  interface Screens extends ScreensOf<typeof tabScreens>, ScreensOf<typeof overlays> {}
+  interface Screens
+    extends ScreensOf<typeof tabScreens>,
+      ScreensOf<typeof createScreens>,
+      ScreensOf<typeof editScreens>,
+      ScreensOf<typeof modalScreens>,
+      ScreensOf<typeof overlays> {}
 }

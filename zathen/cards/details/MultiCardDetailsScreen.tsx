@@ -1,14 +1,14 @@
-import { useCallback, useEffect, useMemo, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { gql, PAGE_INFO_FRAGMENT, useLazyQuery, usePagedConnectionApollo, useQuery } from "~/app/core/graphql";
-import { useFeatureFlags, useScreenReturn } from "~/app/core/hooks";
-import { isDefined } from "~/app/core/services";
+import { useScreenReturn } from "~/app/core/hooks";
 import type { CardDetailsScreenFragment } from "~/generated/api";
 import { LoadingIndicator } from "~/lumbrel/src";
 import { Carousel } from "~/platform/Carousel";
 import { CardActionMoreButton } from "../actions/CardActionMoreButton";
 import { Card } from "../face/Card";
 import { CARD_CURRENT_USER_FRAGMENT } from "../face/fragments";
+import { useVisibleCards } from "../useVisibleCards";
 import { CARD_DETAILS_SCREEN_FRAGMENT, CARD_DETAILS_SCREEN_QUERY, CardDetailsScreen } from "./CardDetailsScreen";
 import { CardInfo } from "./CardInfo";
 import { CardScreen } from "./CardScreen";
@@ -122,24 +122,6 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
         }
       />
     </CardScreen>
-  );
-}
-
-type Edges = readonly { node: CardDetailsScreenFragment | null }[];
-
-const showsSingleCardBudgets = "rollout-cards-create-opex-card-mobile";
-
-/** Cards with a budget of their own are still being tried out. */
-function useVisibleCards(edges: Edges | undefined) {
-  const { flags } = useFeatureFlags({ [showsSingleCardBudgets]: false });
-  const showsAll = flags[showsSingleCardBudgets];
-  return useMemo(
-    () =>
-      (edges ?? [])
-        .map(({ node }) => node)
-        .filter(isDefined)
-        .filter(({ userAllocation }) => showsAll || !userAllocation?.isSingleCardBudget),
-    [edges, showsAll],
   );
 }
 

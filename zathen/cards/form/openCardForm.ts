@@ -1,10 +1,9 @@
-import { wayTo } from "~/app/core/navigation";
-
-type Params = object;
+import { openScreen } from "~/app/core/navigation";
+import type { CardFormProps } from "./CardForm";
 
 /** Lets somebody make a virtual card, and shows it to them. */
-export const createCard = (params?: Params) =>
-  wayTo("cardCreateFlow")?.({
+export const createCard = (params?: CardFormProps) =>
+  openScreen("cardCreateFlow", {
     screen: "cardCreateScreen",
-    params: { ...params, onCardCreated: ({ id }: { id: string }) => wayTo("cardDetailsScreen")?.({ cardId: id }) },
+    params: { ...params, onCardCreated: ({ id }) => openScreen("cardDetailsScreen", { cardId: id }) },
   });

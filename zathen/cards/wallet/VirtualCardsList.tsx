@@ -1,15 +1,15 @@
-import { useMemo, useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
-import { useFeatureFlags, useScrollToTopScrollView } from "~/app/core/hooks";
+import { useScrollToTopScrollView } from "~/app/core/hooks";
 import { openScreen } from "~/app/core/navigation";
-import { isDefined } from "~/app/core/services";
 import type { CardCellFragment } from "~/generated/api";
 import { LoadingIndicator, SearchBar, ZeroState } from "~/lumbrel/src";
 import { useCoveredHeight } from "~/lumbrel/src/interaction/useKeyboard";
 import { PageFailed } from "~/lumbrel/src/lists/PagedList";
 import { CardStack } from "~/platform/list/CardStack";
 import { createCard } from "../form/openCardForm";
+import { useVisibleCards } from "../useVisibleCards";
 import { AddVirtualCardCell, addCellHeight } from "./AddVirtualCardCell";
 import { cardStep } from "./BlankCardCell";
 import { CARD_CELL_FRAGMENT, CardCell } from "./CardCell";
@@ -39,11 +39,8 @@ export const VIRTUAL_CARDS_LIST_QUERY = gql<"VirtualCardsListQuery">`
   ${PAGE_INFO_FRAGMENT}
 `;
 
-const showsSingleCardBudgets = "rollout-cards-create-opex-card-mobile";
-
-const openCard = (cardId: string) => openScreen("cardDetailsScreen", { cardId });
 const openActions = (cardId: string) => openScreen("virtualCardButtonBottomSheet", { cardId });
-const renderCard = (card: CardCellFragment) => <CardCell card={card} onPress={openCard} onLongPress={openActions} />;
+const backToWallet = () => openScreen("walletScreen");
 
 /** Somebody's virtual cards, stacked as in a wallet, and the way to a new one. */
 export function VirtualCardsList() {
@@ -55,15 +52,21 @@ export function VirtualCardsList() {
   const { permittedActions, virtualCards } = data?.currentUser ?? {};
   const paging = usePagedList("currentUser.virtualCards", virtualCards?.pageInfo, result);
   useRefetchOnReturn(result.reload);
-  const { flags } = useFeatureFlags({ [showsSingleCardBudgets]: false });
-  const showsAll = flags[showsSingleCardBudgets];
-  const cards = useMemo(
-    () =>
-      (virtualCards?.edges ?? [])
-        .map(({ node }) => node)
-        .filter(isDefined)
-        .filter(({ userAllocation }) => showsAll || !userAllocation?.isSingleCardBudget),
-    [virtualCards, showsAll],
+  const cards = useVisibleCards(virtualCards?.edges);
+
+  /** Out of the whole wallet a card opens among the others. */
+  const openCard = (cardId: string) => {
+    const index = virtualCards?.edges.findIndex(({ node }) => node?.id === cardId) ?? 0;
+    if (searchText) openScreen("cardDetailsScreen", { cardId, onChangeCardHolder: backToWallet });
+    else openScreen("multiCardDetailsScreen", { cardId, index, onChangeCardHolder: backToWallet });
+  };
+  const latestOpenCard = useRef(openCard);
+  latestOpenCard.current = openCard;
+  const renderCard = useCallback(
+    (card: CardCellFragment) => (
+      <CardCell card={card} onPress={(cardId) => latestOpenCard.current(cardId)} onLongPress={openActions} />
+    ),
+    [],
   );
 
   const canCreateCard = permittedActions?.createVendorCard || permittedActions?.cardCreate;
@@ -79,7 +82,7 @@ export function VirtualCardsList() {
       data={cards}
       renderCard={renderCard}
       step={cardStep}
-      lastCard={hasAddCell ? <AddVirtualCardCell onPress={createCard} /> : undefined}
+      lastCard={hasAddCell ? <AddVirtualCardCell onPress={() => createCard()} /> : undefined}
       lastHeight={hasAddCell ? addCellHeight : cardStep}
       PageFailedComponent={PageFailed}
     />

@@ -19,7 +19,7 @@ async function openWallet(prepare: (phone: Awaited<ReturnType<typeof openSignedI
 const card = (name: string) => page.getByRole("button", { name });
 
 test("a tapped card opens, whatever the wallet leaves out before it", async () => {
-  await openWallet(({ sandbox: { store } }) => {
+  const { sandbox } = await openWallet(({ sandbox: { store } }) => {
     const budget = store.entity("Budget", 2);
     const user = store.entity("User", 3);
     const hidden = store.add("Card", {
@@ -39,7 +39,7 @@ test("a tapped card opens, whatever the wallet leaves out before it", async () =
     });
   });
   await card("Stock footage").click();
-  await expect.element(page.getByTestId("card detail scroll").getByText("Stock footage")).toBeVisible();
+  await expect.element(page.getByTestId("card number")).toHaveTextContent(sandbox.store.entity("Card", 22).lastFour!);
   expect(card("Untitled Card").elements()).toEqual([]);
 });
 

@@ -1,0 +1,77 @@
+import { customText } from "~/app/configuration/registries";
+import { AutoRetireField } from "~/app/core/components";
+import { openScreen } from "~/app/core/navigation";
+import { CurrencyInputField, Field, FieldSection, ToggleAmountField } from "~/lumbrel/src";
+import type { CardFormBudget } from "./cardFormQueries";
+import { isLaterLimitMissing, type SectionProps, withLimit } from "./cardTerms";
+
+/** How much a vendor card can spend, now and later, and until when. */
+export function BudgetCardFieldsSection({ draft, terms, change, budget }: SectionProps & { budget: CardFormBudget }) {
+  const texts = customText.card.cardCreateEdit;
+  const interval = budget.periodInterval ?? undefined;
+  const { isLimited, limit = 0, repeats, repeatedLimit = 0 } = draft;
+
+  /** Opens the screen on which an amount is typed. `most` is what the budget has for it. */
+  const edit = (title: string, amount: number, most: number, onChange: (cents: number) => void) => () =>
+    openScreen("cardLimitFormScreen", {
+      title,
+      budgetName: budget.name || "Untitled Budget",
+      cardName: draft.name,
+      limit: amount,
+      available: most - amount,
+      isLimitlessBudget: terms.isLimitless,
+      onSave: async (cents) => onChange(cents),
+    });
+  const amountNow = {
+    label: texts.limitLabel(interval),
+    amountTitle: texts.limitTitle(interval),
+    navToAmount: edit(texts.limitTitle(), limit, terms.mostNow, (cents) => change(withLimit(draft, cents, terms))),
+  };
+  return (
+    <FieldSection>
+      {terms.canShareFunds ? (
+        <ToggleAmountField
+          label={amountNow.label}
+          amountTitle={amountNow.amountTitle}
+          amountValue={limit}
+          enabled={isLimited}
+          helpMessage={isLimited ? undefined : texts.noLimitWarning}
+          onToggle={(isLimited) => change({ isLimited })}
+          navToAmount={amountNow.navToAmount}
+          testID="limit"
+        />
+      ) : (
+        <>
+          <Field label={amountNow.label} hideSeparator />
+          <CurrencyInputField.Inline
+            title={amountNow.amountTitle}
+            value={limit}
+            showNavArrow
+            onPress={amountNow.navToAmount}
+            testID="card_limit_currency"
+          />
+        </>
+      )}
+      {isLimited && terms.hasLaterPeriods && (
+        <ToggleAmountField
+          label={texts.ongoingLimitLabel(interval)}
+          amountTitle={texts.ongoingLimitTitle(interval)}
+          amountValue={repeatedLimit}
+          enabled={repeats}
+          validationMessage={isLaterLimitMissing(draft) ? "Must be greater than 0" : undefined}
+          onToggle={(repeats) => change({ repeats })}
+          navToAmount={edit(texts.ongoingLimitTitle(), repeatedLimit, terms.mostLater, (cents) =>
+            change({ repeatedLimit: cents }),
+          )}
+          testID="ongoing limit"
+        />
+      )}
+      <AutoRetireField
+        label={texts.cardExpiresTitle}
+        expiresAt={draft.expiresAt}
+        hideSeparator
+        onAutoRetireChange={(expiresAt) => change({ expiresAt })}
+      />
+    </FieldSection>
+  );
+}

@@ -1,0 +1,48 @@
+import { openScreen } from "~/app/core/navigation";
+import { CurrencyInputField, formatUsCurrency, SelectionField } from "~/lumbrel/src";
+import type { CardFormBudget } from "./cardFormQueries";
+import type { CardTerms } from "./cardTerms";
+
+const fundsFor = ({ isVendorCard, budgetFunds, memberFunds }: CardTerms) => (isVendorCard ? budgetFunds : memberFunds);
+
+export const availableText = (terms: CardTerms) => `${formatUsCurrency(fundsFor(terms))} available`;
+
+type BudgetSelectSectionProps = {
+  budget?: CardFormBudget;
+  terms?: CardTerms;
+  /** The company works with one budget alone. */
+  hasOneBudget: boolean;
+  isEdited: boolean;
+  onChangeBudget(budgetId: string): void;
+};
+
+/** The budget that the card spends from, and what is there for it. */
+export function BudgetSelectSection({
+  budget,
+  terms,
+  hasOneBudget,
+  isEdited,
+  onChangeBudget,
+}: BudgetSelectSectionProps) {
+  if (hasOneBudget) {
+    if (!terms || terms.choosesFundType) return null;
+    return <CurrencyInputField.Inline title="Available" value={fundsFor(terms)} locked hideSeparator />;
+  }
+  const showsFunds = terms && !terms.choosesFundType && !terms.isLimitless;
+  return (
+    <SelectionField
+      label="Budget"
+      value={budget?.name}
+      subValue={showsFunds && availableText(terms)}
+      locked={isEdited && !terms?.isVendorCard}
+      hideSeparator
+      onPress={() =>
+        openScreen("budgetSelector", {
+          selectedBudgetId: budget?.id,
+          ownerBudgetsOnly: isEdited, // somebody's card goes nowhere where its manager has no say
+          onPress: async ({ id }) => onChangeBudget(id),
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from "react";
+import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { CurrencyInputField, formatUsCurrency, ListItem, NavigationButton } from "~/lumbrel/src";
+
+type CardLimitFormScreenProps = {
+  title: string;
+  cardName: string;
+  budgetName: string;
+  /** In cents: what the card has of it now, and what is left in the budget. */
+  limit?: number;
+  available: number;
+  isLimitlessBudget?: boolean;
+  /** The screen closes when the promise resolves. */
+  onSave(cents: number): Promise<unknown>;
+};
+
+/** Takes an amount for a card, as much as its budget has. */
+export function CardLimitFormScreen({
+  title,
+  limit = 0,
+  available,
+  isLimitlessBudget,
+  ...props
+}: CardLimitFormScreenProps) {
+  const { goBack } = useCoreNavigation();
+  const [amount, setAmount] = useState(limit);
+  const [isSaving, setIsSaving] = useState(false);
+  const left = available + limit - amount;
+  const isTooMuch = !isLimitlessBudget && amount > 0 && left < 0;
+  const save = () => {
+    setIsSaving(true);
+    props.onSave(amount).then(goBack, () => setIsSaving(false));
+  };
+  return (
+    <FormScreen
+      header={
+        <SubPageHeader
+          title={title}
+          LeftComponent={<NavigationButton.Cancel onPress={goBack} />}
+          RightComponent={<NavigationButton.Save disabled={isSaving || isTooMuch} onPress={save} />}
+        />
+      }
+    >
+      {isLimitlessBudget ? (
+        <ListItem.Small title={props.budgetName} />
+      ) : (
+        <CurrencyInputField.Source title={props.budgetName} value={left} />
+      )}
+      <CurrencyInputField.Detailed
+        autoFocus
+        selectTextOnFocus
+        title={props.cardName || "Untitled card"}
+        subtitle={`${formatUsCurrency(limit)} - current limit`}
+        value={amount}
+        onChangeCurrency={setAmount}
+        validationMessage={isTooMuch ? "Card limit exceeds budget available" : undefined}
+      />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,96 @@
+import type { PersonModel } from "~/app/core/fragments";
+import { type CardFundType, PeriodInterval, TagTypeKind } from "~/app/core/schemaEnums";
+import type { TagValueAssignment } from "~/generated/api";
+import type { OriginalCard } from "./cardFormQueries";
+
+export type CardHolder = Pick<PersonModel, "id" | "displayName">;
+
+/** A virtual card as it stands in the form. Amounts are cents, and what can be spent from now on. */
+export type CardDraft = {
+  name: string;
+  budgetId: string;
+  /** Nothing as long as the budget decides it, or somebody has yet to. */
+  fundType?: CardFundType;
+  holder?: CardHolder;
+  /** Else it spends whatever its budget has. */
+  isLimited: boolean;
+  limit?: number;
+  /** Whether each later period brings money too, and how much. */
+  repeats: boolean;
+  repeatedLimit?: number;
+  /** 0 for never. */
+  expiresAt: number;
+  receiptOverride: boolean;
+  /** What its purchases are filled in with. */
+  tags: TagValueAssignment[];
+};
+
+const fresh = { isLimited: true, limit: undefined, repeats: true, repeatedLimit: undefined } as const;
+
+export const newDraft = (budgetId = "", holder?: CardHolder): CardDraft => ({
+  ...fresh,
+  name: "",
+  budgetId,
+  holder,
+  expiresAt: 0,
+  receiptOverride: false,
+  tags: [],
+});
+
+type Period = { periodInterval: PeriodInterval | null };
+
+/** Such budgets hand out their money anew each time; others plan their next period. */
+export const isFundedOften = ({ periodInterval }: Period) =>
+  periodInterval === PeriodInterval.DAILY || periodInterval === PeriodInterval.WEEKLY;
+
+type CardTag = NonNullable<OriginalCard["tags"]>[number];
+
+function assignmentOf({ tagType, note, selectedTagValues, selectedUsers }: CardTag): TagValueAssignment[] {
+  const tagTypeId = tagType?.id ?? "";
+  const tagValueIds = selectedTagValues?.edges.flatMap(({ node }) => node?.id ?? []) ?? [];
+  const selectedUserIds = selectedUsers?.edges.flatMap(({ node }) => node?.id ?? []) ?? [];
+  if (tagType?.kind === TagTypeKind.NOTE) return note ? [{ tagTypeId, note }] : [];
+  if (selectedUserIds.length) return [{ tagTypeId, selectedUserIds }];
+  return tagValueIds.length ? [{ tagTypeId, tagValueIds }] : [];
+}
+
+const isNote = ({ tagType }: CardTag) => tagType?.kind === TagTypeKind.NOTE;
+
+/** The form doesn't show a card's notes, and must not lose them. */
+export const notesOf = ({ tags }: OriginalCard) => (tags ?? []).filter(isNote).flatMap(assignmentOf);
+
+export function draftOf(card: OriginalCard): CardDraft {
+  const { availableFunds, expiresAt, funderAmount, recurringAmount, shareBudgetFunds } = card.userAllocation ?? {};
+  const repeatedLimit = (card.budget && isFundedOften(card.budget) ? funderAmount : recurringAmount) ?? 0;
+  return {
+    name: card.name ?? "",
+    budgetId: card.budget?.id ?? "",
+    fundType: card.fundType ?? undefined,
+    holder: card.user ? { id: card.user.id, displayName: card.user.displayName } : undefined,
+    isLimited: !shareBudgetFunds,
+    limit: shareBudgetFunds ? undefined : (availableFunds ?? 0),
+    repeats: !shareBudgetFunds && repeatedLimit !== 0,
+    repeatedLimit,
+    expiresAt: expiresAt ?? 0,
+    receiptOverride: Boolean(card.receiptOverride),
+    tags: (card.tags ?? []).filter((tag) => !isNote(tag)).flatMap(assignmentOf),
+  };
+}
+
+/**
+ * The same card in another budget. Money and values for its purchases were chosen for the former one; whoever gets a new
+ * card is chosen among the people of its budget.
+ */
+export function withBudget(draft: CardDraft, budgetId: string, saved: CardDraft, isEdited: boolean): CardDraft {
+  if (!isEdited) return { ...draft, budgetId, fundType: undefined, holder: undefined };
+  if (budgetId !== saved.budgetId) return { ...draft, ...fresh, budgetId, tags: [] };
+  const { isLimited, limit, repeats, repeatedLimit, tags } = saved;
+  return { ...draft, budgetId, isLimited, limit, repeats, repeatedLimit, tags };
+}
+
+/** The values that somebody has chosen for a field take the place of its former ones. */
+export function withTags(tags: readonly TagValueAssignment[], changed: readonly TagValueAssignment[]) {
+  const isSame = (one: TagValueAssignment) => (other: TagValueAssignment) => other.tagTypeId === one.tagTypeId;
+  const added = changed.filter((one) => !tags.some(isSame(one)));
+  return [...tags.map((one) => changed.find(isSame(one)) ?? one), ...added];
+}

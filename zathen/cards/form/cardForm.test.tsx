@@ -1,0 +1,94 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { brandTexts } from "~/app/configuration/brandTexts";
+import { setCustomText } from "~/app/configuration/registries";
+import { openScreen } from "~/app/core/navigation";
+import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { button, field, shown } from "~/testing/screen";
+import * as budgets from "~/zathen/budgets/routes";
+import * as routes from "../routes";
+
+async function openForms(email = "manager@corvena.test") {
+  setCustomText(brandTexts);
+  const phone = await openSignedInPhone(email);
+  await openCoreApp(null, { ...routes, modals: [...routes.modals, ...budgets.modals] });
+  return phone;
+}
+
+const row = (name: string | RegExp) => page.getByRole("button", { name });
+const atHome = () => vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+
+async function enterLimit(dollars: string) {
+  await row("Limit this month").click();
+  await shown("current limit");
+  await page.getByRole("textbox").last().fill(dollars);
+  await button("Save").last().click();
+}
+
+async function startVendorCard(name: string) {
+  await field("Card name").fill(name);
+  await row(/^Budget/).click();
+  await page.getByTestId("budget").filter({ hasText: "Studio operations" }).click();
+  await row(/What type of card/).click();
+  await row(/^Vendor card/).click();
+}
+
+test("a vendor card is made once, however often somebody presses", async () => {
+  const { sandbox } = await openForms();
+  const onCardCreated = vi.fn();
+  openScreen("cardCreateFlow", { screen: "cardCreateScreen", params: { onCardCreated } });
+  await startVendorCard("Printing");
+  await enterLimit("120");
+  await row(/^Card owner/).click();
+  await page.getByText("Ingrid Vale").click();
+  await expect.element(button("Save")).toBeEnabled();
+  const save = button("Save").element() as HTMLElement;
+  save.click();
+  save.click();
+  await shown("Card created successfully.");
+  const made = sandbox.store.all("Card").filter(({ name }) => name === "Printing");
+  expect(made).toHaveLength(1);
+  expect(made[0]).toMatchObject({ user: { firstName: "Ingrid" }, type: "RECURRING" });
+  expect(onCardCreated).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id: made[0]!.id }));
+  await atHome();
+});
+
+test("what couldn't be saved stays in the form, and a card never gets more than its budget has", async () => {
+  const { meet } = await openForms();
+  meet("CreateVirtualCardForBudgetMutation", async () => Response.json({ errors: [{ message: "refused" }] }));
+  openScreen("cardCreateFlow", { screen: "cardCreateScreen", params: {} });
+  await startVendorCard("Printing");
+  await row("Limit this month").click();
+  await page.getByRole("textbox").last().fill("200.01");
+  await shown("Card limit exceeds budget available");
+  await expect.element(button("Save").last()).toBeDisabled();
+  await page.getByRole("textbox").last().fill("200");
+  await button("Save").last().click();
+  await row(/^Card owner/).click();
+  await page.getByText("Ingrid Vale").click();
+  await button("Save").click();
+  await shown("Error creating card");
+  await button("Ok").click();
+  await expect.element(field("Card name")).toHaveValue("Printing");
+  await expect.element(row(/^Card owner/)).toHaveTextContent("Ingrid Vale");
+});
+
+test("a card in use changes hands after somebody has agreed to what that means", async () => {
+  const { sandbox } = await openForms("admin@corvena.test");
+  const card = sandbox.store.entity("Card", 22);
+  const onChangeCardHolder = vi.fn();
+  openScreen("cardEditFlow", { screen: "cardEditScreen", params: { cardId: card.id, onChangeCardHolder } });
+  await expect.element(button("Save")).toBeDisabled();
+  await row(/^Card owner/).click();
+  await page.getByPlaceholder("Search").fill("Tomas");
+  await page.getByText("Tomas Reyk").click();
+  await button("Cancel").last().click();
+  await page.getByText("Tomas Reyk").click();
+  await button("I agree").click();
+  await expect.element(row(/^Card owner/)).toHaveTextContent("Tomas Reyk");
+  await button("Save").click();
+  await shown("Card edited successfully.");
+  expect(card.user).toMatchObject({ firstName: "Tomas" });
+  expect(onChangeCardHolder).toHaveBeenCalledOnce();
+});

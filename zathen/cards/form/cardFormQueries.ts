@@ -1,0 +1,136 @@
+import { CARD_TAG_FIELD_FRAGMENT, PERSON_FRAGMENT } from "~/app/core/fragments";
+import { gql } from "~/app/core/graphql";
+import type { CardFormCardCreateQuery, CardFormCardEditQuery, CardFormDefaultBudgetQuery } from "~/generated/api";
+
+export const CARD_FORM_DEFAULT_BUDGET_QUERY = gql<"CardFormDefaultBudgetQuery">`
+  query CardFormDefaultBudgetQuery {
+    currentUser {
+      id
+      permittedActions {
+        cardCreate
+        createVendorCard
+      }
+      company {
+        id
+        defaultBudget {
+          id
+        }
+        settings {
+          canReassignVirtualCards
+        }
+        permittedActions {
+          cardOverrideReceipt
+        }
+        receiptRequiredMinimumAmount
+        receiptRequiredSetting
+      }
+    }
+  }
+`;
+
+/** The card that is edited or copied. */
+export const CARD_FORM_CARD_EDIT_QUERY = gql<"CardFormCardEditQuery">`
+  query CardFormCardEditQuery($cardId: ID!) {
+    card: node(id: $cardId) {
+      id
+      ... on Card {
+        name
+        fundType
+        receiptOverride
+        budget {
+          id
+          periodInterval
+        }
+        user {
+          id
+          ...PersonFragment
+        }
+        userAllocation {
+          id
+          availableFunds
+          expiresAt
+          funderAmount
+          recurringAmount
+          shareBudgetFunds
+        }
+        tags {
+          id
+          note
+          selectedTagValues(first: 1000) {
+            edges {
+              node {
+                id
+              }
+            }
+          }
+          selectedUsers(first: 1000) {
+            edges {
+              node {
+                id
+              }
+            }
+          }
+          tagType {
+            id
+            kind
+          }
+        }
+      }
+    }
+  }
+  ${PERSON_FRAGMENT}
+`;
+
+/** What a card would spend from, with the fields of its purchases as they would be filled in. */
+export const CARD_FORM_CARD_CREATE_QUERY = gql<"CardFormCardCreateQuery">`
+  query CardFormCardCreateQuery($budgetId: ID!, $tagValueAssignments: [TagValueAssignment]) {
+    budget: node(id: $budgetId) {
+      id
+      ... on Budget {
+        name
+        type
+        periodInterval
+        limitless
+        receiptRequired
+        funderAmount
+        totalFunderAmount
+        activeBudgetPeriod {
+          id
+          availableLimitAmount
+          nextPeriod {
+            id
+            availableLimitAmount
+          }
+        }
+        myUserAllocations(active: true, first: 1) {
+          edges {
+            node {
+              id
+              availableFunds
+            }
+          }
+        }
+        permittedActions {
+          updateAllocations
+          useSharedFunds
+          viewAllocations
+        }
+        tagsForCreation(taggableType: CARD, amount: 0, tagValueAssignments: $tagValueAssignments) {
+          id
+          tagType {
+            id
+            isRequired
+          }
+          ...CardTagFieldFragment
+        }
+      }
+    }
+  }
+  ${CARD_TAG_FIELD_FRAGMENT}
+`;
+
+type Node<Answer, Field extends string> = Extract<Answer, { [name in Field]: unknown }>;
+
+export type CardFormViewer = NonNullable<CardFormDefaultBudgetQuery["currentUser"]>;
+export type OriginalCard = Node<CardFormCardEditQuery["card"], "fundType">;
+export type CardFormBudget = Node<CardFormCardCreateQuery["budget"], "limitless">;

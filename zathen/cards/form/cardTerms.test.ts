@@ -1,0 +1,124 @@
+import { expect, test } from "vitest";
+import { type CardDraft, draftOf, newDraft, withBudget, withTags } from "./cardDraft";
+import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQueries";
+import { canSave, cardTerms, fundsOf, withLimit } from "./cardTerms";
+
+const mayAll = { updateAllocations: true, useSharedFunds: true, viewAllocations: true };
+const viewer = { permittedActions: { cardCreate: true, createVendorCard: true } } as CardFormViewer;
+
+const budgetWith = (changed: object = {}) =>
+  ({
+    id: "software",
+    type: "RECURRING",
+    periodInterval: "MONTHLY",
+    activeBudgetPeriod: { availableLimitAmount: 3_000, nextPeriod: { availableLimitAmount: 50_000 } },
+    permittedActions: mayAll,
+    ...changed,
+  }) as CardFormBudget;
+
+/** $100 a month, of which $70 are spent. */
+const card = {
+  id: "card",
+  name: "Hosting",
+  fundType: "BUDGET",
+  budget: { id: "software", periodInterval: "MONTHLY" },
+  user: { id: "mina", displayName: "Mina" },
+  userAllocation: { id: "1", availableFunds: 3_000, recurringAmount: 10_000, shareBudgetFunds: false },
+  tags: [
+    { tagType: { id: "category", kind: "CUSTOM_SELECTOR" }, selectedTagValues: { edges: [{ node: { id: "web" } }] } },
+    { tagType: { id: "reviewer", kind: "USER_SELECTOR" }, selectedUsers: { edges: [{ node: { id: "otis" } }] } },
+    { tagType: { id: "note", kind: "NOTE" }, note: "Servers" },
+  ],
+} as unknown as OriginalCard;
+
+const saved = draftOf(card);
+const edit = { viewer, original: card, isEdited: true };
+const make = { viewer, isEdited: false };
+
+const canSaveEdited = (changed: Partial<CardDraft>) => {
+  const draft = { ...saved, ...changed };
+  return canSave(draft, cardTerms(budgetWith(), draft, edit), saved);
+};
+
+test("a card that is given a new name keeps its money", () => {
+  const renamed = { ...saved, name: "Web hosting" };
+  const terms = cardTerms(budgetWith({ activeBudgetPeriod: { availableLimitAmount: 0 } }), renamed, edit);
+  expect(canSave(renamed, terms, saved)).toBe(true);
+  expect(fundsOf(renamed, terms)).toEqual({
+    amount: 3_000,
+    recurringAmount: 10_000,
+    funderAmount: 0,
+    shareBudgetFunds: false,
+  });
+});
+
+test.each<[string, Partial<CardDraft>, boolean]>([
+  ["nothing has changed", {}, false],
+  [
+    "one of the values for its purchases",
+    { tags: withTags(saved.tags, [{ tagTypeId: "reviewer", selectedUserIds: [] }]) },
+    true,
+  ],
+  [
+    "a value chosen once more",
+    { tags: withTags(saved.tags, [{ tagTypeId: "category", tagValueIds: ["web"] }]) },
+    false,
+  ],
+  ["all that the budget has, and the card's own", { limit: 6_000 }, true],
+  ["more than that", { limit: 6_001 }, false],
+  ["no money", { limit: 0 }, false],
+  ["a repeated limit of nothing", { repeatedLimit: 0 }, false],
+  ["no name", { name: " " }, false],
+])("an edited card is saved or not: %s", (_, changed, isSaved) => {
+  expect(canSaveEdited(changed)).toBe(isSaved);
+});
+
+const own = (availableFunds: number) => ({ myUserAllocations: { edges: [{ node: { id: "own", availableFunds } }] } });
+
+test.each<[string, object, "BUDGET" | "MEMBER" | undefined]>([
+  ["whoever has both kinds of money is asked", own(500), undefined],
+  ["who has none of their own takes the budget's", {}, "BUDGET"],
+  ["who can't give the budget's away takes their own", { ...own(500), permittedActions: {} }, "MEMBER"],
+  ["where the budget has none left, one's own is there", { ...own(500), activeBudgetPeriod: null }, "MEMBER"],
+])("%s", (_, budget, fundType) => {
+  expect(cardTerms(budgetWith(budget), newDraft("software"), make).fundType).toBe(fundType);
+});
+
+test("a member's card needs a part of the budget to spend from", () => {
+  const draft = { ...newDraft("software"), name: "Hosting" };
+  const canMake = (budget: object) =>
+    canSave(draft, cardTerms(budgetWith({ permittedActions: {}, ...budget }), draft, make), undefined);
+  expect([canMake({}), canMake(own(0))]).toEqual([false, true]);
+});
+
+test("a limit holds for later periods until those get another one, and never beyond what they have", () => {
+  const terms = cardTerms(budgetWith(), newDraft("software"), make);
+  const first = withLimit(newDraft("software"), 2_000, terms);
+  expect(first.repeatedLimit).toBe(2_000);
+  expect(withLimit(first, 60_000, terms).repeatedLimit).toBe(2_000);
+  expect(withLimit({ ...first, repeatedLimit: 500 }, 3_000, terms).repeatedLimit).toBe(500);
+});
+
+test("the later money of a weekly budget goes by its own name", () => {
+  const weekly = budgetWith({
+    type: "ONE_TIME",
+    periodInterval: "WEEKLY",
+    funderAmount: 30_000,
+    totalFunderAmount: 20_000,
+  });
+  const draft = { ...newDraft("software"), limit: 4_000, repeatedLimit: 4_000 };
+  const terms = cardTerms(weekly, draft, make);
+  expect(terms.mostLater).toBe(10_000);
+  expect(fundsOf(draft, terms)).toMatchObject({ funderAmount: 4_000, recurringAmount: 0 });
+  expect(fundsOf({ ...draft, isLimited: false }, terms)).toMatchObject({
+    amount: 0,
+    funderAmount: 0,
+    shareBudgetFunds: true,
+  });
+});
+
+test("a card that comes back to its budget has its money and values again", () => {
+  const elsewhere = withBudget({ ...saved, name: "Web" }, "travel", saved, true);
+  expect(elsewhere).toMatchObject({ name: "Web", limit: undefined, tags: [] });
+  expect(withBudget(elsewhere, "software", saved, true)).toEqual({ ...saved, name: "Web" });
+});

@@ -1,0 +1,98 @@
+import { isEqual } from "es-toolkit";
+import { BudgetType, CardFundType, ReceiptRequiredSetting } from "~/app/core/schemaEnums";
+import { type CardDraft, draftOf, isFundedOften } from "./cardDraft";
+import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQueries";
+
+export type FormMode = {
+  viewer: CardFormViewer;
+  /** The card that is edited or copied. */
+  original?: OriginalCard;
+  isEdited: boolean;
+};
+
+/** What a budget makes of a card: who pays for it, and how much it can get. */
+export type CardTerms = ReturnType<typeof cardTerms>;
+
+export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, original, isEdited }: FormMode) {
+  const { activeBudgetPeriod: period, permittedActions: permits } = budget;
+  const own = budget.myUserAllocations?.edges[0]?.node ?? undefined;
+  // Somebody else's card spends what its holder has.
+  const memberFunds = (isEdited ? original?.userAllocation : own)?.availableFunds ?? 0;
+  const budgetFunds = period?.availableLimitAmount ?? 0;
+  const { cardCreate, createVendorCard } = viewer.permittedActions ?? {};
+
+  const choosesFundType = Boolean(
+    !original && cardCreate && createVendorCard && permits?.viewAllocations && memberFunds > 0 && budgetFunds > 0,
+  );
+  const hasFunds = budgetFunds > 0 || budget.limitless || memberFunds <= 0;
+  const usual = permits?.updateAllocations && hasFunds ? CardFundType.BUDGET : CardFundType.MEMBER;
+  const fundType = draft.fundType ?? (choosesFundType ? undefined : usual);
+
+  /** An edited card gives back first what it has. */
+  const saved = isEdited && original?.budget?.id === budget.id ? draftOf(original) : undefined;
+  const isOften = isFundedOften(budget);
+  const laterFunds = isOften
+    ? (budget.funderAmount ?? 0) - (budget.totalFunderAmount ?? 0)
+    : (period?.nextPeriod?.availableLimitAmount ?? 0);
+  return {
+    fundType,
+    choosesFundType,
+    isVendorCard: fundType === CardFundType.BUDGET,
+    allocationId: own?.id,
+    budgetFunds,
+    memberFunds,
+    isLimitless: Boolean(budget.limitless),
+    canShareFunds: Boolean(permits?.useSharedFunds),
+    /** The most that the card can get now, and in each later period. */
+    mostNow: budgetFunds + (saved?.limit ?? 0),
+    mostLater: laterFunds + (saved?.repeatedLimit ?? 0),
+    isOften,
+    hasLaterPeriods: isOften || budget.type === BudgetType.RECURRING,
+    isRecurring: budget.type === BudgetType.RECURRING,
+    offersReceiptOverride:
+      fundType === CardFundType.BUDGET &&
+      Boolean(viewer.company?.permittedActions?.cardOverrideReceipt) &&
+      asksForReceipts(viewer, budget),
+  };
+}
+
+function asksForReceipts({ company }: CardFormViewer, budget: CardFormBudget): boolean {
+  const { receiptRequiredMinimumAmount: minimum, receiptRequiredSetting: setting } = company ?? {};
+  if (minimum || setting === ReceiptRequiredSetting.REQUIRED_GLOBALLY) return true;
+  return setting === ReceiptRequiredSetting.REQUIRED_FOR_BUDGETS && Boolean(budget.receiptRequired);
+}
+
+/** A new limit holds for later periods as well, until somebody has set another one for them. */
+export function withLimit(draft: CardDraft, limit: number, { hasLaterPeriods, mostLater }: CardTerms): CardDraft {
+  const { repeats, repeatedLimit } = draft;
+  const follows = hasLaterPeriods && repeats && (repeatedLimit === undefined || repeatedLimit === draft.limit);
+  return { ...draft, limit, repeatedLimit: follows && limit <= mostLater ? limit : repeatedLimit };
+}
+
+/** Switched on, and worth nothing. */
+export const isLaterLimitMissing = ({ repeats, repeatedLimit }: CardDraft) => repeats && repeatedLimit === 0;
+
+export function canSave(draft: CardDraft, terms: CardTerms, saved: CardDraft | undefined): boolean {
+  const { limit = 0 } = draft;
+  if (!draft.name.trim() || !terms.fundType || isEqual(draft, saved)) return false;
+  if (!terms.isVendorCard) return Boolean(saved || terms.allocationId);
+  const isAffordable = limit > 0 && (terms.isLimitless || limit <= terms.mostNow);
+  return Boolean(draft.holder) && (!draft.isLimited || (isAffordable && !isLaterLimitMissing(draft)));
+}
+
+/** What the backend is told of a vendor card's money. */
+export function fundsOf(
+  { isLimited, limit, repeats, repeatedLimit }: CardDraft,
+  { isOften, hasLaterPeriods }: CardTerms,
+) {
+  const later = isLimited && repeats && hasLaterPeriods ? repeatedLimit : 0;
+  return {
+    amount: isLimited ? limit : 0,
+    recurringAmount: isOften ? 0 : later,
+    funderAmount: isOften ? later : 0,
+    shareBudgetFunds: !isLimited,
+  };
+}
+
+/** What a part of the form shows and changes. */
+export type SectionProps = { draft: CardDraft; terms: CardTerms; change(changed: Partial<CardDraft>): void };

@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { useUpdateBudgetCard } from "~/app/core/hooks";
+import { TermsOfServiceEntity } from "~/app/core/schemaEnums";
+import { useCardFailure } from "../useCardFailure";
+import { type CardDraft, notesOf } from "./cardDraft";
+import {
+  useAcceptTermsOfService,
+  useCreateBudgetCard,
+  useCreateMemberCard,
+  useUpdateMemberCard,
+} from "./cardFormMutations";
+import { memberCardInput, vendorCardInput } from "./cardInputs";
+import { type CardTerms, type FormMode, fundsOf } from "./cardTerms";
+
+/** A card that was just made. */
+export type NewCard = { id: string; userAllocation?: { id: string; isVendorCard: boolean | null } | null };
+
+/** Makes the card of the form, or changes it. */
+export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?: NewCard | null) => void) {
+  const [isSaving, setIsSaving] = useState(false);
+  const [createBudgetCard] = useCreateBudgetCard();
+  const [createMemberCard] = useCreateMemberCard();
+  const [updateBudgetCard] = useUpdateBudgetCard();
+  const [updateMemberCard] = useUpdateMemberCard();
+  const [acceptTerms] = useAcceptTermsOfService();
+  const tellFailure = useCardFailure();
+
+  function onFailure(error: Error) {
+    setIsSaving(false);
+    const title = isEdited ? "Error editing card" : "Error creating card";
+    tellFailure(error, { title, message: "Please try again later." });
+  }
+
+  function create(draft: CardDraft, terms: CardTerms) {
+    if (terms.isVendorCard) {
+      createBudgetCard(vendorCardInput(draft, terms), {
+        onSuccess: ({ data }) => onSaved(data?.createVirtualCardForBudget?.newCardEdge?.node),
+        onFailure,
+      });
+    } else {
+      createMemberCard(memberCardInput(draft, terms), {
+        onSuccess: ({ data }) => onSaved(data?.createCard?.newCardEdge?.node),
+        onFailure,
+      });
+    }
+  }
+
+  function update(card: NonNullable<typeof original>, draft: CardDraft, terms: CardTerms) {
+    const { name, holder, budgetId, receiptOverride } = draft;
+    const changed = { cardId: card.id, name, tagValueAssignments: [...draft.tags, ...notesOf(card)] };
+    const callbacks = { onSuccess: () => onSaved(), onFailure };
+    if (!terms.isVendorCard) return updateMemberCard(changed, callbacks);
+    const expiresAt = draft.expiresAt || null;
+    const input = { ...changed, ...fundsOf(draft, terms), ownerId: holder?.id, budgetId, expiresAt, receiptOverride };
+    if (holder?.id === card.user?.id) return updateBudgetCard(input, callbacks);
+    const onSuccess = () => updateBudgetCard(input, callbacks);
+    acceptTerms({ entity: TermsOfServiceEntity.REASSIGN_VIRTUAL_CARDS }, { onSuccess, onFailure });
+  }
+
+  function save(draft: CardDraft, terms: CardTerms) {
+    setIsSaving(true);
+    if (isEdited && original) update(original, draft, terms);
+    else create(draft, terms);
+  }
+
+  return { save, isSaving };
+}
