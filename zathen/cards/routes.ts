@@ -27,6 +27,8 @@ const modalScreens = featureScreens("cards", {
   cardCreateFlow: { Component: flowOf(createScreens) },
   cardEditFlow: { Component: flowOf(editScreens) },
   cardLimitFormScreen: () => import("./form/CardLimitFormScreen").then((file) => file.CardLimitFormScreen),
+  cardNotificationSettingsSheet: () =>
+    import("./spendTarget/CardNotificationSettings").then((file) => file.CardNotificationSettings),
   budgetSelectPerson: () => import("./form/BudgetSelectPerson").then((file) => file.BudgetSelectPerson),
 });
 

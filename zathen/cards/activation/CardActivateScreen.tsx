@@ -100,7 +100,9 @@ export function CardActivateScreen({ cardId, onSuccess }: CardActivateScreenProp
           TrackCardEvents.ActivateFailed();
           showCriticalAlert({
             title: "Error activating card",
-            message: graphQLErrors[0]?.message ?? "We experienced a network error. Please try again later.",
+            message:
+              graphQLErrors[0]?.message.replace("GraphQL error: ", "") ??
+              "We experienced a network error. Please try again later.",
           });
         },
       },

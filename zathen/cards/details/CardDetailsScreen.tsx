@@ -13,7 +13,7 @@ import { CARD_INFO_FRAGMENT, CardInfo } from "./CardInfo";
 import { CardScreen } from "./CardScreen";
 import { CardTransactions } from "./CardTransactions";
 import { NEW_CARD_FRAGMENT, newCardOf } from "./newCard";
-import { type FraudReviewAnswer, useReplacementOffer } from "./useReplacementOffer";
+import { type FraudReviewAnswer, useOfferAfterFraud } from "./useOfferAfterFraud";
 
 export const CARD_DETAILS_SCREEN_FRAGMENT = gql<"CardDetailsScreenFragment">`
   fragment CardDetailsScreenFragment on Card {
@@ -64,7 +64,7 @@ type CardDetailsScreenProps = FraudReviewAnswer & {
 export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal, ...props }: CardDetailsScreenProps) {
   const alert = useFraudAlertInfo(alertId);
   const shownId = cardId || alert.cardId;
-  useReplacementOffer(shownId, alert, props);
+  useOfferAfterFraud(shownId, alert, props);
 
   const { data, loading, reload, ErrorComponent } = useQuery(CARD_DETAILS_SCREEN_QUERY, {
     variables: { cardId: shownId },

@@ -6,6 +6,9 @@ import { ActivationStatus, CardType, DigitalWalletTokenState, TokenRequestorName
 import type { CardInfoFragment } from "~/generated/api";
 import { JaggedSeparator, ListItemBlock, StyledText } from "~/lumbrel/src";
 import { platformVariant } from "~/platform/device";
+import { SingleCardBudgetRows } from "../spendTarget/SingleCardBudgetRows";
+import { SingleVendorBalanceChart } from "../spendTarget/SingleVendorBalanceChart";
+import { useSingleCardBudget } from "../spendTarget/useSingleCardBudget";
 import { AddedToWalletTag } from "./AddedToWalletTag";
 import { CARD_INFO_FETCHER_FRAGMENT, CardInfoFetcher } from "./CardInfoFetcher";
 import { useCopy } from "./useCopy";
@@ -32,6 +35,10 @@ export const CARD_INFO_FRAGMENT = gql<"CardInfoFragment">`
         zipCode
       }
     }
+    userAllocation {
+      id
+      isSingleCardBudget
+    }
     ...CardInfoFetcherFragment
   }
   ${CARD_INFO_FETCHER_FRAGMENT}
@@ -53,12 +60,14 @@ const isInWallet = ({ digitalWalletTokens }: CardInfoFragment) =>
 export function CardInfo({ card, currentUserId }: CardInfoProps) {
   const copy = useCopy();
   const { permittedActions } = usePermittedActions();
+  const own = useSingleCardBudget(card);
   const { user } = card;
   const isUsable = card.activationStatus === ActivationStatus.ACTIVATED || card.type !== CardType.PHYSICAL;
   return (
     <View>
       {isUsable && (
         <>
+          {own && <SingleVendorBalanceChart budget={own.budget} />}
           <CardInfoFetcher key={card.id} card={card} currentUserId={currentUserId} />
           <ListItemBlock.Card
             label="Card holder"
@@ -70,6 +79,7 @@ export function CardInfo({ card, currentUserId }: CardInfoProps) {
           {permittedActions?.cardManageVirtual && user?.address && (
             <AddressField label="Billing address" {...user.address} zipCodeOnSeperateLine hideSeparator />
           )}
+          {own && <SingleCardBudgetRows cardId={card.id} budget={own.budget} holderName={own.holder?.displayName} />}
         </>
       )}
       {isInWallet(card) && <AddedToWalletTag />}

@@ -50,7 +50,7 @@ export function ReplaceCardBottomSheet({ cardId, transactionId }: ReplaceCardBot
               ? "To protect your account, we have canceled your card and will be sending a replacement to:"
               : `To protect your account, we have canceled your ${cardName} virtual card. Do you want to replace it to continue spending ${budgetName} budget funds?`}
           </StyledText.BodyMedium>
-          {isPhysical && offer.addressLines}
+          {isPhysical && <StyledText.BodyMediumEmphasis>{offer.addressText}</StyledText.BodyMediumEmphasis>}
         </View>
         <Divider />
         <SafeAreaView edges={["bottom"]}>

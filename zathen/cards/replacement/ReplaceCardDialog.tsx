@@ -57,7 +57,9 @@ export function ReplaceCardDialog({ cardId }: { cardId: string }) {
               </>
             )}
           </StyledText.BodyMedium>
-          {isPhysical && offer.addressLines}
+          {isPhysical && (
+            <StyledText.BodyMediumEmphasis style={styles.centred}>{offer.addressText}</StyledText.BodyMediumEmphasis>
+          )}
         </View>
       )}
     </InterruptDialog>

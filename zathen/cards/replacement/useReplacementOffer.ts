@@ -3,7 +3,6 @@ import { REPLACED_CARD_FRAGMENT } from "~/app/core/fragments";
 import { gql, useQuery } from "~/app/core/graphql";
 import { useCardReplacement } from "~/app/core/hooks";
 import { wayTo } from "~/app/core/navigation";
-import { StyledText } from "~/lumbrel/src";
 import type { SheetAction } from "~/lumbrel/src/vessra/modals/ActionList";
 
 export const REPLACE_CARD_QUERY = gql<"ReplaceCardQuery">`
@@ -57,13 +56,14 @@ export function useReplacementOffer(cardId: string, { transactionId, labels, clo
     ...replacement,
     cardName: card?.name,
     budgetName: card?.userAllocation?.budget?.name,
-    addressLines: address && (
-      <StyledText.BodyMediumEmphasis>
-        {[address.street1, address.street2, `${address.city ?? ""}, ${address.state ?? ""} ${address.zipCode ?? ""}`]
-          .filter(Boolean)
-          .join("\n")}
-      </StyledText.BodyMediumEmphasis>
-    ),
+    /** Where a new card is sent, as it stands on the letter. */
+    addressText: [
+      address?.street1,
+      address?.street2,
+      address && `${address.city ?? ""}, ${address.state ?? ""} ${address.zipCode ?? ""}`,
+    ]
+      .filter(Boolean)
+      .join("\n"),
     actions: actions.filter((action) => !!action),
     ErrorComponent,
   };

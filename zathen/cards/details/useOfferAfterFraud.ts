@@ -16,7 +16,7 @@ type Alert = { loading: boolean; fraudConfidenceLevel?: string; transactionId: s
 const glance = 200;
 
 /** Offers another card once to whoever comes here after a fraud. */
-export function useReplacementOffer(cardId: string, alert: Alert, answer: FraudReviewAnswer) {
+export function useOfferAfterFraud(cardId: string, alert: Alert, answer: FraudReviewAnswer) {
   const { isFromFraudAlert, fraudConfidenceFromFraudReview, transactionIdFromTodo } = answer;
   const confidences = [alert.fraudConfidenceLevel, fraudConfidenceFromFraudReview].filter(Boolean);
   const isDue = !!isFromFraudAlert && !!cardId && !alert.loading && confidences.length > 0;

@@ -1,0 +1,37 @@
+import { useQuery } from "~/app/core/graphql";
+import { openScreen, wayTo } from "~/app/core/navigation";
+import { SelectionField } from "~/lumbrel/src";
+import type { SingleCardBudget } from "./balance";
+import { getNotificationString, SINGLE_CARD_BUDGET_NOTIFICATIONS_QUERY } from "./notifications";
+
+type SingleCardBudgetRowsProps = { cardId: string; budget: SingleCardBudget; holderName?: string | null };
+
+/** What one can settle for a card that has a budget of its own. */
+export function SingleCardBudgetRows({ cardId, budget, holderName }: SingleCardBudgetRowsProps) {
+  const { data } = useQuery(SINGLE_CARD_BUDGET_NOTIFICATIONS_QUERY);
+  const { cardTargetExceeded, cardApproachingTarget } = data ?? {};
+  const names = (budget.users?.edges ?? []).map(({ node }) => node?.displayName);
+  const others = names.filter((name) => name && name !== holderName).join(", ");
+  const openUsers = wayTo("additionalCardUsersSheet");
+  const openPolicy = wayTo("viewBudgetPolicyModal");
+  return (
+    <>
+      <SelectionField
+        label="Notifications"
+        value={getNotificationString([...(cardTargetExceeded ?? []), ...(cardApproachingTarget ?? [])])}
+        placeholder=""
+        onPress={() => openScreen("cardNotificationSettingsSheet")}
+      />
+      {others && openUsers && (
+        <SelectionField label="Additional users" value={others} onPress={() => openUsers({ cardId })} />
+      )}
+      {budget.policy?.id && openPolicy && (
+        <SelectionField
+          label="Card policy"
+          value=" "
+          onPress={() => openPolicy({ budgetId: budget.id, isCard: true })}
+        />
+      )}
+    </>
+  );
+}

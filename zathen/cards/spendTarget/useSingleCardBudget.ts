@@ -1,0 +1,53 @@
+import { gql, useQuery } from "~/app/core/graphql";
+import { useFeatureFlags } from "~/app/core/hooks";
+
+export const SINGLE_CARD_BUDGET_QUERY = gql<"SingleCardBudgetQuery">`
+  query SingleCardBudgetQuery($cardId: ID!) {
+    card: node(id: $cardId) {
+      id
+      ... on Card {
+        user {
+          id
+          displayName
+        }
+        budget {
+          id
+          limitlessGoal
+          policy {
+            id
+          }
+          users(first: 5) {
+            edges {
+              node {
+                id
+                displayName
+              }
+            }
+          }
+          activeBudgetPeriod {
+            id
+            goal
+            totalSpent
+            buffer
+            limit
+            limitless
+            availableLimitAmount
+          }
+        }
+      }
+    }
+  }
+`;
+
+const isTriedOut = "rollout-cards-create-opex-card-mobile";
+
+type Card = { id: string; userAllocation: { isSingleCardBudget: boolean | null } | null };
+
+/** The budget that a card has for itself, with the card's holder. Nothing for a card that shares one with others. */
+export function useSingleCardBudget({ id: cardId, userAllocation }: Card) {
+  const { flags } = useFeatureFlags({ [isTriedOut]: false });
+  const skip = !(flags[isTriedOut] && userAllocation?.isSingleCardBudget);
+  const { data } = useQuery(SINGLE_CARD_BUDGET_QUERY, { variables: { cardId }, skip });
+  const card = !skip && data?.card && "budget" in data.card ? data.card : undefined;
+  return card?.budget ? { budget: card.budget, holder: card.user } : undefined;
+}
