@@ -42,9 +42,10 @@ export function Carousel<Item extends { id: string }>(props: CarouselProps<Item>
     const place = shown * itemWidth;
     if (before.shownId !== shownId || before.itemWidth !== itemWidth) element().scrollLeft = place;
     else if (before.data !== data) {
-      // A finger may hold the items between two places, and goes on holding them there.
+      // Others have come in front. Some browsers hold the place by themselves, also one between two items.
       const former = before.data.findIndex(({ id }) => id === shownId) * itemWidth;
-      if (former !== place) element().scrollLeft += place - former;
+      const { scrollLeft } = element();
+      if (Math.abs(scrollLeft - former) < Math.abs(scrollLeft - place)) element().scrollLeft += place - former;
     }
     now.current = { data, shownId, place, itemWidth, onShow };
   });

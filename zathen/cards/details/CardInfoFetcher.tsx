@@ -84,8 +84,7 @@ export function CardInfoFetcher({ card, currentUserId }: CardInfoFetcherProps) {
           )
         }
         hideNavArrow
-        disabled={!secrets}
-        onPress={() => copy("Card number", secrets?.number)}
+        onPress={secrets && (() => copy("Card number", secrets.number))}
         testID="card number"
       />
       <View style={styles.row}>
@@ -95,8 +94,7 @@ export function CardInfoFetcher({ card, currentUserId }: CardInfoFetcherProps) {
             value={expirationDate ?? "••/••"}
             hideNavArrow
             hideSeparator
-            disabled={!secrets}
-            onPress={() => copy("Card expiration", expirationDate)}
+            onPress={secrets && (() => copy("Card expiration", expirationDate))}
             testID="card expiration"
           />
         </View>
@@ -106,8 +104,7 @@ export function CardInfoFetcher({ card, currentUserId }: CardInfoFetcherProps) {
             value={(isOwn && secrets?.code) || "•••"}
             hideNavArrow
             hideSeparator
-            disabled={!secrets}
-            onPress={() => copy("Card CVV", secrets?.code)}
+            onPress={secrets && (() => copy("Card CVV", secrets.code))}
             testID="card code"
           />
         </View>

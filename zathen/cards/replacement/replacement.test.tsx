@@ -1,0 +1,59 @@
+import { useEffect } from "react";
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { featureScreens } from "~/app/core/navigation";
+import { openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { button, shown } from "~/testing/screen";
+import { ReplaceCardBottomSheet } from "./ReplaceCardBottomSheet";
+
+const stop = { frozen: true, frozenReason: "CONFIRMED_FRAUD" } as const;
+
+test("a colleague's stolen card is replaced by one that is sent to them", async () => {
+  const { sandbox } = await openSignedInPhone("admin@corvena.test");
+  const { store } = sandbox;
+  const stolen = Object.assign(store.entity("Card", 3), stop);
+  await openCoreApp(<ReplaceCardBottomSheet cardId={stolen.id} />);
+  await button("Send card").click();
+  await shown("Your physical card has been ordered.");
+  await vi.waitFor(() => expect(stolen.deleted).toBe(true));
+  const order = store.all("CardOrder").at(-1);
+  expect(order).toMatchObject({ user: stolen.user, addressCity: "South Portland" });
+});
+
+test("without an address no card is sent", async () => {
+  const { sandbox } = await openSignedInPhone("member@corvena.test");
+  const { store } = sandbox;
+  Object.assign(store.entity("User", 3), { defaultOrMostRecentlyUpdatedAddress: null });
+  Object.assign(store.entity("Company", 1), { mailingAddress: null });
+  const modals = featureScreens("cards", { cardOrderScreen: { Component: () => null } });
+  await openCoreApp(<ReplaceCardBottomSheet cardId={store.entity("Card", 3).id} />, { modals });
+  await expect.element(button("Update address")).toBeVisible();
+  await expect.element(button("Send card")).not.toBeInTheDocument();
+});
+
+/** Stands in for the form that makes a card like another one. */
+function CardForm({ params }: { params: { cardToCloneId: string; onCardCreated(card: { id: string }): void } }) {
+  useEffect(() => params.onCardCreated({ id: btoa("Card:22") }), [params]);
+  return null;
+}
+
+test.each([true, false])(
+  "a virtual card goes once there is another one (for a reported purchase: %s)",
+  async (isReported) => {
+    const { sandbox } = await openSignedInPhone("member@corvena.test");
+    const { store } = sandbox;
+    const stolen = Object.assign(store.entity("Card", 23), stop);
+    const purchase = store.all("Transaction").find(({ user }) => user === stolen.user)!;
+    const modals = featureScreens("cards", {
+      cardCreateFlow: { Component: CardForm },
+      cardDetailsScreen: { Component: () => "The new card" },
+    });
+    const transactionId = isReported ? purchase.id : "";
+    await openCoreApp(<ReplaceCardBottomSheet cardId={stolen.id} transactionId={transactionId} />, { modals });
+    await button("Replace").click();
+    await expect.element(page.getByText("The new card")).toBeVisible();
+    await vi.waitFor(() => expect(stolen.deleted).toBe(true));
+    expect(Boolean(purchase.fraudReview?.isFraud)).toBe(isReported);
+  },
+);
