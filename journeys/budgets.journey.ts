@@ -1,3 +1,4 @@
+import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { openApp } from "./phone";
 import { choosePin, logIn } from "./signIn";
@@ -31,6 +32,27 @@ test("an administrator looks into a budget inside a group, at what is over there
     await page.getByRole("heading", { name: title }).waitFor();
   }
   expect(await page.getByText("Retired budgets").isVisible()).toBe(true);
+});
+
+/** A finger that stays. */
+async function hold(page: Page, text: string) {
+  const { x, y } = (await page.getByText(text).filter({ visible: true }).first().boundingBox())!;
+  const devTools = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchEnd", touchPoints: { x: number; y: number }[]) =>
+    devTools.send("Input.dispatchTouchEvent", { type, touchPoints });
+  await touch("touchStart", [{ x: x + 8, y: y + 8 }]);
+  await page.getByText("1 Selected").waitFor();
+  await touch("touchEnd", []);
+}
+
+test("an owner selects whom they hold a finger on, and nobody who moves under it", async () => {
+  const page = await openApp();
+  await logIn(page, "manager@corvena.test");
+  await choosePin(page, "1379");
+  await page.getByText("Studio operations", { exact: true }).last().tap();
+  await hold(page, "Otis Brandt");
+  await page.getByText("Mina Osei").filter({ visible: true }).tap();
+  await page.getByText("2 Selected").waitFor();
 });
 
 test("an employee changes the budget that their card spends from", async () => {

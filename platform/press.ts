@@ -1,3 +1,5 @@
+import type { View } from "react-native";
+
 /** The click that a tap makes follows the finger's release a little later. */
 const clickDelay = 100;
 
@@ -39,3 +41,26 @@ export function onPressedChange(listener: () => void): () => void {
     setPressed(false);
   };
 }
+
+/**
+ * Takes away the click that the finger's release is about to make. For a press that has had its effect already: something
+ * else may have moved under the finger by then.
+ */
+export function ignoreComingClick(): void {
+  const over = new AbortController();
+  const onceBefore = { capture: true, signal: over.signal };
+  const ignore = (event: Event) => {
+    event.stopPropagation();
+    event.preventDefault();
+    over.abort();
+  };
+  addEventListener("click", ignore, onceBefore);
+  addEventListener("pointerdown", () => over.abort(), onceBefore); // another press begins
+}
+
+/**
+ * Makes a button of a check box, or the other way round. Told by its properties, the toolkit would put another element in
+ * its place, and never hear when the finger that was on it leaves.
+ */
+export const setRole = (pressable: View | null, role: "button" | "checkbox") =>
+  (pressable as unknown as HTMLElement | null)?.setAttribute("role", role); // in a browser a view's handle is its element

@@ -1,5 +1,7 @@
+import type { Ref } from "react";
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { keepKeyboardOpen } from "~/platform/keyboard";
+import { ignoreComingClick } from "~/platform/press";
 import { useVessraTheme } from "../vessra/theme/vessraTheme";
 
 type PressableHighlightProps = Omit<PressableProps, "style" | "children"> & {
@@ -7,11 +9,13 @@ type PressableHighlightProps = Omit<PressableProps, "style" | "children"> & {
   style?: StyleProp<ViewStyle>;
   /** The background while it is pressed. */
   underlayColor?: string;
+  ref?: Ref<View>;
 };
 
 /** A row or block that lights up while it is pressed. Without `onPress` it is no button at all. */
 export function PressableHighlight({ children, style, underlayColor, ...props }: PressableHighlightProps) {
   const { colors } = useVessraTheme();
+  const { onLongPress } = props;
   if (!props.onPress) {
     return (
       <View testID={props.testID} style={style}>
@@ -24,6 +28,13 @@ export function PressableHighlight({ children, style, underlayColor, ...props }:
       accessibilityRole="button"
       onMouseDown={keepKeyboardOpen}
       {...props}
+      onLongPress={
+        onLongPress &&
+        ((event) => {
+          ignoreComingClick(); // rows that make room for check boxes may lie elsewhere when the finger leaves
+          onLongPress(event);
+        })
+      }
       style={({ pressed }) => [
         styles.pressable,
         style,

@@ -1,7 +1,8 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { platformVariant } from "~/platform/device";
 import { movingTime } from "~/platform/motion";
+import { setRole } from "~/platform/press";
 import { PressableHighlight } from "../../../interaction/PressableHighlight";
 import { CheckBoxRound, RoundCheck } from "../../checkbox/CheckBoxRound";
 import { useVessraTheme } from "../../theme/vessraTheme";
@@ -54,11 +55,14 @@ export function BaseListItem(props: ListItemProps) {
   if (avatar) titleMargin = hasSmallAvatar ? 16 : 8;
   if (props.avatarRetainMarginIfAbsent) titleMargin = 8;
 
+  const row = useRef<View>(null);
+  useLayoutEffect(() => setRole(row.current, multiSelect ? "checkbox" : "button"));
   const toggle = () => props.onChecked?.(!checked);
   const subtitle = <ListItemSubtitle {...parts} testID={`${testID} subtitle`} />;
   return (
     <PressableHighlight
-      accessibilityRole={multiSelect ? "checkbox" : "button"}
+      ref={row}
+      accessibilityRole="button"
       accessibilityState={multiSelect ? { checked } : undefined}
       onPress={onPress && (multiSelect ? toggle : () => onPress())}
       onLongPress={props.handleLongPress}
