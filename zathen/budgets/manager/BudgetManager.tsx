@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { useRefetchOnReturn } from "~/app/core/graphql";
-import { StyledText, useTheme } from "~/lumbrel/src";
+import { LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import { BudgetHeaderChart, type BudgetHeaderChartHandle } from "../periods/BudgetHeaderChart";
 import { chartedBudgetPeriod } from "../periods/chartedPeriods";
 import { periodTitle } from "../periods/periodNames";
@@ -57,6 +57,7 @@ export function BudgetManager({ budgetId, isModal = false }: BudgetManagerProps)
       )}
       {/* Whoever scrolls what is below has seen enough of the chart. At a mere touch it would pull the row away. */}
       <View style={styles.content} onTouchMove={() => chart.current?.collapse()}>
+        {data.loading && !budget && <LoadingIndicator size="large" />}
         {ErrorComponent && <ErrorComponent />}
         {budget?.isBudgetGroup
           ? period && <GroupBudgets budgetId={budgetId} period={period} />
