@@ -6,6 +6,7 @@ export { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
 export { formatAddress } from "./addresses/addressFormats";
 export { ADDRESS_FRAGMENT, CURRENT_USER_COMPANY_MAILING_ADDRESS_QUERY } from "./addresses/addressQueries";
 export { useAddress } from "./addresses/useAddress";
+export type { CheckedAddress } from "./addresses/useAddressCheck";
 export { useAddressLimits } from "./addresses/useAddressLimits";
 export { useAddressVerification } from "./addresses/useAddressVerification";
 // What somebody may do, and how they and their company stand

@@ -26,6 +26,8 @@ const editScreens = featureScreens("cards", {
 const modalScreens = featureScreens("cards", {
   cardCreateFlow: { Component: flowOf(createScreens) },
   cardEditFlow: { Component: flowOf(editScreens) },
+  cardOrderScreen: () => import("./order/CardOrderScreen").then((file) => file.CardOrderScreen),
+  addressPickerScreen: () => import("./order/AddressPickerScreen").then((file) => file.AddressPickerScreen),
   cardLimitFormScreen: () => import("./form/CardLimitFormScreen").then((file) => file.CardLimitFormScreen),
   cardNotificationSettingsSheet: () =>
     import("./spendTarget/CardNotificationSettings").then((file) => file.CardNotificationSettings),
@@ -36,6 +38,10 @@ const modalScreens = featureScreens("cards", {
 export const modals = [...modalScreens, ...tabScreens.filter(({ name }) => name === "cardDetailsScreen")];
 
 export const overlays = featureScreens("cards", {
+  cardOrderSelectBottomSheet: () =>
+    import("./order/CardOrderSelectBottomSheet").then((file) => file.CardOrderSelectBottomSheet),
+  shippingMethodBottomSheet: () =>
+    import("./order/ShippingMethodBottomSheet").then((file) => file.ShippingMethodBottomSheet),
   cardTypeBottomSheet: () => import("./form/CardTypeBottomSheet").then((file) => file.CardTypeBottomSheet),
   changeCardOwnerTermsAndConditionsBottomSheet: () =>
     import("./form/ChangeCardOwnerTermsAndConditionsBottomSheet").then(

@@ -34,6 +34,7 @@ export const CoreModals = featureScreens("core", {
     load: () => import("../tags/PeopleTagSelector").then((file) => file.PeopleTagSelector),
     getId: ({ transactionTagId }) => transactionTagId,
   },
+  selectPeople: () => import("../people/SelectPeople").then((file) => file.SelectPeople),
   TagNoteInput: () => import("../tags/TagNoteInput").then((file) => file.TagNoteInput),
   AutoRetire: () => import("../components/auto-retire/AutoRetirePicker").then((file) => file.AutoRetirePicker),
   DocumentViewer: () => import("../components/document-viewer/DocumentViewer").then((file) => file.DocumentViewer),

@@ -1,7 +1,7 @@
-import { useState } from "react";
 import { useUpdateBudgetCard } from "~/app/core/hooks";
 import { TermsOfServiceEntity } from "~/app/core/schemaEnums";
 import { useCardFailure } from "../useCardFailure";
+import { useOneAtATime } from "../useOneAtATime";
 import { type CardDraft, notesOf } from "./cardDraft";
 import {
   useAcceptTermsOfService,
@@ -17,7 +17,7 @@ export type NewCard = { id: string; userAllocation?: { id: string; isVendorCard:
 
 /** Makes the card of the form, or changes it. */
 export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?: NewCard | null) => void) {
-  const [isSaving, setIsSaving] = useState(false);
+  const { isRunning, begin, end } = useOneAtATime();
   const [createBudgetCard] = useCreateBudgetCard();
   const [createMemberCard] = useCreateMemberCard();
   const [updateBudgetCard] = useUpdateBudgetCard();
@@ -26,7 +26,7 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
   const tellFailure = useCardFailure();
 
   function onFailure(error: Error) {
-    setIsSaving(false);
+    end();
     const title = isEdited ? "Error editing card" : "Error creating card";
     tellFailure(error, { title, message: "Please try again later." });
   }
@@ -58,10 +58,10 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
   }
 
   function save(draft: CardDraft, terms: CardTerms) {
-    setIsSaving(true);
+    if (!begin()) return;
     if (isEdited && original) update(original, draft, terms);
     else create(draft, terms);
   }
 
-  return { save, isSaving };
+  return { save, isSaving: isRunning };
 }

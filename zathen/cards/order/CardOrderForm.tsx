@@ -1,0 +1,223 @@
+import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { useShowAlerts } from "~/app/core/alerts";
+import { CardReorderType } from "~/app/core/appEnums";
+import { FormScreen, PhoneNumberField, SubPageHeader } from "~/app/core/components";
+import { type CheckedAddress, useAddress, useAddressLimits, useShippingMethods } from "~/app/core/hooks";
+import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { ShippingOrderCode } from "~/app/core/schemaEnums";
+import type { CardOrderUserFragment, PhysicalCardParams } from "~/generated/api";
+import {
+  FieldSection,
+  FooterButton,
+  FooterButtonType,
+  NavigationButton,
+  SelectionField,
+  Text,
+  ToggleInputField,
+  useTheme,
+} from "~/lumbrel/src";
+import { addressProblem, cardParamsOf } from "./cardOrder";
+import { SelectPeopleField } from "./SelectPeopleField";
+import { useOrderCards } from "./useOrderCards";
+
+export type CardOrderFormProps = {
+  type?: CardReorderType;
+  /** Whoever the order is for, unless people are chosen here. */
+  holder: CardOrderUserFragment;
+  /** Somebody orders for the holder. */
+  isPreselected: boolean;
+  /** The old card was lost to fraud: the new one comes fast and for free. */
+  isFraud?: boolean;
+  /** The form is a step of a dispute, and hears of each change in place of ordering. */
+  isDispute?: boolean;
+  onUpdateCardInput?(cardParams: PhysicalCardParams, canContinue: boolean): void;
+};
+
+const noPhone = { number: "", isValid: false };
+
+export function CardOrderForm({
+  type = CardReorderType.PERSONAL,
+  holder,
+  isPreselected,
+  ...props
+}: CardOrderFormProps) {
+  const { isFraud = false, isDispute = false, onUpdateCardInput } = props;
+  const { colors } = useTheme();
+  const { goBack } = useCoreNavigation();
+  const { showToast } = useShowAlerts();
+  const isForOthers = type === CardReorderType.MANAGER;
+  const oldCardId = holder.allCards?.edges[0]?.node?.id;
+
+  const [isLost, setIsLost] = useState(false);
+  const [people, setPeople] = useState<readonly { id: string; displayName: string | null }[]>(
+    isPreselected || !isForOthers ? [holder] : [],
+  );
+  const [address, setAddress] = useState<CheckedAddress>();
+  const [wantsMessages, setWantsMessages] = useState(false);
+  const [phone, setPhone] = useState(noPhone);
+
+  /** The only one whose own address can be meant. */
+  const addressee = people.length === 1 ? people[0] : undefined;
+  const { companyAddress, checkIsPoBox, formatAddress, getAddressOwner } = useAddress(addressee?.id);
+  const limits = useAddressLimits();
+  const { shippingMethods, poBoxShippingMethod, fraudShippingMethod, isVisa, ...shipping } = useShippingMethods();
+  const isPoBox = checkIsPoBox(address?.street1 ?? "");
+  const usualMethod = (isFraud && fraudShippingMethod) || shipping.shippingMethod;
+  const method = isPoBox && !usualMethod?.forPoBox ? (poBoxShippingMethod ?? shippingMethods[0] ?? null) : usualMethod;
+
+  const sendsMessages = method?.orderCode !== ShippingOrderCode.WEX_EXPEDITE;
+  const needsPhone = wantsMessages && sendsMessages;
+  const problem = address && addressProblem(address, limits);
+  const canContinue =
+    !!address && !problem && people.length > 0 && (!needsPhone || (phone.isValid && phone.number !== ""));
+  const contactName = address ? getAddressOwner(address, !addressee) : "";
+  const phoneNumber = needsPhone ? phone.number : "";
+  const cardParams = address && cardParamsOf({ address, method, contactName, phoneNumber, isVisa });
+  useEffect(() => {
+    if (isDispute && cardParams) onUpdateCardInput?.(cardParams, canContinue);
+  }, [address, method, contactName, phoneNumber, canContinue]);
+
+  const { order, isOrdering } = useOrderCards(() => {
+    goBack();
+    const tellOrdered = isFraud ? wayTo("threeDsNewCardOrderedSheet") : undefined;
+    if (tellOrdered) tellOrdered();
+    else showToast({ text: "Card order successful!" });
+  });
+  const submit = () =>
+    cardParams &&
+    order({ cardParams, userIds: people.map(({ id }) => id), isForOthers, isLost, oldCardId, waiveFee: isFraud });
+
+  function changePeople(chosen: typeof people) {
+    setPeople(chosen);
+    // Somebody's home is no place for other people's cards.
+    if (address?.id !== companyAddress?.id) setAddress(undefined);
+  }
+  const chooseAddress = () =>
+    openScreen("addressPickerScreen", {
+      selectedAddress: address,
+      setSelectedAddress: setAddress,
+      userId: addressee?.id,
+      userIdToSaveAddressTo: addressee?.id,
+      forCompany: !addressee,
+    });
+
+  const ownTitle = oldCardId ? "Replace card" : "Order card";
+  return (
+    <FormScreen
+      backgroundColor={colors.alternateBackground}
+      isBusy={isOrdering}
+      header={
+        !isDispute && (
+          <SubPageHeader
+            title={isForOthers ? "Order cards" : ownTitle}
+            subtitle={isPreselected ? holder.displayName : undefined}
+            LeftComponent={<NavigationButton.Cancel onPress={goBack} />}
+          />
+        )
+      }
+      footer={
+        !isDispute && (
+          <FooterButton
+            type={FooterButtonType.ACTION}
+            label="Submit order"
+            testID="submit button confirm"
+            disabled={!canContinue || isOrdering}
+            onPress={submit}
+          />
+        )
+      }
+    >
+      {!isDispute && !isFraud && (isForOthers || oldCardId) && (
+        <FieldSection>
+          <ToggleInputField
+            label="Card lost or stolen"
+            helpMessage="If your card has been lost or stolen then we will freeze the card to halt any fraudulent activity immediately."
+            value={isLost}
+            onToggle={setIsLost}
+            hideSeparator
+          />
+        </FieldSection>
+      )}
+      {isForOthers && (
+        <FieldSection>
+          <SelectPeopleField
+            title="People"
+            selectedPeople={people}
+            onPeopleChange={changePeople}
+            locked={isPreselected}
+            required={people.length === 0}
+            hideSeparator
+          />
+        </FieldSection>
+      )}
+      <FieldSection title="Shipping information" required>
+        {isForOthers && (
+          <SelectionField
+            label="Shipping method"
+            value={
+              method && (
+                <Text.FieldValueStandard style={styles.atEnd}>
+                  {`${method.shippingSpeedType} (${method.duration})`}
+                </Text.FieldValueStandard>
+              )
+            }
+            subValue={method?.fee}
+            onPress={() =>
+              openScreen("shippingMethodBottomSheet", {
+                selectedMethod: method,
+                isPoBox,
+                isFraud,
+                onChange: shipping.setShippingMethod,
+              })
+            }
+          />
+        )}
+        <SelectionField
+          label="Shipping address"
+          placeholder="Select an address"
+          value={address && contactName}
+          subValue={address && <Text.Caption style={styles.atEnd}>{formatAddress(address)}</Text.Caption>}
+          hideSeparator
+          onPress={chooseAddress}
+        />
+        {problem && (
+          <Text.Caption color={colors.danger} style={styles.note}>
+            {problem}
+          </Text.Caption>
+        )}
+        {isPoBox && poBoxShippingMethod && (
+          <Text.Caption style={styles.note}>
+            {`*Please be aware that all PO Box orders will be fulfilled by USPS and will arrive in ${poBoxShippingMethod.duration}.`}
+          </Text.Caption>
+        )}
+      </FieldSection>
+      {sendsMessages && (
+        <FieldSection>
+          <ToggleInputField
+            label="Enable SMS notifications"
+            helpMessage="Yes, I would like to receive shipping updates via text message about this card order."
+            value={wantsMessages}
+            onToggle={setWantsMessages}
+            hideSeparator={!wantsMessages}
+          />
+          {wantsMessages && (
+            <PhoneNumberField
+              hideCountryCode
+              hideSeparator
+              inline
+              placeholder="Enter number"
+              value={phone.number}
+              onChange={(number, isValid) => setPhone({ number, isValid })}
+            />
+          )}
+        </FieldSection>
+      )}
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  atEnd: { maxWidth: 190, textAlign: "right" },
+  note: { paddingHorizontal: 24, paddingBottom: 16 },
+});

@@ -1,0 +1,64 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { CardReorderType } from "~/app/core/appEnums";
+import { openScreen } from "~/app/core/navigation";
+import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { button, shown } from "~/testing/screen";
+import * as routes from "../routes";
+
+async function openOrder(email: string, order: Parameters<typeof openScreen<"cardOrderScreen">>[1]) {
+  const phone = await openSignedInPhone(email);
+  await openCoreApp(null, routes);
+  openScreen("cardOrderScreen", order);
+  const { store } = phone.sandbox;
+  const known = store.all("CardOrder");
+  return { ...phone, newOrders: () => store.all("CardOrder").filter((order) => !known.includes(order)) };
+}
+
+const row = (name: string | RegExp) => page.getByRole("button", { name });
+const submit = button("Submit order");
+
+async function choosePeople(...names: string[]) {
+  await row(/^People/).click();
+  for (const name of names) await page.getByRole("checkbox", { name }).click();
+  await button("Save").click();
+}
+
+async function chooseAddress(owner: string) {
+  await row(/^Shipping address/).click();
+  await page.getByRole("radio", { name: owner }).click();
+  await expect.element(row(/^Shipping address/)).toHaveTextContent(owner);
+}
+
+test("two people get one card each, however often somebody presses", async () => {
+  const { newOrders } = await openOrder("admin@corvena.test", { type: CardReorderType.MANAGER });
+  await choosePeople("Boris Lind", "Enzo Laurin");
+  await chooseAddress("Harbour Lane Studios");
+  await expect.element(submit).toBeEnabled();
+  const element = submit.element() as HTMLElement;
+  element.click();
+  element.click();
+  await shown("Card order successful!");
+  expect(newOrders().map(({ user }) => user?.firstName)).toEqual(["Boris", "Enzo"]);
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+});
+
+test("nobody's card goes to the home of the person chosen before them", async () => {
+  await openOrder("admin@corvena.test", { type: CardReorderType.MANAGER });
+  await choosePeople("Mina Osei");
+  await chooseAddress("Mina Osei");
+  await choosePeople("Mina Osei", "Otis Brandt");
+  await expect.element(row(/^Shipping address/)).toHaveTextContent("Select an address");
+  await expect.element(submit).toBeDisabled();
+});
+
+test("a lost card that couldn't be stopped is told, and the new one comes all the same", async () => {
+  const { meet, newOrders } = await openOrder("member@corvena.test", {});
+  meet("FreezeUnfreezeCardMutation", async () => Response.json({ errors: [{ message: "refused" }] }));
+  await page.getByRole("switch", { name: "Card lost or stolen" }).click();
+  await chooseAddress("Mina Osei");
+  await submit.click();
+  await shown("Error freezing card");
+  await vi.waitFor(() => expect(newOrders()).toHaveLength(1));
+});

@@ -1,0 +1,63 @@
+import { SubPageHeader } from "~/app/core/components";
+import { gql, useQuery } from "~/app/core/graphql";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
+import { CardOrderForm, type CardOrderFormProps } from "./CardOrderForm";
+
+const CARD_ORDER_USER_FRAGMENT = gql<"CardOrderUserFragment">`
+  fragment CardOrderUserFragment on User {
+    id
+    displayName
+    allCards(first: 1, materialTypes: [PHYSICAL]) {
+      edges {
+        node {
+          id
+        }
+      }
+    }
+  }
+`;
+
+export const GET_USER_CARD_ORDER_QUERY = gql<"GetUserCardOrderQuery">`
+  query GetUserCardOrderQuery($userId: ID!, $isForSomebody: Boolean!) {
+    currentUser {
+      id
+      ...CardOrderUserFragment
+    }
+    user: node(id: $userId) @include(if: $isForSomebody) {
+      id
+      ...CardOrderUserFragment
+    }
+  }
+  ${CARD_ORDER_USER_FRAGMENT}
+`;
+
+type CardOrderScreenProps = Omit<CardOrderFormProps, "holder" | "isPreselected"> & {
+  /** The order is for this person, and for nobody else. */
+  preselectedPersonId?: string;
+};
+
+/** Orders physical cards: one for somebody themselves, or for others. */
+export function CardOrderScreen({ preselectedPersonId: userId = "", ...order }: CardOrderScreenProps) {
+  const { goBack } = useCoreNavigation();
+  const isForSomebody = userId !== "";
+  const {
+    data,
+    loading,
+    ErrorComponent = ZeroState.Error,
+  } = useQuery(GET_USER_CARD_ORDER_QUERY, {
+    variables: { userId, isForSomebody },
+    fetchPolicy: "cache-and-network",
+  });
+  const somebody = data?.user && "allCards" in data.user ? data.user : undefined;
+  const holder = isForSomebody ? somebody : data?.currentUser;
+  if (holder) {
+    return <CardOrderForm {...order} key={userId} holder={holder} isPreselected={isForSomebody} />;
+  }
+  return (
+    <>
+      {!order.isDispute && <SubPageHeader modal navigationDismiss={goBack} />}
+      {loading ? <LoadingIndicator size="large" /> : <ErrorComponent />}
+    </>
+  );
+}
