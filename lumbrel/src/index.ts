@@ -117,7 +117,7 @@ export { BadgeSize, NotificationBadge } from "./vessra/misc/NotificationBadge";
 export { Stepper } from "./vessra/misc/Stepper";
 export { Tag } from "./vessra/misc/Tag";
 export { TrackerStepper } from "./vessra/misc/TrackerStepper";
-export { ActionList } from "./vessra/modals/ActionList";
+export { ActionList, type SheetAction } from "./vessra/modals/ActionList";
 export { BottomSheet } from "./vessra/modals/BottomSheet";
 export { BottomSheetSelectList } from "./vessra/modals/BottomSheetSelectList";
 export { ButtonBottomSheet } from "./vessra/modals/ButtonBottomSheet";

@@ -5,7 +5,14 @@ type BudgetsBoundary = {
   /** How much of a period's money is asked back, by where that stands. */
   ReimbursementsStatusList?: ComponentType<{ budgetPeriodId: string; forIndividualUser?: boolean }>;
   /** A card's purchases in a budget's period. */
-  CardTransactions?: ComponentType<{ cardId: string; dateStart?: number; dateEnd?: number; futurePeriod?: boolean }>;
+  CardTransactions?: ComponentType<{
+    cardId: string;
+    dateStart?: number;
+    dateEnd?: number;
+    futurePeriod?: boolean;
+    disableMultiSelect?: boolean;
+    standAlone?: boolean;
+  }>;
   /** The button for what can be done with a card. */
   CardActionMoreButton?: ComponentType<{ cardId: string }>;
   /** Begins a reimbursement for somebody; without a budget, that is chosen on the way. */

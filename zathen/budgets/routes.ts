@@ -6,14 +6,44 @@ export const tabScreens = featureScreens("budgets", {
     load: () => import("./manager/BudgetManager").then((file) => file.BudgetManager),
     getId: ({ budgetId }) => budgetId,
   },
+  budgetPersonDetails: {
+    load: () => import("./person/BudgetPersonDetails").then((file) => file.BudgetPersonDetails),
+    getId: ({ allocationId, budgetId }) => allocationId || budgetId,
+  },
 });
 
 export const modals = featureScreens("budgets", {
+  budgetMemberDetails: {
+    load: () => import("./members/BudgetMemberDetails").then((file) => file.BudgetMemberDetails),
+    getId: ({ allocationId }) => allocationId,
+  },
+  budgetMemberTransactionsScreen: {
+    load: () => import("./members/BudgetMemberTransactionsScreen").then((file) => file.BudgetMemberTransactionsScreen),
+    getId: ({ allocationId }) => allocationId,
+  },
+  budgetAddPeople: {
+    load: () => import("./people/BudgetAddPeople").then((file) => file.BudgetAddPeople),
+    getId: ({ budgetId, initializeAsOwners }) => `${budgetId} ${initializeAsOwners}`,
+  },
+  defaultBudgetAddMember: () => import("./people/DefaultBudgetAddMember").then((file) => file.DefaultBudgetAddMember),
+  viewBudgetPolicyModal: () => import("./policy/ViewBudgetPolicyModal").then((file) => file.ViewBudgetPolicyModal),
   budgetSelector: () => import("./selector/BudgetSelector").then((file) => file.BudgetSelector),
   allBudgetsSelector: () => import("./selector/AllBudgetsSelector").then((file) => file.AllBudgetsSelector),
 });
 
+const retireConfirm = () => import("./actions/RetireConfirm");
+
 export const overlays = featureScreens("budgets", {
+  budgetRetireConfirm: () => retireConfirm().then((file) => file.BudgetRetireConfirm),
+  groupRetireConfirm: () => retireConfirm().then((file) => file.GroupRetireConfirm),
+  budgetUnRetireConfirm: () => retireConfirm().then((file) => file.UnretireConfirm),
+  returnFundsConfirmation: () =>
+    import("./person/ReturnFundsConfirmation").then((file) => file.ReturnFundsConfirmation),
+  budgetOwnersListBottomSheet: () =>
+    import("./people/BudgetOwnersListBottomSheet").then((file) => file.BudgetOwnersListBottomSheet),
+  adminsListBottomSheet: () => import("./people/AdminsListBottomSheet").then((file) => file.AdminsListBottomSheet),
+  exemptUsersListBottomSheet: () =>
+    import("./people/ExemptUsersListBottomSheet").then((file) => file.ExemptUsersListBottomSheet),
   fundSelectorBottomSheet: () =>
     import("./selector/BudgetSelectorBottomSheet").then((file) => file.BudgetSelectorBottomSheet),
 });

@@ -34,6 +34,8 @@ type PeopleSelectorProps<Row extends Person> = Omit<
   selectionMode?: PeopleSelectionMode;
   /** Saves a choice of several people. */
   onContinuePress?(people: readonly Row[]): void;
+  /** Whether there is something to save. Only a caller knows whose choice arrives page by page. */
+  hasChanges?: boolean;
   /** It is being saved. */
   isBusy?: boolean;
   title?: string;
@@ -68,6 +70,7 @@ export function PeopleSelector<Row extends Person>({
   selectionMode = PeopleSelectionMode.SINGLE_SELECTION,
   multiSelect = selectionMode === PeopleSelectionMode.MULTI_SELECTION,
   onContinuePress,
+  hasChanges,
   isBusy,
   title = "Select people",
   searchText,
@@ -79,7 +82,7 @@ export function PeopleSelector<Row extends Person>({
   const { goBack } = useCoreNavigation();
   const [savedIds, setSavedIds] = useState<Set<string>>();
   if (!savedIds && !loading) setSavedIds(idsOf(selectedPeople));
-  const isChanged = savedIds && !isEqual(idsOf(selectedPeople), savedIds);
+  const isChanged = hasChanges ?? (savedIds && !isEqual(idsOf(selectedPeople), savedIds));
 
   const saveButton = isBusy ? (
     <LoadingIndicator size="small" style={styles.busy} />

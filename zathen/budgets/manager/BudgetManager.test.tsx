@@ -3,6 +3,7 @@ import { page } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { addAllocations } from "~/sandbox/budgets/allocations";
+import { membersOf } from "~/sandbox/budgets/members";
 import { button, shown } from "~/testing/screen";
 import * as routes from "../routes";
 import { BudgetManager } from "./BudgetManager";
@@ -61,7 +62,7 @@ test("a group leads to what lies inside, also under its open chart", async () =>
   await expect.element(page.getByRole("heading", { name: "Camera equipment" })).toBeVisible();
 });
 
-test("several people are selected by a long press, but none in a period that is over", async () => {
+test("several people are selected by a long press; in a period that is over there is only to look", async () => {
   await openBudget(id("Budget", 13), "overdue@corvena.test");
   await rowOf("Rosalind Tern").click({ delay: 700 });
   await shown("1 Selected");
@@ -70,7 +71,8 @@ test("several people are selected by a long press, but none in a period that is 
   page.getByTestId("periods").element().scrollLeft = 0;
   await shown("Last period");
   await rowOf("Rosalind Tern").click({ delay: 700 });
-  await shown("Last period");
+  await shown("Recent Transactions");
+  expect(button("Save").query()).toBeNull();
 });
 
 test("a budget with 500 people shows them as they are scrolled to, and finds the last of them", async () => {
@@ -103,6 +105,25 @@ test("a lost connection offers another try, and only a budget that is gone is ca
   vi.mocked(fetch).mockImplementation(sandbox.fetch);
   await page.getByText("Try again").click();
   await shown("Studio operations");
+});
+
+test("several people are taken out at once, but never all owners", async () => {
+  const { store } = (await openBudget()).sandbox;
+  const names = () => membersOf(store, store.entity("Budget", 1)).map(({ user }) => user.displayName);
+  expect(names()).toHaveLength(5);
+  await rowOf("Ada Quillen").click({ delay: 700 });
+  await rowOf("Marcus Feld").click();
+  await button("More options...").click();
+  await expect.element(button("Remove from budget")).toBeDisabled();
+  await expect.element(button("Demote to member")).toBeDisabled();
+  await button("Cancel").last().click();
+  await rowOf("Marcus Feld").click();
+  await rowOf("Tomas Reyk").click();
+  await button("More options...").click();
+  await button("Remove from budget").click();
+  await button("Remove").click();
+  await shown("Selected members have been removed from the budget.");
+  expect(names()).toEqual(["Marcus Feld", "Mina Osei", "Otis Brandt"]);
 });
 
 test("a budget that is gone is told once", async () => {

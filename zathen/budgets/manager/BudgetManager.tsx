@@ -3,6 +3,9 @@ import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { useRefetchOnReturn } from "~/app/core/graphql";
 import { LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
+import { MembersActionSheet } from "../actions/MembersActionSheet";
+import { useBudgetActionsData } from "../actions/useBudgetActionsData";
+import { useBudgetMenu } from "../actions/useBudgetMenu";
 import { BudgetHeaderChart, type BudgetHeaderChartHandle } from "../periods/BudgetHeaderChart";
 import { chartedBudgetPeriod } from "../periods/chartedPeriods";
 import { periodTitle } from "../periods/periodNames";
@@ -36,10 +39,18 @@ export function BudgetManager({ budgetId, isModal = false }: BudgetManagerProps)
   const backgroundColor = usePeriodBackgroundColor(isOver);
 
   const selection = useMemberSelection();
+  const [sheetHeight, setSheetHeight] = useState(0);
+  const toActOn = useBudgetActionsData(budgetId);
+  const openMenu = useBudgetMenu({ ...data, budget: toActOn, periodId: period?.id });
+  const hasMenu = budget?.permittedActions?.viewActions && (isRetired || !isOver);
   const chart = useRef<BudgetHeaderChartHandle>(null);
   return (
     <View style={styles.fill}>
-      <BudgetManagerHeader {...data} {...{ period, selection, backgroundColor, isModal }} />
+      <BudgetManagerHeader
+        {...data}
+        {...{ period, selection, backgroundColor, isModal }}
+        onMore={hasMenu ? openMenu : undefined}
+      />
       {current && period && budget ? (
         <BudgetHeaderChart
           ref={chart}
@@ -61,8 +72,21 @@ export function BudgetManager({ budgetId, isModal = false }: BudgetManagerProps)
         {ErrorComponent && <ErrorComponent />}
         {budget?.isBudgetGroup
           ? period && <GroupBudgets budgetId={budgetId} period={period} />
-          : budget && <BudgetTabs {...data} budget={budget} period={period} isOver={isOver} selection={selection} />}
+          : budget && (
+              <BudgetTabs
+                {...data}
+                {...{ budget, period, isOver, selection }}
+                coveredHeight={selection.isSelecting ? sheetHeight : 0}
+              />
+            )}
       </View>
+      <MembersActionSheet
+        budget={toActOn}
+        periodId={period?.id}
+        selection={selection}
+        caller={data.currentUser}
+        setLayoutHeight={setSheetHeight}
+      />
     </View>
   );
 }

@@ -159,7 +159,7 @@ export function BudgetManagerPeople({
         contentContainerStyle={{ paddingBottom: coveredHeight }}
         ListHeaderComponent={
           <>
-            <TabHeading label={tabLabel} onAddPressed={onAddPressed} />
+            <TabHeading label={tabLabel} onAddPressed={isSelecting ? undefined : onAddPressed} />
             <SearchBar searchText={search} onChangeSearchText={setSearch} />
             {shareFunds && sharing[shareFunds] && (
               <StyledText.BodySmall style={styles.caption}>{sharing[shareFunds]}</StyledText.BodySmall>

@@ -43,6 +43,7 @@ export const BUDGET_MANAGER_QUERY = gql<"BudgetManagerQuery">`
         periodInterval
         retired
         isBudgetGroup
+        isDefault
         shareFunds
         permittedActions {
           addBudgetUser

@@ -1,0 +1,54 @@
+import { gql, useQuery } from "~/app/core/graphql";
+
+export const BUDGET_ACTIONS_QUERY = gql<"BudgetActionsQuery">`
+  query BudgetActionsQuery($budgetId: ID!) {
+    budget: node(id: $budgetId) {
+      __typename
+      id
+      ... on Budget {
+        name
+        retired
+        isBudgetGroup
+        parentBudgetId
+        shareFunds
+        lineage {
+          id
+          retired
+        }
+        budgetChildrenCount
+        budgetMembersCount
+        budgetOwnersCount
+        allCards(first: 1) {
+          totalCount
+        }
+        activeBudgetPeriod {
+          id
+          availableLimitAmount
+        }
+        permittedActions {
+          addBudgetUser
+          changeRoles
+          copy
+          createBudgetGroupWithinBudgetGroup
+          createBudgetWithinBudgetGroup
+          delete
+          removeBudgetUser
+          requestFundsQuickActions
+          sendFunds
+          unretire
+          update
+          updateAllocations
+          viewHistory
+        }
+      }
+    }
+  }
+`;
+
+export type BudgetToActOn = NonNullable<ReturnType<typeof useBudgetActionsData>>;
+
+/** What there is to know before something is done to a budget or a group as a whole. */
+export function useBudgetActionsData(budgetId: string) {
+  const { data } = useQuery(BUDGET_ACTIONS_QUERY, { fetchPolicy: "cache-and-network", variables: { budgetId } });
+  return data?.budget?.__typename === "Budget" ? data.budget : undefined;
+}

@@ -1,0 +1,112 @@
+import { TrackBudgetEvent } from "~/app/core/analytics/events";
+import { usePermittedActions, useRestrictedPermissions, useSendRequestFunds } from "~/app/core/hooks";
+import { openScreen, wayTo } from "~/app/core/navigation";
+import type { SheetAction } from "~/lumbrel/src";
+import { useBudgetsBoundary } from "../boundary";
+import type { BudgetManagerData } from "../manager/useBudgetManagerData";
+import type { BudgetToActOn } from "./useBudgetActionsData";
+import { useRetiring } from "./useRetiring";
+
+type Entry = Omit<SheetAction, "onPress"> & { isOffered?: unknown; onPress: (() => void) | undefined };
+
+type BudgetMenuProps = Pick<BudgetManagerData, "currentUser" | "isOnlyBudget" | "hasReimbursements"> & {
+  budget: BudgetToActOn | undefined;
+  /** The one in view. */
+  periodId?: string;
+};
+
+/** Opens the menu of what can be done to a budget or a group as a whole. */
+export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursements, currentUser }: BudgetMenuProps) {
+  const { permittedActions: company } = usePermittedActions();
+  const { createReimbursement } = useBudgetsBoundary();
+  const { sendFunds, requestFunds } = useSendRequestFunds();
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
+  const { retire, unretire } = useRetiring();
+  if (!budget) return;
+
+  const { id: budgetId, name, retired, isBudgetGroup, lineage, permittedActions: can } = budget;
+  const openForm = wayTo("budgetCreateEditFlow");
+  const openHistory = wayTo("budgetHistory");
+  const create = (group: boolean) =>
+    openForm &&
+    (() =>
+      openForm({ screen: "budgetCreate", params: { parentBudgetId: budgetId, parentBudgetName: name ?? "", group } }));
+  // What is edited and copied is a period.
+  const edit = (isCopy: boolean) =>
+    openForm &&
+    (() => {
+      openForm({ screen: "budgetEdit", params: { budgetId: periodId ?? budgetId, isCopy } });
+      if (!isCopy) TrackBudgetEvent.EditStarted();
+    });
+  const guarded = (action: ((id: string) => void) | undefined) =>
+    action && (() => unlessRestricted(currentUser, () => action(budgetId)));
+
+  const isInRetired = lineage?.some((group) => group.retired);
+  const noun = isBudgetGroup ? "Group" : "budget";
+  const retiring: Entry[] = [
+    {
+      label: `Unretire ${noun}`,
+      isOffered: retired && can?.unretire && !isInRetired && (isBudgetGroup || !isOnlyBudget),
+      onPress: () => unretire(budget),
+    },
+    {
+      label: `Retire ${noun}`,
+      isDestructive: true,
+      isOffered: !retired && can?.delete && !isOnlyBudget,
+      onPress: () => retire(budget),
+    },
+  ];
+  const ofGroup: Entry[] = [
+    { label: "Create Budget", isOffered: can?.createBudgetWithinBudgetGroup, onPress: create(false) },
+    {
+      label: "Create Group",
+      isOffered: can?.createBudgetGroupWithinBudgetGroup && (lineage?.length ?? 0) < 2,
+      onPress: create(true),
+    },
+    {
+      label: "Manage Owners",
+      isOffered: can?.addBudgetUser,
+      onPress: () =>
+        openScreen("budgetAddPeople", { budgetId, initializeAsOwners: true, roleTypes: ["MANAGER", "OBSERVER"] }),
+    },
+    { label: "Edit Group", isOffered: can?.update, onPress: edit(false) },
+    { label: "Create New Budget", isOffered: isOnlyBudget && company?.budgetCreate, onPress: create(false) },
+  ];
+  const ofBudget: Entry[] = [
+    {
+      label: "Create reimbursement",
+      isOffered: !retired && hasReimbursements && company?.reimbursementCreate && !can?.sendFunds,
+      onPress: createReimbursement && (() => createReimbursement(budgetId, currentUser?.id ?? "")),
+    },
+    { label: "Edit budget", isOffered: !retired && can?.update, onPress: edit(false) },
+    {
+      label: "Send funds",
+      isOffered: !retired && can?.sendFunds && (budget.activeBudgetPeriod?.availableLimitAmount ?? 0) > 0,
+      onPress: guarded(sendFunds),
+    },
+    {
+      label: "Create new budget",
+      isOffered: !retired && isOnlyBudget && company?.budgetCreate,
+      onPress: create(false),
+    },
+    {
+      label: "View budget history",
+      isOffered: true,
+      onPress: openHistory && (() => openHistory({ budgetId, canViewBudgetHistory: !!can?.viewHistory })),
+    },
+    { label: "Copy budget", isOffered: can?.copy, onPress: edit(true) },
+    {
+      label: "Request funds",
+      isOffered: !retired && can?.requestFundsQuickActions,
+      onPress: guarded(requestFunds),
+    },
+  ];
+  const offered = [...(isBudgetGroup ? (retired ? [] : ofGroup) : ofBudget), ...retiring].flatMap(
+    ({ isOffered, onPress, ...action }) => (isOffered && onPress ? [{ ...action, onPress }] : []),
+  );
+  if (!offered.length) return;
+  return () => {
+    openScreen("ButtonBottomSheet", { actions: offered });
+    TrackBudgetEvent.AdminMoreAction();
+  };
+}

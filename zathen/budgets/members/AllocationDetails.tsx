@@ -1,0 +1,96 @@
+import dayjs from "dayjs";
+import { StyleSheet, View } from "react-native";
+import { AutoRetireField } from "~/app/core/components";
+import { CurrencyInputField, Meter, PickerInputField, ToggleInputField, useTheme } from "~/lumbrel/src";
+import { type AllocationEdits, type allocationForm, switchLimit, switchRepeating } from "./allocationForm";
+import { LimitField } from "./LimitField";
+import { limitTexts } from "./limitTexts";
+import type { MemberAllocation } from "./memberDetails";
+
+type AllocationDetailsProps = {
+  allocation: MemberAllocation;
+  form: ReturnType<typeof allocationForm>;
+  onEdit(edits: AllocationEdits): void;
+  /** Otherwise the amounts are only shown. */
+  canEdit: boolean;
+};
+
+/** What a member has spent and has left, and what they may spend from now on. */
+export function AllocationDetails({ allocation, form, onEdit, canEdit }: AllocationDetailsProps) {
+  const { colors } = useTheme();
+  const { budget, shareBudgetFunds, limit, balance, availableFunds, totalSpendForPeriod } = allocation;
+  const texts = limitTexts[budget?.periodInterval ?? "NONE"];
+  const spent = totalSpendForPeriod ?? 0;
+  const available = (shareBudgetFunds ? availableFunds : balance) ?? 0;
+  const whole = Math.max(shareBudgetFunds ? spent + available : (limit ?? 0), spent);
+  const locked = { locked: true, emphasized: true } as const;
+  return (
+    <View style={styles.form}>
+      {!(budget?.limitless && shareBudgetFunds) && (
+        <>
+          <Meter
+            greatestVal={whole}
+            mainValues={[
+              { value: spent, color: colors.basic },
+              { value: whole, color: colors.dataVizSuccess },
+            ]}
+          />
+          <CurrencyInputField.InlineChart
+            {...locked}
+            title="Available"
+            value={available}
+            circleColor={colors.dataVizSuccess}
+          />
+        </>
+      )}
+      <CurrencyInputField.InlineChart {...locked} title="Spent" value={spent} circleColor={colors.basic} />
+      {canEdit && form.canSwitch && (
+        <ToggleInputField
+          label="Assign specific limit"
+          value={form.hasLimit}
+          onToggle={(hasLimit) => onEdit(switchLimit(hasLimit, allocation))}
+          helpMessage={
+            form.hasLimit ? undefined : "This member has full funds access and can spend any available budget funds."
+          }
+        />
+      )}
+      {canEdit && form.hasLimit && (
+        <LimitField
+          {...texts.current}
+          value={form.current.amount}
+          onLimitChanged={(current) => onEdit({ current })}
+          limitAmount={form.current.remaining}
+          limitColor={colors.textSuccess}
+          isInvalid={form.current.remaining < 0}
+        />
+      )}
+      {canEdit && form.showsRepeating && (
+        <ToggleInputField
+          label={texts.repeat}
+          value={form.repeats}
+          onToggle={(repeats) => onEdit(switchRepeating(repeats, form.current.amount))}
+        />
+      )}
+      {canEdit && form.showsFuture && texts.future && (
+        <LimitField
+          {...texts.future}
+          value={form.future.amount}
+          onLimitChanged={(future) => onEdit({ future })}
+          limitAmount={form.future.remaining}
+          limitColor={colors.action}
+          isInvalid={form.future.remaining < 0}
+        />
+      )}
+      {budget?.limitless && (
+        <PickerInputField label="Fund limit" value="Available credit line funds" hideNavArrow isDisabled />
+      )}
+      <AutoRetireField
+        expiresAt={form.expiresAt}
+        locked={!canEdit}
+        onAutoRetireChange={(day) => onEdit({ expiresAt: day && dayjs.unix(day).endOf("day").unix() })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { paddingBottom: 24 } });

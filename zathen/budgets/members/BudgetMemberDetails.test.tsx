@@ -1,0 +1,56 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { activeAllocation } from "~/sandbox/budgets/allocations";
+import { balanceOf } from "~/sandbox/budgets/amounts";
+import { button, field, shown } from "~/testing/screen";
+import * as routes from "../routes";
+import { BudgetMemberDetails } from "./BudgetMemberDetails";
+
+/** Noah, who has $200 of the clients' entertainment, before whoever manages it. */
+async function openMember(email = "manager@corvena.test", userNumber = 8) {
+  const phone = await openSignedInPhone(email);
+  const { store } = phone.sandbox;
+  const budget = store.entity("Budget", 4);
+  const user = store.entity("User", userNumber);
+  const allocation = activeAllocation(store, budget, user)!;
+  await openCoreApp(<BudgetMemberDetails allocationId={allocation.id} budgetId={budget.id} userId={user.id} />, routes);
+  return { ...phone, allocation, left: () => balanceOf(store, allocation) };
+}
+
+test("a save whose answer fails can be sent once more, and gives the amount once", async () => {
+  const { sandbox, left } = await openMember();
+  await field("Limit this month").fill("210");
+  await expect.element(page.getByTestId("limit caption").first()).toHaveTextContent("$40.00");
+  vi.mocked(fetch).mockImplementationOnce(async () => Response.json({ errors: [{ message: "Broken" }] }));
+  await button("Save").click();
+  await shown("There was an error saving your changes. Try again?");
+  expect(left()).toBe(20_000);
+  vi.mocked(fetch).mockImplementation(sandbox.fetch);
+  await button("Ok").click();
+  await shown("Saved successfully");
+  expect(left()).toBe(21_000);
+});
+
+test("more than the budget has can't be given", async () => {
+  await openMember();
+  await field("Limit this month").fill("250.01");
+  await expect.element(page.getByTestId("limit caption").first()).toHaveTextContent("-$0.01");
+  await expect.element(button("Save")).toBeDisabled();
+});
+
+test("a member becomes an owner after a question, but the only owner stays one", async () => {
+  const { allocation } = await openMember();
+  await button("member settings").click();
+  await button("Promote to owner").click();
+  await button("Make owner").click();
+  await shown("Noah Castellan is now a budget owner");
+  expect(allocation.isOwner).toBe(true);
+});
+
+test("the only owner of a budget can't be taken out of it", async () => {
+  await openMember("admin@corvena.test", 2);
+  await shown("Recent Transactions");
+  expect(button("member settings").query()).toBeNull();
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from "react-native";
+import { CurrencyTextInput, Divider, FormattedCurrency, StyledText, Text, useTheme } from "~/lumbrel/src";
+
+type LimitFieldProps = {
+  label: string;
+  /** In cents, as is `limitAmount`. */
+  value: number;
+  onLimitChanged(cents: number): void;
+  /** Stands before the amount that is left beside this one. */
+  caption: string;
+  limitAmount: number;
+  limitColor: string;
+  isInvalid: boolean;
+  onFocus?(): void;
+  onEndEditing?(): void;
+};
+
+/** An amount to type, with what would be left of the budget's money. */
+export function LimitField({
+  label,
+  value,
+  onLimitChanged,
+  caption,
+  limitAmount,
+  limitColor,
+  isInvalid,
+  onFocus,
+  onEndEditing,
+}: LimitFieldProps) {
+  const { colors, fonts, spacing } = useTheme();
+  return (
+    <View style={[styles.field, { paddingHorizontal: spacing.spacing3x, backgroundColor: colors.background }]}>
+      <StyledText.LabelSmall>{label}</StyledText.LabelSmall>
+      <CurrencyTextInput
+        accessibilityLabel={label}
+        value={value}
+        onChangeCurrency={onLimitChanged}
+        returnKeyType="done"
+        onFocus={onFocus}
+        onEndEditing={onEndEditing}
+        style={[fonts.amountStandard, { color: colors.basic }]}
+      />
+      <Text.Caption testID="limit caption">
+        {caption}{" "}
+        <FormattedCurrency
+          value={limitAmount}
+          style={[fonts.caption, styles.amount, { color: isInvalid ? colors.danger : limitColor }]}
+        />
+      </Text.Caption>
+      <View style={styles.rule}>
+        <Divider />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { paddingTop: 12, gap: 4 },
+  amount: { fontWeight: "bold" },
+  rule: { marginTop: 8 },
+});

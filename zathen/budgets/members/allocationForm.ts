@@ -1,0 +1,99 @@
+import type { BudgetMemberDetailsQuery, UserAllocationUpdate } from "~/generated/api";
+
+type MemberAllocation = Extract<BudgetMemberDetailsQuery["allocation"], { __typename: "UserAllocation" }>;
+
+/** What the form reckons with. All amounts are cents. */
+export type FormAllocation = Pick<
+  MemberAllocation,
+  "balance" | "shareBudgetFunds" | "recurringAmount" | "funderAmount" | "expiresAt"
+> & {
+  budget: Pick<
+    NonNullable<MemberAllocation["budget"]>,
+    | "type"
+    | "periodInterval"
+    | "shareFunds"
+    | "limitless"
+    | "limitlessGoal"
+    | "availableAmountForBudgetPeriod"
+    | "minimumFutureUnassigned"
+    | "bufferForNextBudgetPeriod"
+  > | null;
+  budgetPeriod: Pick<NonNullable<MemberAllocation["budgetPeriod"]>, "totalAssigned" | "totalSpent"> | null;
+};
+
+/** What somebody has changed. The rest follows what the backend says. */
+export type AllocationEdits = {
+  hasLimit?: boolean;
+  current?: number;
+  repeats?: boolean;
+  future?: number;
+  /** In seconds; 0 means never. */
+  expiresAt?: number;
+};
+
+/** An amount to type, and what the budget would have left beside it. */
+export type Limit = { amount: number; remaining: number };
+
+export function allocationForm(allocation: FormAllocation, edits: AllocationEdits) {
+  const { budget, budgetPeriod, shareBudgetFunds, expiresAt } = allocation;
+  const { periodInterval, type, limitless } = budget ?? {};
+  const isDailyOrWeekly = periodInterval === "DAILY" || periodInterval === "WEEKLY";
+  const isRecurring = !!periodInterval && periodInterval !== "NONE";
+  const canSwitch = budget?.shareFunds === "SHARE_MANUALLY";
+
+  // Who has spent more than they had holds nothing of the budget's.
+  const loadedCurrent = shareBudgetFunds ? 0 : Math.max(0, allocation.balance ?? 0);
+  const loadedFuture = (isDailyOrWeekly ? allocation.funderAmount : allocation.recurringAmount) ?? 0;
+  const hasLimit = edits.hasLimit ?? !shareBudgetFunds;
+  const repeats = edits.repeats ?? loadedFuture > 0;
+  const current = edits.current ?? loadedCurrent;
+  const future = edits.future ?? loadedFuture;
+
+  const unassigned = limitless
+    ? (budget?.limitlessGoal ?? 0) - (budgetPeriod?.totalAssigned ?? 0) - (budgetPeriod?.totalSpent ?? 0)
+    : (budget?.availableAmountForBudgetPeriod ?? 0);
+  const futureUnassigned = (budget?.minimumFutureUnassigned ?? 0) - (budget?.bufferForNextBudgetPeriod ?? 0);
+  const limits = {
+    current: { amount: current, remaining: unassigned + loadedCurrent - current },
+    future: { amount: future, remaining: futureUnassigned + loadedFuture - future },
+  };
+
+  const isSwitched = hasLimit === !!shareBudgetFunds;
+  const changes: Omit<UserAllocationUpdate, "userAllocationId"> = {};
+  if (isSwitched) changes.shareBudgetFunds = !hasLimit;
+  if (hasLimit && (isSwitched || current !== loadedCurrent)) changes.amount = current;
+  if (hasLimit && isRecurring && (isSwitched || future !== loadedFuture)) {
+    if (isDailyOrWeekly) changes.funderAmount = future;
+    if (type === "RECURRING") changes.recurringAmount = future;
+  }
+  if (isSwitched && !hasLimit) Object.assign(changes, { amount: 0, recurringAmount: 0, funderAmount: 0 });
+  if (edits.expiresAt !== undefined && edits.expiresAt !== (expiresAt ?? 0)) changes.expiresAt = edits.expiresAt;
+
+  // A budget that lacks money can still get some back.
+  const isTooMuch = ({ amount, remaining }: Limit, loaded: number) => remaining < 0 && amount > loaded;
+  const isValid = !hasLimit || !(isTooMuch(limits.current, loadedCurrent) || isTooMuch(limits.future, loadedFuture));
+  return {
+    ...limits,
+    hasLimit,
+    repeats,
+    canSwitch,
+    showsRepeating: canSwitch && hasLimit && isRecurring,
+    showsFuture: hasLimit && isRecurring && (repeats || !canSwitch),
+    expiresAt: edits.expiresAt ?? expiresAt ?? 0,
+    /** What there is to save: the backend keeps whatever isn't named. */
+    changes,
+    canSave: Object.keys(changes).length > 0 && (isValid || !!limitless),
+  };
+}
+
+/** Whoever gets all of the budget needs no amounts, and whoever had them all begins without any. */
+export const switchLimit = (hasLimit: boolean, { shareBudgetFunds }: FormAllocation): AllocationEdits => ({
+  hasLimit,
+  ...(!hasLimit && { repeats: false, future: 0 }),
+  ...(shareBudgetFunds && { current: 0 }),
+});
+
+export const switchRepeating = (repeats: boolean, current: number): AllocationEdits => ({
+  repeats,
+  future: repeats ? current : 0,
+});

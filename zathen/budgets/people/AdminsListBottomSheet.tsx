@@ -1,0 +1,37 @@
+import { PERSON_FRAGMENT } from "~/app/core/fragments";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { isDefined } from "~/app/core/services";
+import { PeopleBottomSheet } from "./PeopleBottomSheet";
+
+export const ADMIN_LIST_QUERY = gql<"AdminListQuery">`
+  query AdminListQuery($first: Int = 25, $cursor: String) {
+    currentUser {
+      id
+      company {
+        id
+        users(role: "administrator", first: $first, after: $cursor) {
+          edges {
+            node {
+              id
+              ...PersonFragment
+            }
+          }
+          pageInfo {
+            ...PageInfoFragment
+          }
+        }
+      }
+    }
+  }
+  ${PERSON_FRAGMENT}
+  ${PAGE_INFO_FRAGMENT}
+`;
+
+/** Who runs the company's account, and can help whoever has no budget or card. */
+export function AdminsListBottomSheet() {
+  const { data, loading, ErrorComponent, ...result } = useQuery(ADMIN_LIST_QUERY);
+  const { edges = [], pageInfo } = data?.currentUser?.company?.users ?? {};
+  const paging = usePagedList("currentUser.company.users", pageInfo, result);
+  const people = edges.map(({ node }) => node).filter(isDefined);
+  return <PeopleBottomSheet title="Admins" {...{ people, loading, ErrorComponent, paging }} />;
+}

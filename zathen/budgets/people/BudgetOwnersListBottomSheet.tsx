@@ -1,0 +1,43 @@
+import { PERSON_FRAGMENT } from "~/app/core/fragments";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { isDefined } from "~/app/core/services";
+import { PeopleBottomSheet } from "./PeopleBottomSheet";
+
+export const BUDGET_OWNER_LIST_QUERY = gql<"BudgetOwnerListQuery">`
+  query BudgetOwnerListQuery($allocationId: ID!, $first: Int = 25, $cursor: String) {
+    allocation: node(id: $allocationId) {
+      __typename
+      id
+      ... on UserAllocation {
+        budget {
+          id
+          owners: users(first: $first, after: $cursor, role: MANAGER, excludeImplied: true) {
+            edges {
+              node {
+                id
+                ...PersonFragment
+              }
+            }
+            pageInfo {
+              ...PageInfoFragment
+            }
+          }
+        }
+      }
+    }
+  }
+  ${PERSON_FRAGMENT}
+  ${PAGE_INFO_FRAGMENT}
+`;
+
+/** The owners of the budget in which somebody has this allocation. */
+export function BudgetOwnersListBottomSheet({ allocationId }: { allocationId: string }) {
+  const { data, loading, ErrorComponent, ...result } = useQuery(BUDGET_OWNER_LIST_QUERY, {
+    variables: { allocationId },
+  });
+  const { edges = [], pageInfo } =
+    (data?.allocation?.__typename === "UserAllocation" && data.allocation.budget?.owners) || {};
+  const paging = usePagedList("allocation.budget.owners", pageInfo, result);
+  const people = edges.map(({ node }) => node).filter(isDefined);
+  return <PeopleBottomSheet title="Budget owners" {...{ people, loading, ErrorComponent, paging }} />;
+}

@@ -1,0 +1,54 @@
+import { useQuery } from "~/app/core/graphql";
+import { useFeatureFlags, usePermittedActions } from "~/app/core/hooks";
+import { LoadingIndicator, Text, useTheme } from "~/lumbrel/src";
+import { AutoFreezePolicy, MccPolicy, PolicyNote, ReceiptPolicy, TransactionPolicy } from "./PolicySections";
+import { BUDGET_POLICY_QUERY } from "./policyQuery";
+
+type BudgetPolicyProps = {
+  budgetId: string;
+  /** Speaks of a card of the budget. */
+  isCard?: boolean;
+  /** Something else says what this is. */
+  isModal?: boolean;
+  /** Is waited for before the policy's file opens. */
+  onViewPolicyDocument?(): unknown;
+};
+
+const freezesCards = "rollout-mobile-policy-auto-freeze-card";
+
+/** What may be bought from a budget, who approves it, and what it needs. */
+export function BudgetPolicy({ budgetId, isCard = false, isModal, onViewPolicyDocument }: BudgetPolicyProps) {
+  const { spacing } = useTheme();
+  const { data, loading, ErrorComponent } = useQuery(BUDGET_POLICY_QUERY, {
+    fetchPolicy: "cache-and-network",
+    variables: { budgetId },
+  });
+  const { permittedActions } = usePermittedActions();
+  const { flags } = useFeatureFlags({ [freezesCards]: false });
+  const policy = data?.budget?.__typename === "Budget" ? data.budget.policy : undefined;
+  // Without an answer nothing is said: "no receipt is required" would cost somebody their card.
+  if (!data) return loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />;
+  if (!policy) return null;
+
+  const isConcerned = !!policy.exemptUsers || !policy.isMemberExemptFromFreeze;
+  return (
+    <>
+      {!isModal && (
+        <Text.SectionHeader accessibilityRole="header" style={{ padding: spacing.spacing3x }}>
+          {isCard ? "Card policy" : "Budget policy"}
+        </Text.SectionHeader>
+      )}
+      <MccPolicy policy={policy} isCard={isCard} onViewPolicyDocument={onViewPolicyDocument} />
+      <TransactionPolicy policy={policy} />
+      <ReceiptPolicy policy={policy} />
+      {policy.note && <PolicyNote note={policy.note} />}
+      {flags[freezesCards] && permittedActions?.policyViewAutoFreezeCard && isConcerned && (
+        <AutoFreezePolicy
+          policy={policy}
+          budgetId={budgetId}
+          canViewExemptUsers={!!permittedActions.policyViewExemptUsers}
+        />
+      )}
+    </>
+  );
+}
