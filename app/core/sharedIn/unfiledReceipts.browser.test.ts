@@ -42,7 +42,7 @@ test("what somebody hasn't filed waits for them, and for nobody else, until it i
   expect(unfiledReceipts.list.get()).toHaveLength(2);
 });
 
-test("what was postponed lets the others go first", async () => {
+test("what was postponed rests for a while, and lets the others go first", async () => {
   await unfiledReceipts.open("ada");
   const now = vi.spyOn(Date, "now");
   const [old, recent] = [await photo("old.jpg"), await photo("recent.jpg")];
@@ -54,6 +54,10 @@ test("what was postponed lets the others go first", async () => {
   now.mockReturnValue(3);
   unfiledReceipts.postpone([old]);
   expect(unfiledReceipts.next()).toEqual([recent]);
+  unfiledReceipts.settle([recent]);
+  expect(unfiledReceipts.next()).toEqual([]); // not again at every start
+  now.mockReturnValue(24 * 60 * 60_000);
+  expect(unfiledReceipts.next()).toEqual([old]);
   now.mockRestore();
 });
 

@@ -23,6 +23,9 @@ type Note = UnfiledReceipt & { owner: string };
 
 const ownerRecord = "CORVENA_RECEIPTS_OWNER";
 
+/** Nobody is asked about the same files at every start of the app. */
+const restTime = 12 * 60 * 60_000;
+
 /** What its owner hasn't come back for by then leaves the phone. */
 const keptForOthers = 90 * 24 * 60 * 60_000;
 
@@ -54,13 +57,12 @@ class UnfiledReceipts {
     this.list.set([]);
   }
 
-  keep(files: readonly PickerFile[], details: Pick<UnfiledReceipt, "transactionId" | "isSending"> = {}): void {
+  keep(files: readonly PickerFile[], details: Partial<Pick<UnfiledReceipt, "transactionId" | "arrival">> = {}): void {
     const arrival = Date.now();
-    const known = this.list.get();
     const added = files
       .filter((file) => !this.#find(file))
-      .map((file): UnfiledReceipt => ({ ...details, id: uuid(), file, arrival }));
-    this.list.set([...known, ...added]);
+      .map((file): UnfiledReceipt => ({ arrival, ...details, id: uuid(), file }));
+    this.list.set([...this.list.get(), ...added]);
     for (const receipt of added) void this.#write(receipt, this.#owner);
   }
 
@@ -71,10 +73,10 @@ class UnfiledReceipts {
     for (const { id } of settled) void this.#inTurn(() => sealedFiles.remove(id));
   }
 
-  /** Puts them behind the others that wait. */
+  /** Lets them rest, and the others go first. */
   postpone(files: readonly PickerFile[]): void {
     this.settle(files);
-    this.keep(files);
+    this.keep(files, { arrival: Date.now() + restTime });
   }
 
   setSending(file: PickerFile, isSending: boolean): void {
@@ -84,7 +86,9 @@ class UnfiledReceipts {
 
   /** The files that have waited longest for somebody to say what they belong to. */
   next(): PickerFile[] {
-    const waiting = this.list.get().filter(({ transactionId, isSending }) => !transactionId && !isSending);
+    const waiting = this.list
+      .get()
+      .filter(({ transactionId, isSending, arrival }) => !transactionId && !isSending && arrival <= Date.now());
     const first = minBy(waiting, ({ arrival }) => arrival);
     return waiting.filter(({ arrival }) => arrival === first?.arrival).map(({ file }) => file);
   }

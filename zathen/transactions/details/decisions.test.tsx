@@ -34,7 +34,7 @@ test("an impatient double press approves once, and nothing is left to decide", a
   await button("+ Add Comment").click();
   await page.getByTestId("reply input").fill("Thank you");
   await button("Approve").click();
-  await shown("Thank you");
+  await expect.element(page.getByRole("dialog").getByText("Thank you")).toBeVisible(); // it stands in the bar behind, too
   await confirm().dblClick();
   await shown("Transaction Approved.");
   expect(review()).toEqual([1, "APPROVED"]);

@@ -9,7 +9,7 @@ export function useLeaveReceipts(files: readonly PickerFile[], close: () => void
   return () =>
     showCriticalDecision({
       title: isOne ? "Discard this receipt?" : "Discard these receipts?",
-      message: `${isOne ? "It isn't" : "They aren't"} on a transaction yet. What you keep, we'll show you again the next time you log in.`,
+      message: `${isOne ? "It isn't" : "They aren't"} on a transaction yet. What you keep, we'll show you again later.`,
       dismissButtonLabel: "Keep",
       confirmButtonLabel: "Discard",
       onDismiss() {

@@ -79,9 +79,9 @@ test("a receipt that nobody has filed is kept, unless its owner discards it", as
   await button("Cancel").click();
   await button("Keep").click();
   await expect.element(button("Cancel")).not.toBeInTheDocument();
-  expect(unfiledReceipts.next()).toMatchObject([{ name: "scan.pdf" }]);
+  expect(unfiledReceipts.list.get()).toMatchObject([{ file: { name: "scan.pdf" } }]);
   open();
   await button("Cancel").click();
   await button("Discard").click();
-  expect(unfiledReceipts.next()).toEqual([]);
+  expect(unfiledReceipts.list.get()).toEqual([]);
 });
