@@ -82,3 +82,40 @@ test("cards are found by their digits, also deleted ones, and merchants by their
   await search("salt");
   await shown("We can't reach our servers");
 });
+
+test("a category is chosen by a press, and any of its values are found, also those of later pages", async () => {
+  const project = sandbox.store.all("TagType").find(({ name }) => name === "Project")!;
+  for (let number = 1; number <= 60; number += 1) {
+    sandbox.store.add("TagValue", { tagType: project, value: `Reel ${number}`, deleted: false });
+  }
+  const setCurrentCustomCategory = vi.fn();
+  const setCurrentCustomCategoryItems = vi.fn();
+  openScreen("InsightsCustomCategorySelector", { setCurrentCustomCategory, setCurrentCustomCategoryItems });
+  await page.getByRole("radio", { name: "Project" }).click();
+  await left();
+  const [currentCustomCategory] = setCurrentCustomCategory.mock.lastCall!;
+  expect(currentCustomCategory).toMatchObject({ id: project.id, name: "Project" });
+
+  const studio = sandbox.store.all("TagValue").find(({ value }) => value === "Studio")!;
+  openScreen("InsightsCustomCategoryItemsSelector", {
+    currentCustomCategory,
+    currentCustomCategoryItems: [{ id: studio.id, value: "Studio" }],
+    setCurrentCustomCategoryItems,
+  });
+  await search("reel 59");
+  await row("Reel 59").click();
+  await search("studio");
+  await row("Studio").click();
+  await button("Done").click(); // as many as before, but another one
+  await left();
+  expect(setCurrentCustomCategoryItems).toHaveBeenLastCalledWith([{ id: expect.any(String), value: "Reel 59" }]);
+
+  openScreen("InsightsCustomCategorySelector", {
+    currentCustomCategory,
+    setCurrentCustomCategory,
+    setCurrentCustomCategoryItems,
+  });
+  await button("Clear").click();
+  expect(setCurrentCustomCategory).toHaveBeenLastCalledWith(null);
+  expect(setCurrentCustomCategoryItems).toHaveBeenLastCalledWith([]);
+});

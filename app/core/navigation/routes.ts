@@ -20,6 +20,10 @@ export const SharedFilterScreens = featureScreens("spend-insights", {
   InsightsUsersSelector: () => import("../filters/InsightsUsersSelector").then((file) => file.InsightsUsersSelector),
   InsightsMerchantsSelector: () =>
     import("../filters/InsightsMerchantsSelector").then((file) => file.InsightsMerchantsSelector),
+  InsightsCustomCategorySelector: () =>
+    import("../filters/InsightsCustomCategorySelector").then((file) => file.InsightsCustomCategorySelector),
+  InsightsCustomCategoryItemsSelector: () =>
+    import("../filters/InsightsCustomCategoryItemsSelector").then((file) => file.InsightsCustomCategoryItemsSelector),
 });
 
 const infoSheets = () => import("../components/TransactionInfoSheets");

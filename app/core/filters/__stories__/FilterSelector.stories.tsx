@@ -8,6 +8,8 @@ import { FilterSelector } from "../FilterSelector";
 import type {
   BudgetFilterNode,
   InsightsCardOption,
+  InsightsCustomCategoryItem,
+  InsightsCustomCategoryOption,
   InsightsMerchantOption,
   InsightsUserOption,
 } from "../filterOptions";
@@ -35,6 +37,8 @@ function Filters() {
   const [cards, setCards] = useState<InsightsCardOption[]>([]);
   const [users, setUsers] = useState<InsightsUserOption[]>([]);
   const [merchants, setMerchants] = useState<InsightsMerchantOption[]>([]);
+  const [category, setCategory] = useState<InsightsCustomCategoryOption | null>(null);
+  const [items, setItems] = useState<InsightsCustomCategoryItem[]>([]);
   return (
     <ScrollView>
       <Row
@@ -76,6 +80,30 @@ function Filters() {
           openScreen("InsightsMerchantsSelector", { currentMerchants: merchants, setCurrentMerchants: setMerchants })
         }
       />
+      <Row
+        name="Custom category"
+        chosen={category ? [category] : []}
+        onPress={() =>
+          openScreen("InsightsCustomCategorySelector", {
+            currentCustomCategory: category,
+            setCurrentCustomCategory: setCategory,
+            setCurrentCustomCategoryItems: setItems,
+          })
+        }
+      />
+      {category && (
+        <Row
+          name="Custom category items"
+          chosen={items}
+          onPress={() =>
+            openScreen("InsightsCustomCategoryItemsSelector", {
+              currentCustomCategory: category,
+              currentCustomCategoryItems: items,
+              setCurrentCustomCategoryItems: setItems,
+            })
+          }
+        />
+      )}
     </ScrollView>
   );
 }
