@@ -12,6 +12,7 @@ export const sites = {
   travelPartner: "www.travel-partner.example",
   giftCardPartner: "www.gift-card-partner.example",
   googlePolicies: "policies.google.com",
+  carrier: "www.parcel-carrier.example",
   monitoringConsole: "app.datadoghq.com",
 };
 

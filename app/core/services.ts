@@ -10,6 +10,7 @@ export {
   formatLobAddress,
   SuggestedAddressAction,
 } from "./addresses/addressFormats";
+export { userHasDismissedTooManyTimes } from "./addresses/addressPrompt";
 export { maybeUpdateApp } from "./appUpdate/availableUpdate";
 export { semVerCompare, shouldCheckForUpdate } from "./appUpdate/versions";
 export { BadgeHandler } from "./badge/BadgeHandler";

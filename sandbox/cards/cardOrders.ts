@@ -22,6 +22,22 @@ const orders: [
   [3, 8, 8, "DELIVERED", 11],
 ];
 
+/** What the carrier has seen of a parcel on its way. */
+function scanEvents(store: Store, shippedDaysAgo: number): Types["TrackingScanEvent"][] {
+  const at = (days: number, hour: number) => new Date(daysAgo(store, days, hour) * 1000).toISOString();
+  const from = { city: "Louisville", stateOrProvinceCode: "KY", countryCode: "US", postalCode: "40213" };
+  return [
+    { date: at(shippedDaysAgo, 9), derivedStatus: "Label created", eventDescription: "Shipment information sent" },
+    { date: at(shippedDaysAgo, 18), derivedStatus: "In transit", eventDescription: "Picked up", scanLocation: from },
+    {
+      date: at(shippedDaysAgo - 1, 7),
+      derivedStatus: "In transit",
+      eventDescription: "Departed from facility",
+      scanLocation: { city: "Worcester", stateOrProvinceCode: "MA", countryCode: "US", postalCode: "01608" },
+    },
+  ];
+}
+
 export function seed(store: Store) {
   for (const [number, user, card, status, orderedDaysAgo] of orders) {
     store.entity("CardOrder", number, {
@@ -31,6 +47,7 @@ export function seed(store: Store) {
       orderDate: daysAgo(store, orderedDaysAgo, 10),
       shipDate: daysAgo(store, orderedDaysAgo - 2, 16),
       tracking: `CRV${7_300_000 + number}`,
+      trackingScanEvents: status === "SHIPPED" ? scanEvents(store, orderedDaysAgo - 2) : [],
       shippingMethod: { orderCode: "MQ_STANDARD" },
       addressLine1: "400 Harbour Ln",
       addressLine2: "Suite 12",

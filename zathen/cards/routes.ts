@@ -1,4 +1,4 @@
-import { featureScreens, flowOf, type ScreensOf } from "~/app/core/navigation";
+import { featureScreens, flowOf, LockedScreenOptions, type ScreensOf } from "~/app/core/navigation";
 
 export const tabScreens = featureScreens("cards", {
   walletScreen: () => import("./wallet/WalletScreen").then((file) => file.WalletScreen),
@@ -14,6 +14,33 @@ export const tabScreens = featureScreens("cards", {
     load: () => import("./details/MultiCardDetailsScreen").then((file) => file.MultiCardDetailsScreen),
     getId: ({ cardId }) => cardId,
   },
+  shippingStatusScreen: () => import("./order/ShippingStatusScreen").then((file) => file.ShippingStatusScreen),
+  shippingStatusTrackingScanEventsScreen: () =>
+    import("./order/ShippingStatusTrackingScanEventsScreen").then(
+      (file) => file.ShippingStatusTrackingScanEventsScreen,
+    ),
+  cardBlockedScreen: {
+    load: () => import("./order/CardBlockedScreen").then((file) => file.CardBlockedScreen),
+    getId: ({ cardId, insertedAt }) => `${cardId} ${insertedAt}`,
+  },
+  cardOrderTrackingScreen: {
+    load: () => import("./order/CardOrderTrackingScreen").then((file) => file.CardOrderTrackingScreen),
+    getId: ({ cardOrderId }) => cardOrderId,
+  },
+});
+
+const addressRequest = () => import("./order/AddressRequestFormScreen");
+
+/** What must be answered before somebody goes on. */
+export const screens = featureScreens("cards", {
+  dateOfBirthRequestForm: {
+    load: () => import("./order/DateOfBirthRequestFormScreen").then((file) => file.DateOfBirthRequestFormScreen),
+    options: LockedScreenOptions,
+  },
+  addressRequestFormScreen: {
+    load: () => addressRequest().then((file) => file.LockedAddressRequestFormScreen),
+    options: LockedScreenOptions,
+  },
 });
 
 const cardForm = () => import("./form/CardForm");
@@ -26,6 +53,7 @@ const editScreens = featureScreens("cards", {
 const modalScreens = featureScreens("cards", {
   cardCreateFlow: { Component: flowOf(createScreens) },
   cardEditFlow: { Component: flowOf(editScreens) },
+  addressRequestFormModal: () => addressRequest().then((file) => file.AddressRequestFormScreen),
   cardOrderScreen: () => import("./order/CardOrderScreen").then((file) => file.CardOrderScreen),
   addressPickerScreen: () => import("./order/AddressPickerScreen").then((file) => file.AddressPickerScreen),
   cardLimitFormScreen: () => import("./form/CardLimitFormScreen").then((file) => file.CardLimitFormScreen),
@@ -40,6 +68,10 @@ export const modals = [...modalScreens, ...tabScreens.filter(({ name }) => name 
 export const overlays = featureScreens("cards", {
   cardOrderSelectBottomSheet: () =>
     import("./order/CardOrderSelectBottomSheet").then((file) => file.CardOrderSelectBottomSheet),
+  dateOfBirthRequestConfirmationBottomSheet: () =>
+    import("./order/DateOfBirthRequestConfirmationBottomSheet").then(
+      (file) => file.DateOfBirthRequestConfirmationBottomSheet,
+    ),
   shippingMethodBottomSheet: () =>
     import("./order/ShippingMethodBottomSheet").then((file) => file.ShippingMethodBottomSheet),
   cardTypeBottomSheet: () => import("./form/CardTypeBottomSheet").then((file) => file.CardTypeBottomSheet),
@@ -64,6 +96,7 @@ export const overlays = featureScreens("cards", {
 declare module "~/app/core/navigation" {
   interface Screens
     extends ScreensOf<typeof tabScreens>,
+      ScreensOf<typeof screens>,
       ScreensOf<typeof createScreens>,
       ScreensOf<typeof editScreens>,
       ScreensOf<typeof modalScreens>,

@@ -21,6 +21,7 @@ export const UPDATE_USER = gql<"UpdateUserMutation">`
         hasDateOfBirth
         primaryRole
         roleAttributes
+        useCompanyMailingAddress
         address: defaultOrMostRecentlyUpdatedAddress {
           id
           street1

@@ -1,13 +1,12 @@
 import dayjs from "dayjs";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useShowAlerts } from "~/app/core/alerts";
-import { TrackCardEvents } from "~/app/core/analytics/events";
-import { useCardReplacement, useRestrictedPermissions, useUnblockCard } from "~/app/core/hooks";
+import { useCardReplacement, useRestrictedPermissions } from "~/app/core/hooks";
 import { openScreen, wayTo } from "~/app/core/navigation";
 import { CardOrderStatus } from "~/app/core/schemaEnums";
 import { getMostRecentOrder, shippingStatusOf } from "~/app/core/services";
 import { CommonButton, StyledText, useTheme } from "~/lumbrel/src";
+import { useUnblock } from "../useUnblock";
 import type { CardProps } from "./Card";
 import type { CardTrouble } from "./cardState";
 import { isPhysical } from "./cardState";
@@ -79,21 +78,9 @@ function NotActivated({ card, currentUser }: CardProps) {
 }
 
 function Blocked({ card }: CardProps) {
-  const [unblock, { loading }] = useUnblockCard();
-  const { showToast, showCriticalAlert } = useShowAlerts();
-  const onPress = () =>
-    unblock(
-      { cardId: card.id },
-      {
-        onSuccess() {
-          TrackCardEvents.Unblock();
-          showToast({ text: "Physical card unblocked." });
-        },
-        onFailure: () => showCriticalAlert({ title: "Could not unblock card", message: "Please try again later." }),
-      },
-    );
+  const { unblock, isUnblocking } = useUnblock(card.id);
   return (
-    <Panel button="Unblock Card" disabled={loading} onPress={onPress}>
+    <Panel button="Unblock Card" disabled={isUnblocking} onPress={unblock}>
       <StyledText.BodyMedium>
         To prevent fraud, your physical card was blocked after 4 declines within 15 minutes.
       </StyledText.BodyMedium>

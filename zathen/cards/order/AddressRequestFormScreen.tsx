@@ -1,0 +1,156 @@
+import { mapValues } from "es-toolkit";
+import { useState } from "react";
+import { useShowAlerts } from "~/app/core/alerts";
+import { AddressField, AddressInputField, FormScreen, type PickedPlace, SubPageHeader } from "~/app/core/components";
+import { useAddress, useAddressLimits, useUpdateUser } from "~/app/core/hooks";
+import { LockedScreen, useCoreNavigation } from "~/app/core/navigation";
+import { userHasDismissedTooManyTimes } from "~/app/core/services";
+import { FieldSection, LoadingIndicator, NavigationButton, ToggleInputField, useTheme } from "~/lumbrel/src";
+
+type AddressRequestFormScreenProps = {
+  title?: string;
+  /** Runs once the form has gone, in whichever way. */
+  onClose?(): void;
+  /** The company's address is taken as soon as somebody chooses it, or leaves the form once too often. */
+  autoSaveCompany?: boolean;
+};
+
+/** Asks somebody where their mail is to go: to an address of their own, or to their company's. */
+export function AddressRequestFormScreen({
+  title = "Mailing Address",
+  onClose,
+  ...props
+}: AddressRequestFormScreenProps) {
+  const { goBack } = useCoreNavigation();
+  const user = useAddress();
+  const close = () => {
+    goBack();
+    onClose?.();
+  };
+  if (user.currentUserId) return <AddressRequestForm {...props} title={title} user={user} close={close} />;
+  return (
+    <FormScreen header={<SubPageHeader title={title} LeftComponent={<NavigationButton.Cancel onPress={close} />} />}>
+      <LoadingIndicator size="large" />
+    </FormScreen>
+  );
+}
+
+export const LockedAddressRequestFormScreen = (props: AddressRequestFormScreenProps) => (
+  <LockedScreen>
+    <AddressRequestFormScreen {...props} />
+  </LockedScreen>
+);
+
+type FormProps = Pick<AddressRequestFormScreenProps, "title" | "autoSaveCompany"> & {
+  user: ReturnType<typeof useAddress>;
+  close(): void;
+};
+
+const noFields = { street1: "", street2: "", city: "", state: "", zipCode: "" };
+const partsOfPlace = ["street1", "city", "state", "zipCode"] as const;
+
+function AddressRequestForm({ title, autoSaveCompany, user, close }: FormProps) {
+  const { userAddress, companyAddress, getAddressOwner, currentUserId = "" } = user;
+  const { colors } = useTheme();
+  const { showCriticalAlert } = useShowAlerts();
+  const [updateUser, { loading: isSaving }] = useUpdateUser();
+  const [usesCompanys, setUsesCompanys] = useState(user.useCompanyMailingAddress);
+  // Whoever has gone by their company's address finds their own again.
+  const [fields, setFields] = useState(() =>
+    mapValues(noFields, (_, part) => (usesCompanys && userAddress?.[part]) || ""),
+  );
+  const [place, setPlace] = useState<Partial<PickedPlace>>({
+    ...fields,
+    googlePlaceId: userAddress?.googlePlaceId ?? "",
+  });
+  const [isValid, setIsValid] = useState(false);
+  const change = (changed: Partial<typeof fields>) => setFields((before) => ({ ...before, ...changed }));
+
+  function save(useCompanyMailingAddress: boolean) {
+    const address = mapValues(fields, (text) => text.trim());
+    const isPlace = partsOfPlace.every((part) => place[part]?.trim() === address[part]);
+    const googlePlaceId = isPlace && place.googlePlaceId ? place.googlePlaceId : undefined;
+    // What is half typed must not take the place of the address on file.
+    const own = isValid ? { ...address, country: "USA", googlePlaceId } : {};
+    updateUser(
+      { userId: currentUserId, useCompanyMailingAddress, ...own },
+      {
+        onSuccess() {
+          if (!useCompanyMailingAddress || !autoSaveCompany) return close();
+          showCriticalAlert({
+            title: "Company address will be used",
+            message: "You can change this later by editing your user profile",
+            onConfirm: close,
+          });
+        },
+        onFailure() {
+          showCriticalAlert({
+            title: "Failed to save changes",
+            message: "Please try again later by editing your user profile.",
+          });
+          close(); // there may be no other way out
+        },
+      },
+    );
+  }
+  function choose(isCompanys: boolean) {
+    setUsesCompanys(isCompanys);
+    if (isCompanys && autoSaveCompany) save(true);
+  }
+  async function cancel() {
+    const mustChoose = autoSaveCompany && !usesCompanys && (await userHasDismissedTooManyTimes().catch(() => false));
+    if (mustChoose) choose(true);
+    else close();
+  }
+  return (
+    <FormScreen
+      backgroundColor={colors.alternateBackground}
+      isBusy={isSaving}
+      header={
+        <SubPageHeader
+          title={title}
+          LeftComponent={<NavigationButton.Cancel disabled={isSaving} onPress={() => void cancel()} />}
+          RightComponent={
+            <NavigationButton.Save
+              disabled={isSaving || !(usesCompanys || isValid)}
+              onPress={() => save(usesCompanys)}
+            />
+          }
+        />
+      }
+    >
+      <FieldSection>
+        <AddressInputField
+          {...fields}
+          {...useAddressLimits()}
+          embedded
+          disableForm={usesCompanys}
+          googlePlaceId={place.googlePlaceId}
+          onStreet1Changed={(street1) => change({ street1 })}
+          onStreet2Changed={(street2) => change({ street2 })}
+          onCityChanged={(city) => change({ city })}
+          onStateChanged={(state) => change({ state })}
+          onZipCodeChanged={(zipCode) => change({ zipCode })}
+          onGooglePlaceIdChanged={setPlace}
+          onIsValidChange={setIsValid}
+        />
+      </FieldSection>
+      <FieldSection>
+        <ToggleInputField
+          label="Use company address instead"
+          value={usesCompanys}
+          onToggle={choose}
+          hideSeparator={!usesCompanys}
+        />
+        {usesCompanys && (
+          <AddressField
+            label="Company Mailing Address"
+            name={getAddressOwner(companyAddress, true)}
+            {...companyAddress}
+            hideSeparator
+          />
+        )}
+      </FieldSection>
+    </FormScreen>
+  );
+}

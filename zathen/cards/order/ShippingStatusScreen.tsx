@@ -1,0 +1,83 @@
+import dayjs from "dayjs";
+import { capitalize } from "es-toolkit";
+import { StyleSheet, View } from "react-native";
+import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { useFeatureFlags, useShippingMethods } from "~/app/core/hooks";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { getSteps, latestScanEvent, type shippingStatusOf } from "~/app/core/services";
+import { ListItemBlock, StyledText, TrackerStepper, useTheme } from "~/lumbrel/src";
+import { useCopy } from "../details/useCopy";
+import { getEstimatedArrival } from "./deliveryDates";
+
+const tracksParcels = "rollout-mobile-ups-integration";
+
+/** How far a physical card has come, where it goes and when it is there. */
+export function ShippingStatusScreen(order: Partial<ReturnType<typeof shippingStatusOf>>) {
+  const { status, orderCode, orderDate, shipDate, tracking, trackingScanEvents = [] } = order;
+  const { colors } = useTheme();
+  const { goBack } = useCoreNavigation();
+  const copy = useCopy();
+  const { flags } = useFeatureFlags({ [tracksParcels]: false });
+  const upsEnabled = flags[tracksParcels] === true;
+  const method = useShippingMethods().shippingMethods.find((method) => method.orderCode === orderCode);
+
+  const event = upsEnabled ? latestScanEvent(trackingScanEvents) : undefined;
+  const date = shipDate ?? orderDate;
+  const since = event ? dayjs(event.date).format("M/D/YYYY") : date && dayjs.unix(date).format("dddd, MMM D");
+  const street = [order.addressLine1, order.addressLine2].filter(Boolean).join(" ");
+  const place = `${order.addressCity}, ${order.addressState} ${order.addressPostalCode?.slice(0, 5)}`;
+  return (
+    <FormScreen header={<SubPageHeader title="Physical card order" navigationDismiss={goBack} />}>
+      <ListItemBlock.Base
+        hideNavArrow
+        label="Order status"
+        value={
+          <StyledText.BodyMediumEmphasis>
+            {capitalize(event?.derivedStatus ?? status ?? "")}
+          </StyledText.BodyMediumEmphasis>
+        }
+        sub={
+          <View style={styles.progress}>
+            <View style={styles.line}>
+              <StyledText.BodySmall>{since}</StyledText.BodySmall>
+              {event && (
+                <StyledText.BodySmall
+                  color={colors.action}
+                  onPress={() => openScreen("shippingStatusTrackingScanEventsScreen", { trackingScanEvents })}
+                >
+                  Transit details
+                </StyledText.BodySmall>
+              )}
+            </View>
+            <TrackerStepper {...getSteps({ status, trackingScanEvents, upsEnabled })} />
+          </View>
+        }
+      />
+      {tracking && (
+        <ListItemBlock.Base
+          hideNavArrow
+          label="UPS tracking number"
+          value={tracking}
+          onPress={() => copy("Tracking number", tracking)}
+        />
+      )}
+      <ListItemBlock.Base
+        hideNavArrow
+        label="Estimated arrival"
+        value={getEstimatedArrival({ orderDate, shipDate, shippingMethod: method })}
+      />
+      <ListItemBlock.Base hideNavArrow label="Shipping address" value={`${street}\n${place}`} />
+      <ListItemBlock.Base
+        hideNavArrow
+        hideSeparator
+        label="Shipping method"
+        value={method ? `${method.shippingSpeedType} (${method.duration})` : "Unknown"}
+      />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  progress: { gap: 12 },
+  line: { flexDirection: "row", justifyContent: "space-between" },
+});
