@@ -14,6 +14,11 @@ export const tabScreens = featureScreens("cards", {
     load: () => import("./details/MultiCardDetailsScreen").then((file) => file.MultiCardDetailsScreen),
     getId: ({ cardId }) => cardId,
   },
+  physicalCardOwnerOnlySelectScreen: {
+    load: () =>
+      import("./form/PhysicalCardOwnerOnlySelectScreen").then((file) => file.PhysicalCardOwnerOnlySelectScreen),
+    getId: ({ budgetId }) => budgetId,
+  },
   shippingStatusScreen: () => import("./order/ShippingStatusScreen").then((file) => file.ShippingStatusScreen),
   shippingStatusTrackingScanEventsScreen: () =>
     import("./order/ShippingStatusTrackingScanEventsScreen").then(
@@ -51,6 +56,10 @@ const editScreens = featureScreens("cards", {
 });
 
 const modalScreens = featureScreens("cards", {
+  additionalCardUsersSheet: {
+    load: () => import("./wallet/AdditionalCardUsersSheet").then((file) => file.AdditionalCardUsersSheet),
+    getId: ({ cardId }) => cardId,
+  },
   cardCreateFlow: { Component: flowOf(createScreens) },
   cardEditFlow: { Component: flowOf(editScreens) },
   addressRequestFormModal: () => addressRequest().then((file) => file.AddressRequestFormScreen),
@@ -66,6 +75,10 @@ const modalScreens = featureScreens("cards", {
 export const modals = [...modalScreens, ...tabScreens.filter(({ name }) => name === "cardDetailsScreen")];
 
 export const overlays = featureScreens("cards", {
+  autoCreateFirstVirtualCardButtonBottomSheet: () =>
+    import("./wallet/AutoCreateFirstVirtualCardButtonBottomSheet").then(
+      (file) => file.AutoCreateFirstVirtualCardButtonBottomSheet,
+    ),
   cardOrderSelectBottomSheet: () =>
     import("./order/CardOrderSelectBottomSheet").then((file) => file.CardOrderSelectBottomSheet),
   dateOfBirthRequestConfirmationBottomSheet: () =>

@@ -1,36 +1,8 @@
-import { partition } from "es-toolkit";
-import { useMemo, useState } from "react";
+import { useState } from "react";
 import { PeopleSelector } from "~/app/core/components";
-import { PERSON_FRAGMENT, type PersonModel } from "~/app/core/fragments";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import type { PersonModel } from "~/app/core/fragments";
 import { useCoreNavigation } from "~/app/core/navigation";
-
-export const BUDGET_SELECT_PERSON_QUERY = gql<"BudgetSelectPersonQuery">`
-  query BudgetSelectPersonQuery($budgetId: ID!, $cursor: String, $searchText: String) {
-    budget: node(id: $budgetId) {
-      id
-      ... on Budget {
-        budgetPeoplePicker {
-          id
-          users(first: 25, searchFirstAndLastName: $searchText, after: $cursor, excludeImplied: true) {
-            edges {
-              inBudget
-              node {
-                id
-                ...PersonFragment
-              }
-            }
-            pageInfo {
-              ...PageInfoFragment
-            }
-          }
-        }
-      }
-    }
-  }
-  ${PERSON_FRAGMENT}
-  ${PAGE_INFO_FRAGMENT}
-`;
+import { useBudgetPeople } from "./useBudgetPeople";
 
 type BudgetSelectPersonProps = {
   budgetId: string;
@@ -44,20 +16,7 @@ type BudgetSelectPersonProps = {
 export function BudgetSelectPerson({ budgetId, title = "Select person", ...props }: BudgetSelectPersonProps) {
   const { goBack } = useCoreNavigation();
   const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(BUDGET_SELECT_PERSON_QUERY, {
-    variables: { budgetId, searchText },
-    context: { useDebounce: true },
-  });
-  const { edges, pageInfo } =
-    (data?.budget && "budgetPeoplePicker" in data.budget && data.budget.budgetPeoplePicker?.users) || {};
-  const sections = useMemo(() => {
-    const [inside, outside] = partition(edges ?? [], ({ inBudget }) => !!inBudget);
-    const peopleIn = (found: typeof inside) => found.flatMap(({ node }) => node ?? []);
-    return [
-      { key: "In budget", data: peopleIn(inside) },
-      { key: "Not in budget", data: peopleIn(outside) },
-    ].filter(({ data }) => data.length > 0);
-  }, [edges]);
+  const { sections, list, isLoading, ErrorComponent } = useBudgetPeople(budgetId, searchText);
   const [selected, setSelected] = useState(props.selectedPerson);
   const choose = ([person]: PersonModel[]) => {
     if (!person) return;
@@ -66,14 +25,14 @@ export function BudgetSelectPerson({ budgetId, title = "Select person", ...props
   };
   return (
     <PeopleSelector<PersonModel>
-      {...usePagedList("budget.budgetPeoplePicker.users", pageInfo, result)}
+      {...list}
       title={title}
       sectionList={sections}
       selectedPeople={selected ? [selected as PersonModel] : []}
       onPeopleSelect={choose}
       searchText={searchText}
       onChangeSearchText={setSearchText}
-      loading={loading && !data}
+      loading={isLoading}
       {...(ErrorComponent && { ListEmptyComponent: ErrorComponent })}
     />
   );

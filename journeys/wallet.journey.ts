@@ -1,0 +1,38 @@
+import { expect, test } from "vitest";
+import { openApp } from "./phone";
+import { choosePin, logIn } from "./signIn";
+
+test("a manager makes a virtual card for a colleague, and gives it more money", async () => {
+  const page = await openApp();
+  await logIn(page, "manager@corvena.test");
+  await choosePin(page, "1379");
+  await page.getByLabel("navigation wallet").tap();
+  await page.getByRole("button", { name: "+ Virtual card" }).tap();
+
+  const row = (name: string) => page.getByRole("button", { name }).filter({ visible: true });
+  const save = () => page.getByRole("button", { name: "Save" }).filter({ visible: true }).tap();
+  const enterLimit = async (dollars: string) => {
+    await row("Limit this month").tap();
+    await page.getByText("- current limit").waitFor();
+    await page.getByRole("textbox").filter({ visible: true }).fill(dollars);
+    await save();
+  };
+  await page.getByLabel("Card name").fill("Printing");
+  await row("Budget").tap();
+  await page.getByTestId("budget").filter({ hasText: "Studio operations" }).tap();
+  await row("What type of card").tap();
+  await row("Vendor card -").tap();
+  await enterLimit("120");
+  await row("Card owner").tap();
+  await page.getByText("Mina Osei").tap();
+  await save();
+  await page.getByText("$120.00").first().waitFor();
+
+  await page.getByLabel("more actions").filter({ visible: true }).tap();
+  await page.getByText("Edit card").tap();
+  await enterLimit("150.50");
+  await save();
+  await page.getByText("Card edited successfully.").waitFor();
+  await page.getByText("$150.50").first().waitFor();
+  expect(await page.getByText("Printing").filter({ visible: true }).count()).toBeGreaterThan(0);
+});

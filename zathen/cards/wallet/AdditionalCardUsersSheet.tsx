@@ -1,0 +1,66 @@
+import { StyleSheet, View } from "react-native";
+import { SubPageHeader } from "~/app/core/components";
+import { USER_AVATAR_FRAGMENT } from "~/app/core/fragments";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { useCoreNavigation } from "~/app/core/navigation";
+import type { UserAvatarFragment } from "~/generated/api";
+import { Avatar, InfiniteFlatList, ListItem, LoadingIndicator } from "~/lumbrel/src";
+
+export const ADDITIONAL_CARD_USER_QUERY = gql<"AdditionalCardUserQuery">`
+  query AdditionalCardUserQuery($cardId: ID!, $cursor: String) {
+    card: node(id: $cardId) {
+      id
+      ... on Card {
+        budget {
+          id
+          users(first: 25, after: $cursor) {
+            edges {
+              node {
+                id
+                ...UserAvatarFragment
+              }
+            }
+            pageInfo {
+              ...PageInfoFragment
+            }
+          }
+        }
+      }
+    }
+  }
+  ${USER_AVATAR_FRAGMENT}
+  ${PAGE_INFO_FRAGMENT}
+`;
+
+const renderPerson = ({ item: person }: { item: UserAvatarFragment }) => (
+  <ListItem.Normal avatar={<Avatar.UserAvatar user={person} />} title={person.displayName} zero />
+);
+
+/** Everybody who can pay with a card that has a budget of its own. */
+export function AdditionalCardUsersSheet({ cardId }: { cardId: string }) {
+  const { goBack } = useCoreNavigation();
+  const { data, loading, ErrorComponent, ...result } = useQuery(ADDITIONAL_CARD_USER_QUERY, {
+    variables: { cardId },
+    fetchPolicy: "cache-and-network",
+  });
+  const { edges, pageInfo } = (data?.card && "budget" in data.card && data.card.budget?.users) || {};
+  const paging = usePagedList("card.budget.users", pageInfo, result);
+  const people = (edges ?? []).flatMap(({ node }) => node ?? []);
+  return (
+    <View style={styles.fill}>
+      <SubPageHeader title="Additional user" modal navigationDismiss={goBack} />
+      {loading && !data ? (
+        <LoadingIndicator size="large" />
+      ) : (
+        <InfiniteFlatList<UserAvatarFragment>
+          {...paging}
+          data={people}
+          renderItem={renderPerson}
+          ListEmptyComponent={ErrorComponent}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
