@@ -49,7 +49,12 @@ export {
   useScrollToTopSectionList,
 } from "./screenHooks/bottomTabs";
 export { LoadingContext, useLoading, useLoadingContext } from "./screenHooks/loading";
-export { MultiSelectProvider, useMultiSelect, useMultiSelectContext } from "./screenHooks/multiSelect";
+export {
+  MultiSelectProvider,
+  type MultiSelectState,
+  useMultiSelect,
+  useMultiSelectContext,
+} from "./screenHooks/multiSelect";
 export {
   useBeforeRemove,
   useNavigationComponentDidAppear,

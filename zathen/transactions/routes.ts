@@ -11,6 +11,17 @@ export const tabScreens = featureScreens("transactions", {
     load: () => import("./decline/DeclinedTransaction").then((file) => file.DeclinedTransaction),
     getId: ({ transactionId }) => transactionId,
   },
+  transactionTodosApproveDeny: () =>
+    import("./todos/TransactionTodosApproveDenyScreen").then((file) => file.TransactionTodosApproveDenyScreen),
+  transactionTodosIncomplete: {
+    load: () =>
+      import("./todos/TransactionTodosIncompleteScreen").then((file) => file.TransactionTodosIncompleteScreen),
+    getId: ({ isAssistant }) => String(!!isAssistant),
+  },
+  incompleteUserTransactions: {
+    load: () => import("./todos/IncompleteUserTransactions").then((file) => file.IncompleteUserTransactions),
+    getId: ({ userId }) => userId,
+  },
 });
 
 const statusPickers = () => import("./filters/statusPickers");

@@ -37,6 +37,7 @@ export { TagNoteField } from "../tags/TagNoteField";
 export { TagSectionHeader } from "../tags/TagSectionHeader";
 export { type TagCallback, TagFieldVariant } from "../tags/tagCallback";
 export { CardInfoField } from "../transactions/CardInfoField";
+export { DayList, type DayListProps } from "../transactions/DayList";
 /** What lists of transactions are filtered by, and the words for it. */
 export * as listFilters from "../transactions/listFilters";
 export { SplitInfo } from "../transactions/SplitInfo";
@@ -44,9 +45,10 @@ export { TransactionBulkActionSheet } from "../transactions/TransactionBulkActio
 export { TransactionCell } from "../transactions/TransactionCell";
 export { TransactionHeader } from "../transactions/TransactionHeader";
 export { HeaderStatus, MerchantName, TransactionDate } from "../transactions/TransactionHeaderParts";
-export { TransactionStatusTag } from "../transactions/TransactionStatusTag";
+export { StatusTagSource, TransactionStatusTag } from "../transactions/TransactionStatusTag";
 export { TransactionsList } from "../transactions/TransactionsList";
 export { type TransactionsListData, useGetTransactionsListData } from "../transactions/useGetTransactionsListData";
+export { useTransactionSelection } from "../transactions/useTransactionSelection";
 export { ApproveDenyButton } from "./ApproveDenyButton";
 export { AutoRetireField } from "./auto-retire/AutoRetireField";
 export { BottomSlideSheet } from "./bottom-slide-sheet/BottomSlideSheet";

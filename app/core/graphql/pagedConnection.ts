@@ -13,7 +13,7 @@ type Result = any;
 type FetchMore = (request: {
   variables: Result;
   updateQuery(previous: Result, page: { fetchMoreResult: Result }): Result;
-  countRows(data: Result): number;
+  countRows(data: Result): number | undefined;
 }) => Promise<unknown>;
 
 /** The list's new part, in one of the two directions. */
@@ -127,7 +127,7 @@ export function usePagedConnectionApollo(
           if (connectionAt(fetchMoreResult, path)) outcome = added && "added";
           return joined;
         },
-        countRows: (data) => connectionAt(data, path)?.edges?.length ?? 0,
+        countRows: (data) => connectionAt(data, path)?.edges?.length,
       });
       await added;
     } catch {

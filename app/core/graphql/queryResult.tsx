@@ -26,7 +26,7 @@ export type FetchMore<Data, Variables extends OperationVariables> = (request: {
   variables: Partial<Variables>;
   updateQuery(previous: Data, page: { fetchMoreResult: Data }): Data;
   /** How many rows of a paged list a result holds, so that `reload` brings as many. */
-  countRows?(data: unknown): number;
+  countRows?(data: unknown): number | undefined;
 }) => Promise<unknown>;
 
 /** A result as the client gives it. */

@@ -1,8 +1,8 @@
 import type { DocumentNode, ObservableQuery } from "@apollo/client";
 import { isEqual } from "es-toolkit";
 
-/** Tells how many rows of a paged list a query's result holds. */
-type RowCounter = (data: unknown) => number;
+/** Tells how many rows of a paged list a query's result holds, or nothing where the list is missing. */
+type RowCounter = (data: unknown) => number | undefined;
 
 const rowCounters = new WeakMap<object, RowCounter>();
 
@@ -24,7 +24,7 @@ function pageSizeOf({ definitions }: DocumentNode): number | undefined {
 export async function reload(query: ObservableQuery): Promise<void> {
   const { variables } = query;
   const rowsIn = rowCounters.get(query) ?? (() => 0);
-  const rows = rowsIn(query.getCurrentResult().data);
+  const rows = rowsIn(query.getCurrentResult().data) ?? 0;
   const pageSize = pageSizeOf(query.query);
   try {
     if (!pageSize || rows <= pageSize) await query.refetch();
@@ -32,7 +32,7 @@ export async function reload(query: ObservableQuery): Promise<void> {
       await query.fetchMore({
         variables: { first: rows },
         updateQuery: (previous, { fetchMoreResult }) =>
-          rowsIn(fetchMoreResult) && isEqual(query.variables, variables)
+          rowsIn(fetchMoreResult) !== undefined && isEqual(query.variables, variables)
             ? fetchMoreResult
             : (previous as typeof fetchMoreResult),
       });

@@ -33,7 +33,10 @@ export type DayListProps = Omit<
     TransactionCellProps,
     "goBackOnSelect" | "onSingleSelectCallback" | "variant" | "isAllTransactions" | "navToTransactionDetails"
   > & {
-    transactionsListData: TransactionsListData;
+    transactionsListData: Pick<
+      TransactionsListData,
+      "currentUserId" | "ErrorComponent" | "fetchingNextPage" | "fetchNextPage" | "loading" | "onRefresh" | "refreshing"
+    > & { sections: readonly Section<TransactionCellFragment>[] };
     selection?: RowSelection;
     /** Its row shows as the selected one. */
     selectedItem?: { id: string };

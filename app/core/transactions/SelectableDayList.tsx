@@ -1,15 +1,17 @@
-import { useBottomTabBarHeight } from "../screenHooks/bottomTabs";
+import { useMultiSelectContext } from "../screenHooks/multiSelect";
 import { DayList, type DayListProps } from "./DayList";
 import { TransactionBulkActionSheet } from "./TransactionBulkActionSheet";
+import type { TransactionCellModel } from "./transactionCell";
+import type { TransactionsListData } from "./useGetTransactionsListData";
 import { useTransactionSelection } from "./useTransactionSelection";
 
+type SelectableDayListProps = DayListProps & { transactionsListData: TransactionsListData };
+
 /** Lets somebody select rows by a long press, and shows what can be done to all of them. */
-export function SelectableDayList(props: DayListProps) {
+export function SelectableDayList(props: SelectableDayListProps) {
   const { sections, currentUserCanBulkApprove } = props.transactionsListData;
-  const { state, selected, ...selection } = useTransactionSelection(sections);
-  const tabBarHeight = useBottomTabBarHeight();
-  // The last rows can be scrolled out from under the sheet, which covers the tab bar too.
-  const coveredHeight = selection.isOn ? Math.max(0, state.multiSelectMenuHeight - tabBarHeight) : 0;
+  const state = useMultiSelectContext<TransactionCellModel>();
+  const { selected, coveredHeight, ...selection } = useTransactionSelection(state, sections);
   return (
     <>
       <DayList

@@ -11,8 +11,13 @@ import { FilterChips } from "./FilterChips";
 import { chipsOf, choicesOf, type FilterChip, type FilterChoices } from "./listFilters";
 import { SelectableDayList } from "./SelectableDayList";
 import { StatusTagSource } from "./TransactionStatusTag";
+import type { TransactionsListData } from "./useGetTransactionsListData";
 
-export type TransactionsListProps = Omit<DayListProps, "selection" | "ListHeaderComponent" | "ListEmptyComponent"> & {
+export type TransactionsListProps = Omit<
+  DayListProps,
+  "transactionsListData" | "selection" | "ListHeaderComponent" | "ListEmptyComponent"
+> & {
+  transactionsListData: TransactionsListData;
   /** Shown when there is nothing, and nothing was searched or filtered for. */
   ListEmptyComponent?: DayListProps["ListEmptyComponent"];
   /** Scrolls with the rows, above them. */

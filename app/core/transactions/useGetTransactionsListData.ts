@@ -19,7 +19,9 @@ type Options<Data, Variables extends OperationVariables> = {
    */
   query: TypedDocumentNode<Data, Variables>;
   /** Leads to what has the `transactions` in the answer, such as "currentUser.company". */
-  transactionsParentPath: string;
+  transactionsParentPath?: string;
+  /** Leads to the list itself, where it has another name. */
+  path?: string;
   variables?: Partial<Variables>;
   fetchPolicy?: WatchQueryFetchPolicy;
   /** Waits for a pause in the typing before it searches. */
@@ -52,6 +54,7 @@ export type TransactionsListData = ReturnType<typeof useGetTransactionsListData>
 export function useGetTransactionsListData<Data, Variables extends OperationVariables>({
   query,
   transactionsParentPath,
+  path = `${transactionsParentPath}.transactions`,
   variables,
   fetchPolicy = "cache-and-network",
   useDebounce,
@@ -63,7 +66,6 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   const [transactionFilters, setTransactionFilters] = useState(initialFilters);
   const search = useDeferredValue(searchText); // what is typed shows first
   const excludeUsers = isAllTransactions ? null : ["mine"];
-  const path = `${transactionsParentPath}.transactions`;
   const listIn = (data: unknown) => (connectionAt(data, path) ?? {}) as Listed;
   const { data, previousData, loading, ErrorComponent, ...result } = useQuery(withPlainEdges(query), {
     fetchPolicy,
@@ -89,6 +91,9 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
     ...paging,
     fetchNextPage,
     sections,
+    data,
+    /** Brings all rows up to date in their places. */
+    reload: result.reload,
     loading,
     /** Says why there is nothing to show. */
     ErrorComponent,

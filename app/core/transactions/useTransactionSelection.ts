@@ -2,7 +2,8 @@ import { startTransition, useEffect, useMemo, useRef } from "react";
 import { onRowChange } from "~/authentication/graphql/rowsLink";
 import type { Section } from "~/lumbrel/src/lists/PagedSectionList";
 import { formatUsCurrency } from "~/lumbrel/src/money/cents";
-import { useMultiSelectContext } from "../screenHooks/multiSelect";
+import { useBottomTabBarHeight } from "../screenHooks/bottomTabs";
+import type { MultiSelectState } from "../screenHooks/multiSelect";
 import { latestTransaction } from "./listedTransactions";
 import type { TransactionCellModel } from "./transactionCell";
 
@@ -13,8 +14,10 @@ const totalOf = (transactions: readonly TransactionCellModel[]) =>
  * What is selected in a list of transactions, for its rows, its bulk actions and the header above it. It outlasts a
  * search: whatever is counted and added up is also what an action is for.
  */
-export function useTransactionSelection(sections: readonly Section<unknown>[]) {
-  const state = useMultiSelectContext<TransactionCellModel>();
+export function useTransactionSelection(
+  state: MultiSelectState<TransactionCellModel>,
+  sections: readonly Section<unknown>[],
+) {
   const { multiSelect: isOn, selectedItems: selected, bottomSheetRef, setHasItems } = state;
   const latest = useRef(state);
   latest.current = state;
@@ -75,5 +78,15 @@ export function useTransactionSelection(sections: readonly Section<unknown>[]) {
   }, [selected, select]);
 
   const selectedIds = useMemo(() => new Set(selected.map(({ id }) => id)), [selected]);
-  return { state, isOn, selected, selectedIds, toggle, toggleSelecting };
+  const tabBarHeight = useBottomTabBarHeight();
+  return {
+    isOn,
+    selected,
+    selectedIds,
+    select,
+    toggle,
+    toggleSelecting,
+    /** The last rows can be scrolled out from under the sheet, which covers the tab bar too. */
+    coveredHeight: isOn ? Math.max(0, state.multiSelectMenuHeight - tabBarHeight) : 0,
+  };
 }

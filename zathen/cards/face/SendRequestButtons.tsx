@@ -14,9 +14,10 @@ export function SendRequestButtons({ card, currentUser }: CardProps) {
   const openIncomplete = wayTo("incompleteUserTransactions");
   if (card.frozen && card.frozenReason === FrozenReason.OUT_OF_POLICY_COMPLIANCE) {
     return (
-      openIncomplete && (
+      openIncomplete &&
+      user && (
         <View style={styles.centred}>
-          <CommonButton.Action onPress={() => openIncomplete({ userId: user?.id })}>
+          <CommonButton.Action onPress={() => openIncomplete({ userId: user.id })}>
             Complete transactions to unfreeze
           </CommonButton.Action>
         </View>

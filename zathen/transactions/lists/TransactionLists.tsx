@@ -1,8 +1,8 @@
 import type { ComponentProps } from "react";
 import { type listFilters, TransactionsList, useGetTransactionsListData } from "~/app/core/components";
-import { wayTo } from "~/app/core/navigation";
 import type { TransactionFilters } from "~/generated/api";
 import { ZeroState } from "~/lumbrel/src";
+import { openDetails } from "../openDetails";
 import { ALL_TRANSACTIONS_QUERY, ASSIGNED_TRANSACTIONS_QUERY, YOUR_TRANSACTIONS_QUERY } from "./queries";
 
 type ListProps = Partial<Omit<ComponentProps<typeof TransactionsList>, "transactionsListData">> & {
@@ -10,8 +10,6 @@ type ListProps = Partial<Omit<ComponentProps<typeof TransactionsList>, "transact
   filters?: TransactionFilters;
   filterChips?: readonly listFilters.FilterChip[];
 };
-
-const openDetails = (transactionId: string) => wayTo("transactionDetails")?.({ transactionId });
 
 const shared = {
   enableFilters: true,

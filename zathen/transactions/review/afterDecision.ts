@@ -1,8 +1,9 @@
 import type { ObservableQuery } from "@apollo/client";
+import { reload } from "~/app/core/graphql";
 import type { TransactionFilters } from "~/generated/api";
 
 /** They tell how much waits for somebody, and all that can still be done with a purchase. */
-const alwaysAffected = ["BadgeQuery", "TransactionDetailsQuery"];
+const alwaysAffected = ["BadgeQuery", "TransactionDetailsQuery", "TransactionTodosApproveDenyQuery"];
 
 /** What was decided also leaves the lists that hold only what stands somewhere. */
 function dependsOnDecisions({ queryName = "", variables }: ObservableQuery): boolean {
@@ -18,5 +19,5 @@ export const afterDecision = {
   refetchQueries: "active",
   awaitRefetchQueries: true,
   // With false in place of nothing, the query's screen wouldn't even hear of the changed rows.
-  onQueryUpdated: (query: ObservableQuery) => dependsOnDecisions(query) || undefined,
+  onQueryUpdated: (query: ObservableQuery) => (dependsOnDecisions(query) ? reload(query) : undefined),
 } as const;

@@ -1,0 +1,68 @@
+import { useMemo } from "react";
+import { TransactionBulkActionSheet, useGetTransactionsListData, useTransactionSelection } from "~/app/core/components";
+import { TRANSACTION_CELL_FRAGMENT, type TransactionCellModel } from "~/app/core/fragments";
+import { gql, PAGE_INFO_FRAGMENT } from "~/app/core/graphql";
+import { useMultiSelect } from "~/app/core/hooks";
+import { SelectableTransactions } from "./SelectableTransactions";
+
+export const INCOMPLETE_USER_TRANSACTIONS_QUERY = gql<"IncompleteUserTransactionsQuery">`
+  query IncompleteUserTransactionsQuery($cursor: String, $userId: ID!) {
+    currentUser {
+      id
+      displayName
+      company {
+        id
+        transactions(first: 25, after: $cursor, userId: [$userId], hasAllRequiredFieldsCompleted: false) {
+          edges {
+            node {
+              id
+              ...TransactionCellFragment
+            }
+          }
+          pageInfo {
+            ...PageInfoFragment
+          }
+        }
+      }
+    }
+  }
+  ${TRANSACTION_CELL_FRAGMENT}
+  ${PAGE_INFO_FRAGMENT}
+`;
+
+export function useIncompleteUserTransactionsData(userId: string) {
+  const { sections: days, ...list } = useGetTransactionsListData({
+    query: INCOMPLETE_USER_TRANSACTIONS_QUERY,
+    transactionsParentPath: "currentUser.company",
+    variables: { userId },
+  });
+  const transactions = useMemo(() => days.flatMap(({ data }) => data), [days]);
+  const sections = useMemo(() => (transactions.length ? [{ data: transactions }] : []), [transactions]);
+  return { ...list, sections, userDisplayName: transactions[0]?.user?.displayName };
+}
+
+/** What somebody has left incomplete, for whoever may remind them of it. */
+export function IncompleteUserTransactions({ userId }: { userId: string }) {
+  const { userDisplayName, ...list } = useIncompleteUserTransactionsData(userId);
+  const state = useMultiSelect<TransactionCellModel>();
+  const selection = useTransactionSelection(state, list.sections);
+  return (
+    <SelectableTransactions
+      title="Transactions"
+      subtitle={userDisplayName ? `${userDisplayName}'s incomplete transactions` : undefined}
+      list={list}
+      state={state}
+      selection={selection}
+    >
+      <TransactionBulkActionSheet
+        ref={state.bottomSheetRef}
+        selectedTransactions={selection.selected}
+        canBulkApprove={false}
+        hideApprove
+        hideEdit
+        setLayoutHeight={state.setMultiSelectMenuHeight}
+        onClose={() => state.setMultiSelect(false)}
+      />
+    </SelectableTransactions>
+  );
+}
