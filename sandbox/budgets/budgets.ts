@@ -5,6 +5,7 @@ import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
 import { activeAllocation, activeAllocationsOf, isFound } from "./allocations";
 import { allocationsIn, amountsOf, budgetsIn, childPeriodOf, spentBy } from "./amounts";
+import { beginningOf } from "./money";
 import { periodsOf } from "./periods";
 
 type Budget = Types["Budget"];
@@ -86,7 +87,8 @@ export const fields: Fields = {
     totalFunderAmount: (budget, _, { store }) =>
       allocationsIn(store, budget.activeBudgetPeriod).reduce((sum, { funderAmount }) => sum + (funderAmount ?? 0), 0),
     totalAllocatedForNextMonth: (budget, _, { store }) => promisedForNext(store, budget),
-    minimumFutureUnassigned: (budget, _, { store }) => (budget.recurringLimit ?? 0) - promisedForNext(store, budget),
+    minimumFutureUnassigned: (budget, _, { store }) =>
+      (budget.recurringLimit || budget.funderAmount || 0) - promisedForNext(store, budget),
     bufferForNextBudgetPeriod: ({ recurringLimit, recurringGoal }) => (recurringLimit ?? 0) - (recurringGoal ?? 0),
     balance: activeAmount("availableLimitAmount"),
     availableAmountForBudgetPeriod: activeAmount("availableLimitAmount"),
@@ -113,4 +115,4 @@ export const fields: Fields = {
 const promisedForNext = (store: Store, budget: Budget) =>
   allocationsIn(store, budget.activeBudgetPeriod)
     .filter(({ retired }) => !retired)
-    .reduce((sum, { recurringAmount }) => sum + (recurringAmount ?? 0), 0);
+    .reduce((sum, allocation) => sum + beginningOf(allocation), 0);

@@ -83,8 +83,8 @@ function deedsIn({ store }: Sandbox, { below, oneOf }: Chance) {
   const amount = () => below(30) * 1_000;
 
   const send = () => {
-    const { budget, user } = oneOf(allocations());
-    return { id: budget!.id, users: [user!.id, userId()], amount: amount() };
+    const { id, budget, user, isVendorCard } = oneOf(allocations());
+    return { id: budget!.id, users: [isVendorCard ? id : user!.id, userId()], amount: amount() };
   };
   const transfer = (by: string) => {
     const from = oneOf(allocations().filter(({ user, shareBudgetFunds }) => user?.email === by && !shareBudgetFunds));
@@ -92,6 +92,16 @@ function deedsIn({ store }: Sandbox, { below, oneOf }: Chance) {
     return { userAllocationId: from.id, recipientUserIds: [to.user!.id], amount: 100 * below(30) };
   };
   const funds = () => ({ amount: amount(), recurringAmount: amount(), shareBudgetFunds: !below(5) });
+  /** What a form sends in which not everything was changed. */
+  const someFunds = () =>
+    oneOf<object>([
+      funds(),
+      { amount: amount() },
+      { recurringAmount: amount(), funderAmount: amount() },
+      { shareBudgetFunds: !below(2) },
+      { expiresAt: now() },
+    ]);
+  const roleChange = () => ({ userId: userId(), role: oneOf(["DELETE", "NONE", "MANAGER"]) });
   const split = () => {
     const { id, amount: whole } = purchase();
     return { id, transactions: [{ amount: 1 }, { amount: whole! - 1 }] };
@@ -100,15 +110,25 @@ function deedsIn({ store }: Sandbox, { below, oneOf }: Chance) {
     addUsersSendFunds: [send, "actingOnCompany"],
     transferFunds: [transfer, "actingOnCompany"],
     updateUserAllocations: [
-      () => ({ userAllocationUpdates: [1, 2].map(() => ({ userAllocationId: userAllocationId(), ...funds() })) }),
+      () => ({ userAllocationUpdates: [1, 2].map(() => ({ userAllocationId: userAllocationId(), ...someFunds() })) }),
       "budget { id }",
     ],
     zeroOutUserAllocation: [() => ({ userAllocationId: userAllocationId() }), "userAllocation { id }"],
     detailedUpdateUsers: [
-      () => ({ id: budgetId(), users: [{ userId: userId(), role: oneOf(["DELETE", "NONE", "MANAGER"]) }] }),
+      () => ({ id: budgetId(), users: Array.from({ length: 1 + below(3) }, roleChange) }),
       "budget { id }",
     ],
-    updateBudget: [() => ({ id: budgetId(), softGoal: 40 * amount() }), "budget { id }"],
+    updateBudgetUser: [
+      () => ({ budgetId: budgetId(), userId: userId(), role: oneOf(["NONE", "MANAGER"]) }),
+      "budget { id }",
+    ],
+    updateBudget: [
+      () => ({
+        id: budgetId(),
+        ...oneOf<object>([{ softGoal: 40 * amount() }, { members: [userId()] }, { usersToRemove: [userId()] }]),
+      }),
+      "budget { id }",
+    ],
     deleteBudget: [() => ({ id: budgetId() }), "id"],
     unretireBudget: [
       () => ({ id: budgets().find(({ retired }) => retired)?.id ?? budgetId(), restoreFunds: !below(2) }),

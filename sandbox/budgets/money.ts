@@ -31,6 +31,10 @@ export function changeFunds(store: Store, changes: [allocation: Allocation, chan
   }
 }
 
+/** What a member or a vendor card gets anew with each period: a budget that resets each day or week may say it twice. */
+export const beginningOf = ({ recurringAmount, funderAmount }: Types["UserAllocation"]): number =>
+  recurringAmount || funderAmount || 0;
+
 /** An allocation with those of the periods to come. */
 export const openSeries = (store: Store, allocation: Allocation): Allocation[] =>
   seriesWith(store, allocation).filter(
@@ -68,7 +72,7 @@ export function setFunds(store: Store, allocation: Allocation, { amount, expires
   const beginsAnew = others.recurringAmount != null || others.funderAmount != null;
   const leftOf = (part: Allocation) => {
     if (part === allocation && amount != null) return amount;
-    if (part !== allocation && beginsAnew) return recurringAmount + funderAmount;
+    if (part !== allocation && beginsAnew) return beginningOf({ recurringAmount, funderAmount });
     return part.shareBudgetFunds ? 0 : null;
   };
   const from = allocation.budgetPeriod?.startDate ?? 0;

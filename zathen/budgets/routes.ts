@@ -21,6 +21,7 @@ export const modals = featureScreens("budgets", {
     load: () => import("./members/BudgetMemberTransactionsScreen").then((file) => file.BudgetMemberTransactionsScreen),
     getId: ({ allocationId }) => allocationId,
   },
+  bulkAssignFunds: () => import("./assign/BulkAssignFunds").then((file) => file.BulkAssignFunds),
   budgetAddPeople: {
     load: () => import("./people/BudgetAddPeople").then((file) => file.BudgetAddPeople),
     getId: ({ budgetId, initializeAsOwners }) => `${budgetId} ${initializeAsOwners}`,

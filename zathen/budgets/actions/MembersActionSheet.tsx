@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { BottomSlideSheet } from "~/app/core/components";
 import { useRestrictedPermissions } from "~/app/core/hooks";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { ActionList, type SheetAction } from "~/lumbrel/src";
 import type { MemberSelection } from "../manager/useMemberSelection";
 import type { BudgetToActOn } from "./useBudgetActionsData";
@@ -48,12 +48,11 @@ export function MembersActionSheet({ budget, periodId, selection, caller, setLay
     },
   });
 
-  const openAssigning = wayTo("bulkAssignFunds");
   const assign =
-    can?.updateAllocations && openAssigning
+    can?.updateAllocations && periodId
       ? [
           entry(`Assign funds (${editable.length})`, editable, (rows) =>
-            openAssigning({ budgetId: periodId ?? "", selected: rows }),
+            openScreen("bulkAssignFunds", { periodId, selected: rows }),
           ),
         ]
       : [];

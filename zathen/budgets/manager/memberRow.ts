@@ -14,6 +14,8 @@ export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`
     availableFunds
     balance
     totalSpendForPeriod
+    recurringAmount
+    funderAmount
     avatarUrl
     card {
       id
@@ -49,6 +51,8 @@ export type SelectedMember = {
   isSharingFunds: boolean;
   isFrozen: boolean;
   available: number;
+  /** What each new period gives them. */
+  repeated: number;
 };
 
 export const selectedMember = (row: MemberRowFragment, budget: BudgetTerms): SelectedMember => ({
@@ -61,4 +65,5 @@ export const selectedMember = (row: MemberRowFragment, budget: BudgetTerms): Sel
   isSharingFunds: !!row.shareBudgetFunds,
   isFrozen: !!row.isVendorCard && !!row.card?.frozen,
   available: availableTo(row, budget),
+  repeated: row.recurringAmount || row.funderAmount || 0,
 });

@@ -4,7 +4,7 @@ import { CurrencyTextInput, Divider, FormattedCurrency, StyledText, Text, useThe
 type LimitFieldProps = {
   label: string;
   /** In cents, as is `limitAmount`. */
-  value: number;
+  value?: number;
   onLimitChanged(cents: number): void;
   /** Stands before the amount that is left beside this one. */
   caption: string;
@@ -38,7 +38,7 @@ export function LimitField({
         returnKeyType="done"
         onFocus={onFocus}
         onEndEditing={onEndEditing}
-        style={[fonts.amountStandard, { color: colors.basic }]}
+        style={[fonts.amountStandard, styles.input, { color: colors.basic }]}
       />
       <Text.Caption testID="limit caption">
         {caption}{" "}
@@ -56,6 +56,7 @@ export function LimitField({
 
 const styles = StyleSheet.create({
   field: { paddingTop: 12, gap: 4 },
+  input: { outlineStyle: "solid", outlineWidth: 0 }, // the caret shows where the focus is
   amount: { fontWeight: "bold" },
   rule: { marginTop: 8 },
 });

@@ -8,7 +8,6 @@ type CollapsableSectionProps = PropsWithChildren<{ title: string; startExpanded?
 export function CollapsableSection({ title, startExpanded = false, children }: CollapsableSectionProps) {
   const { colors, spacing } = useTheme();
   const [isExpanded, setExpanded] = useState(startExpanded);
-  const Triangle = isExpanded ? OrvaneIcons.TriangleUp : OrvaneIcons.TriangleDown;
   const inset = { paddingHorizontal: spacing.spacing3x };
   return (
     <View>
@@ -24,7 +23,9 @@ export function CollapsableSection({ title, startExpanded = false, children }: C
         ]}
       >
         <Text.BodyEmphasis style={styles.title}>{title}</Text.BodyEmphasis>
-        <Triangle />
+        <View style={!isExpanded && styles.turned}>
+          <OrvaneIcons.TriangleUp />
+        </View>
       </Pressable>
       {isExpanded && <View style={[styles.content, inset]}>{children}</View>}
     </View>
@@ -37,8 +38,10 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
     minHeight: 56,
+    paddingVertical: 8,
     borderBottomWidth: 2,
   },
+  turned: { transform: [{ rotate: "180deg" }] },
   title: { flexShrink: 1 },
   content: { paddingVertical: 16, gap: 16 },
 });

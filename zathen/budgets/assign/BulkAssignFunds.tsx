@@ -1,0 +1,224 @@
+import { useState } from "react";
+import { useShowAlerts } from "~/app/core/alerts";
+import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { gql, useQuery } from "~/app/core/graphql";
+import { useCoreNavigation } from "~/app/core/navigation";
+import {
+  Avatar,
+  CurrencyInputField,
+  Divider,
+  FooterButton,
+  FooterButtonType,
+  FormattedCurrency,
+  ListItem,
+  LoadingIndicator,
+  NavigationButton,
+  NoteField,
+  OrvaneIcons,
+  SectionHeader,
+  StyledText,
+  useTheme,
+} from "~/lumbrel/src";
+import { useAddUsersSendFunds, useUpdateUserAllocations } from "../changes/fundsMutations";
+import type { SelectedMember } from "../manager/memberRow";
+import { LimitField } from "../members/LimitField";
+import {
+  type AssignedPeriod,
+  type BulkAssignMode,
+  bulkAssignment,
+  newAmounts,
+  type TypedAmounts,
+} from "./bulkAssignment";
+import { bulkTexts, selectedPeopleTitle } from "./bulkTexts";
+
+export const BULK_ASSIGN_FUNDS_QUERY = gql<"BulkAssignFundsQuery">`
+  query BulkAssignFundsQuery($periodId: ID!) {
+    period: node(id: $periodId) {
+      __typename
+      id
+      ... on BudgetPeriod {
+        activationState
+        availableLimitAmount
+        totalAssigned
+        totalSpent
+        budget {
+          id
+          name
+          type
+          periodInterval
+          limitless
+          limitlessGoal
+          minimumFutureUnassigned
+        }
+      }
+    }
+  }
+`;
+
+type BulkAssignFundsProps = { periodId: string; selected: readonly SelectedMember[] };
+
+/** Gives several members and vendor cards of a budget the same amount. */
+export function BulkAssignFunds({ periodId, selected }: BulkAssignFundsProps) {
+  const { goBack } = useCoreNavigation();
+  const { data, loading, ErrorComponent } = useQuery(BULK_ASSIGN_FUNDS_QUERY, {
+    fetchPolicy: "cache-and-network",
+    variables: { periodId },
+  });
+  const period = data?.period?.__typename === "BudgetPeriod" ? data.period : undefined;
+  if (period) return <AssignForm period={period} selected={selected} />;
+  return (
+    <>
+      <SubPageHeader title="Assign funds" LeftComponent={<NavigationButton.Cancel onPress={goBack} />} />
+      {loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />}
+    </>
+  );
+}
+
+function AssignForm({ period, selected }: { period: AssignedPeriod; selected: readonly SelectedMember[] }) {
+  const { colors } = useTheme();
+  const { goBack } = useCoreNavigation();
+  const [mode, setMode] = useState<BulkAssignMode>();
+  const [amounts, setAmounts] = useState<TypedAmounts>({});
+  const [note, setNote] = useState("");
+  const { save, isSaving } = useSaving(period, selected);
+
+  const { budget, activationState } = period;
+  const texts = bulkTexts[budget?.periodInterval ?? "MONTHLY"];
+  const { pool, remaining, futurePool, futureRemaining, canSave } = bulkAssignment(period, selected, mode, amounts);
+  const type = (typed: TypedAmounts) => setAmounts((former) => ({ ...former, ...typed }));
+  const repeats = mode === "set" && !!texts.futureLimit;
+  const [now, later] = [texts.period.toLowerCase(), texts.futurePeriod.toLowerCase()];
+  return (
+    <FormScreen
+      header={<SubPageHeader title="Assign funds" LeftComponent={<NavigationButton.Cancel onPress={goBack} />} />}
+      footer={
+        <FooterButton
+          type={FooterButtonType.ACTION}
+          label={isSaving ? <LoadingIndicator size="small" /> : "Save"}
+          accessibilityLabel="Save"
+          disabled={!canSave || isSaving}
+          onPress={() => save(mode, amounts, note)}
+        />
+      }
+    >
+      <ListItem.Small title="Budget" value={<StyledText.BodyMedium>{budget?.name}</StyledText.BodyMedium>} />
+      <Choice
+        title="Set new assigned amount"
+        text={`This will update the available funds for these people to the amount you specify. You can set different amounts for ${now} and ${later}.`}
+        isChosen={mode === "set"}
+        onChoose={() => setMode("set")}
+      />
+      {/* What is added is there at once, not in a period to come. */}
+      {activationState === "budget_activation_current" && (
+        <Choice
+          title={`Add to ${now}'s available amount`}
+          text="This will send additional funds to these people, regardless of their current funds."
+          isChosen={mode === "add"}
+          onChoose={() => setMode("add")}
+        />
+      )}
+      {mode && (
+        <>
+          <SectionHeader label="Available budget funds" />
+          <CurrencyInputField.Inline locked title={texts.period} value={pool} />
+          {repeats && <CurrencyInputField.Inline locked title={texts.futurePeriod} value={futurePool} />}
+          <SectionHeader label="Assign funds" />
+          <LimitField
+            key={mode}
+            label={mode === "set" ? texts.limit : "Amount for each"}
+            value={amounts.current}
+            onLimitChanged={(current) => type({ current })}
+            caption={texts.limitCaption}
+            limitAmount={remaining}
+            limitColor={colors.textSuccess}
+            isInvalid={remaining < 0}
+          />
+        </>
+      )}
+      {repeats && (
+        <LimitField
+          label={texts.futureLimit}
+          value={amounts.future}
+          onLimitChanged={(future) => type({ future })}
+          caption={texts.futureLimitCaption}
+          limitAmount={futureRemaining}
+          limitColor={colors.action}
+          isInvalid={futureRemaining < 0}
+        />
+      )}
+      {mode === "add" && (
+        <NoteField
+          customLabel="Notes"
+          placeholder="Describe why you are adding these funds..."
+          note={note}
+          onNoteChanged={setNote}
+        />
+      )}
+      <SectionHeader label={selectedPeopleTitle(selected)} />
+      {selected.map((member) => (
+        <Member key={member.allocationId} {...member} />
+      ))}
+    </FormScreen>
+  );
+}
+
+/** Saves and leaves. */
+function useSaving({ budget, ...period }: AssignedPeriod, selected: readonly SelectedMember[]) {
+  const { goBack } = useCoreNavigation();
+  const { showToast, showCriticalAlert } = useShowAlerts();
+  const [updateAllocations, { loading: isSetting }] = useUpdateUserAllocations();
+  const [sendFunds, { loading: isAdding }] = useAddUsersSendFunds();
+  const outcome = {
+    onSuccess() {
+      showToast({ text: "Funds have been updated." });
+      goBack();
+    },
+    onFailure({ isUnanswered }: { isUnanswered: boolean }) {
+      // The budget's page tells whether it was done. Here it could be done again unseen.
+      if (isUnanswered) goBack();
+      showCriticalAlert({
+        title: "Failed to update funds",
+        message: "Could not update funds. Please try again later.",
+      });
+    },
+  };
+  function save(mode: BulkAssignMode | undefined, amounts: TypedAmounts, note: string) {
+    if (mode === "set") {
+      const update = newAmounts({ budget, ...period }, amounts);
+      const userAllocationUpdates = selected.map(({ allocationId }) => ({ userAllocationId: allocationId, ...update }));
+      updateAllocations({ userAllocationUpdates }, outcome);
+    } else {
+      const users = selected.map(({ userId }) => userId);
+      sendFunds({ id: budget?.id ?? "", users, amount: amounts.current ?? 0, note }, outcome);
+    }
+  }
+  return { save, isSaving: isSetting || isAdding };
+}
+
+type ChoiceProps = { title: string; text: string; isChosen: boolean; onChoose(): void };
+
+const Choice = ({ title, text, isChosen, onChoose }: ChoiceProps) => (
+  <>
+    <ListItem.Normal
+      multiSelect
+      checked={isChosen}
+      onChecked={onChoose}
+      onPress={onChoose}
+      title={title}
+      subtitle={text}
+    />
+    <Divider />
+  </>
+);
+
+const Member = ({ isCard, displayName, avatarUrl, available }: SelectedMember) => (
+  <ListItem.Normal
+    avatar={isCard ? <OrvaneIcons.CreditCard /> : <Avatar.UserAvatar user={{ displayName, avatarUrl }} />}
+    title={displayName}
+    subtitle={
+      <StyledText.BodySmall>
+        Current funds: <FormattedCurrency value={available} />
+      </StyledText.BodySmall>
+    }
+  />
+);

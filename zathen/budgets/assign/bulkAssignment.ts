@@ -1,0 +1,46 @@
+import type { BulkAssignFundsQuery } from "~/generated/api";
+import type { SelectedMember } from "../manager/memberRow";
+
+export type AssignedPeriod = Extract<BulkAssignFundsQuery["period"], { __typename: "BudgetPeriod" }>;
+
+/** Everybody gets a new amount, or so much more than they have. */
+export type BulkAssignMode = "set" | "add";
+
+/** In cents, for each of them. What nobody has typed changes nothing. */
+export type TypedAmounts = { current?: number; future?: number };
+
+type Members = readonly Pick<SelectedMember, "available" | "repeated">[];
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+/** What the budget can give, and what would be left of that. */
+export function bulkAssignment(
+  { budget, availableLimitAmount, totalAssigned, totalSpent }: AssignedPeriod,
+  members: Members,
+  mode: BulkAssignMode | undefined,
+  { current, future }: TypedAmounts,
+) {
+  const unassigned = budget?.limitless
+    ? (budget.limitlessGoal ?? 0) - (totalAssigned ?? 0) - (totalSpent ?? 0)
+    : (availableLimitAmount ?? 0);
+  // A new amount takes the place of what people have; more of it comes from the budget alone.
+  const isSet = mode === "set";
+  const pool = unassigned + (isSet ? sum(members.map(({ available }) => Math.max(0, available))) : 0);
+  const futurePool = (budget?.minimumFutureUnassigned ?? 0) + sum(members.map(({ repeated }) => repeated));
+  const remaining = pool - (current ?? 0) * members.length;
+  const futureRemaining = futurePool - (future ?? 0) * members.length;
+
+  const isTyped = isSet ? current !== undefined || future !== undefined : !!current;
+  const isTooMuch = !budget?.limitless && ((!!current && remaining < 0) || (isSet && !!future && futureRemaining < 0));
+  return { pool, remaining, futurePool, futureRemaining, canSave: !!mode && isTyped && !isTooMuch };
+}
+
+/** What is sent for each of them. */
+export function newAmounts({ budget }: AssignedPeriod, { current, future }: TypedAmounts) {
+  const isDailyOrWeekly = budget?.periodInterval === "DAILY" || budget?.periodInterval === "WEEKLY";
+  return {
+    ...(current !== undefined && { amount: current }),
+    ...(future !== undefined && isDailyOrWeekly && { funderAmount: future }),
+    ...(future !== undefined && budget?.type === "RECURRING" && { recurringAmount: future }),
+  };
+}

@@ -1,0 +1,57 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { activeAllocation } from "~/sandbox/budgets/allocations";
+import { amountsOf, balanceOf } from "~/sandbox/budgets/amounts";
+import { button, shown } from "~/testing/screen";
+import * as routes from "../routes";
+import { BudgetPersonDetails } from "./BudgetPersonDetails";
+
+/** What Mina has of the studio's budget, before herself. */
+async function openOwnFunds() {
+  const { sandbox } = await openSignedInPhone("member@corvena.test");
+  const { store } = sandbox;
+  const budget = store.entity("Budget", 1);
+  const allocation = activeAllocation(store, budget, store.entity("User", 3))!;
+  await openCoreApp(<BudgetPersonDetails budgetId={budget.id} />, routes);
+  const amounts = () => ({
+    own: balanceOf(store, allocation),
+    budget: amountsOf(store, budget.activeBudgetPeriod).availableLimitAmount,
+  });
+  return { sandbox, amounts };
+}
+
+async function returnFunds() {
+  await button("member settings").click();
+  await button("Return funds").click();
+  await button("Return Funds").dblClick();
+}
+
+test("funds are returned once, however often and fast it is pressed", async () => {
+  const { amounts } = await openOwnFunds();
+  await expect.element(page.getByText("Budget owners")).toBeInTheDocument();
+  const before = amounts();
+  await returnFunds();
+  await shown("Funds successfully returned.");
+  expect(amounts()).toEqual({ own: 0, budget: before.budget + before.own });
+});
+
+test("when the answer gets lost, nobody is told that nothing was returned", async () => {
+  const { sandbox, amounts } = await openOwnFunds();
+  await expect.element(page.getByText("Budget owners")).toBeInTheDocument();
+  vi.mocked(fetch).mockImplementation(async (input, init) => {
+    const request = new Request(input, init);
+    const isReturn = (await request.clone().text()).includes("ZeroOutUserAllocation");
+    const response = await sandbox.fetch(request);
+    if (isReturn) throw new TypeError("Failed to fetch");
+    return response;
+  });
+  await returnFunds();
+  await shown("Did that work?");
+  expect(page.getByText("Returning funds failed. Please try again.").query()).toBeNull();
+  expect(amounts().own).toBe(0);
+  await button("Ok").click();
+  await button("member settings").click();
+  await expect.element(button("Return funds")).toBeDisabled();
+});
