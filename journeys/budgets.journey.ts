@@ -3,12 +3,16 @@ import { expect, test } from "vitest";
 import { openApp } from "./phone";
 import { choosePin, logIn } from "./signIn";
 
+async function openBudgets(page: Page) {
+  await page.getByLabel("navigation settings").tap();
+  await page.getByText("Budgets", { exact: true }).filter({ visible: true }).tap();
+}
+
 test("an administrator looks into a budget inside a group, at what is over there and at what was bought", async () => {
   const page = await openApp();
   await logIn(page, "admin@corvena.test");
   await choosePin(page, "1379");
-  await page.getByLabel("navigation settings").tap();
-  await page.getByText("Budgets", { exact: true }).filter({ visible: true }).tap();
+  await openBudgets(page);
   await page.getByText("Active budgets").tap();
   await page.getByText("Productions").tap();
   await page.getByText("Lighthouse film").tap();
@@ -24,7 +28,8 @@ test("an administrator looks into a budget inside a group, at what is over there
     .evaluate((periods) => periods.scrollTo(0, 0));
   await page.getByText(/^Last period • /).waitFor();
   await page.getByRole("tablist").filter({ hasText: "Vendor cards" }).getByText("Transactions").tap();
-  await page.getByText("View all").filter({ visible: true }).tap();
+  await page.getByText("Denied").waitFor();
+  await page.getByText("View all").last().tap();
   await page.getByText("Budget: Lighthouse film").waitFor();
 
   for (const title of ["Lighthouse film", "Productions", "Budgets"]) {
@@ -63,4 +68,37 @@ test("an employee changes the budget that their card spends from", async () => {
   await page.getByText("Switch active").tap();
   await page.getByTestId("budget").filter({ hasText: "Travel" }).tap();
   await page.getByText("Budget: Travel").waitFor();
+});
+
+test("an owner gives money to somebody, adds a colleague, retires the budget and takes it back", async () => {
+  const page = await openApp();
+  await logIn(page, "admin@corvena.test");
+  await choosePin(page, "1379");
+  await openBudgets(page);
+  await page.getByText("Active budgets").tap();
+  await page.getByText("New website").tap();
+
+  await page.getByText("Yuki Arden").tap();
+  await page.getByLabel("Limit:").fill("160");
+  await page.getByRole("button", { name: "Save", exact: true }).tap();
+  await page.getByText("$160.00 available to spend").waitFor();
+
+  await page.getByLabel("add Budget members").tap();
+  await page.getByText("Add Member").tap();
+  await page.getByRole("checkbox", { name: "Mina Osei" }).tap();
+  await page.getByRole("button", { name: "Save", exact: true }).tap();
+  await page.getByText("1 person added to budget.").waitFor();
+  await page.getByTestId("person").filter({ hasText: "Mina Osei" }).waitFor();
+
+  await page.getByLabel("more actions").tap();
+  await page.getByText("Retire budget", { exact: true }).tap();
+  await page.getByText("Members (2)").waitFor();
+  await page.getByText("Retire Budget", { exact: true }).tap();
+  await page.getByText("Retired budgets").tap();
+  await page.getByText("New website").filter({ visible: true }).tap();
+  await page.getByLabel("more actions").tap();
+  await page.getByText("Unretire budget", { exact: true }).tap();
+  await page.getByLabel("Restore budget member spend ability").tap();
+  await page.getByText("Unretire Budget", { exact: true }).last().tap();
+  await page.getByText("New website was un-retired.").waitFor();
 });

@@ -41,10 +41,10 @@ export const UPDATE_BUDGET_MUTATION = gql<"UpdateBudgetMutation">`
 
 export const useUpdateBudget = () => useMutation(UPDATE_BUDGET_MUTATION, refreshBudgets);
 
+// Doesn't ask for the id that comes back: by that the cache would take the answer for the budget itself.
 export const DELETE_BUDGET_MUTATION = gql<"DeleteBudgetMutation">`
   mutation DeleteBudgetMutation($input: DeleteBudgetInput!) {
     deleteBudget(input: $input) {
-      id
       company {
         id
         budgetCount
