@@ -1,8 +1,7 @@
-import { PeriodInterval } from "../core/schemaEnums";
+import type { PeriodInterval } from "../core/schemaEnums";
 import type { customText } from "./registries";
 
-const describe = (interval?: PeriodInterval) =>
-  interval && interval !== PeriodInterval.NONE ? interval.toLowerCase() : "";
+const describe = (interval?: PeriodInterval) => (interval && interval !== "NONE" ? interval.toLowerCase() : "");
 
 export const brandTexts: typeof customText = {
   recentActivity: "*May not reflect payments made within the last 24 hours.",

@@ -3,6 +3,7 @@ import { sites } from "../configuration/settings";
 /** Constant tables of the app's own; the backend's enums stand in `schemaEnums`. */
 
 export { AllocationRequestResolutionType, BudgetIncreaseRequestResolution } from "./schemaEnums";
+export { Tracename } from "./Tracename";
 
 /** The sign with which a change of an amount is shown. */
 export enum ArithmeticOpType {
@@ -70,18 +71,6 @@ export enum ReimbursementConfirmationType {
   DENY,
   TRY_AGAIN,
   PAY_MANUALLY,
-}
-
-/** Names of the monitoring spans. */
-export enum Tracename {
-  UPLOAD_FILE = "Upload File",
-  VIEW_ACTIVE_BUDGET = "View active budget",
-  CHANGE_BUDGET = "Change Budget",
-  REQUEST_FUNDS = "Request funds",
-  POW_CHALLENGE = "POW Challenge Time",
-  POW_CHALLENGE_NETWORK = "POW Challenge Network Time",
-  CODEPUSH_UPDATE_TIME = "Time it takes to check for codepush update",
-  LOGIN_REAUTH_LOADING = "LoginReauthLoadingIndicator",
 }
 
 const helpArticle = (id: string) => `https://${sites.helpCentre}/direct/s/article/${id}`;

@@ -1,6 +1,6 @@
 import { Urls } from "~/app/configuration/registries";
 import { APM } from "~/app/core/APM";
-import { Tracename } from "~/app/core/appEnums";
+import { Tracename } from "~/app/core/Tracename";
 import { randomKey } from "~/platform/cryptography";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { calculateHash } from "~/platform/proofOfWork";

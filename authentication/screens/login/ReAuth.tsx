@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useFeatureAPM } from "~/app/core/APMProvider";
-import { Tracename } from "~/app/core/appEnums";
+import { Tracename } from "~/app/core/Tracename";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { Auth } from "../../Auth";
