@@ -7,3 +7,6 @@ export function rootElement(): HTMLElement {
 
 /** Where the app was loaded from, such as "https://app.example". */
 export const pageOrigin = () => location.origin;
+
+/** Fetches a font before the first text needs it. */
+export const loadFont = (family: string) => void document.fonts.load(`1em ${family}`).catch(() => {});
