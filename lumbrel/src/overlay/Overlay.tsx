@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 import { addBackHandler } from "~/platform/backKey";
 import { holdFocus } from "~/platform/focus";
 import { movingTime } from "~/platform/motion";
 import { Portal } from "~/platform/portal";
+import { takeSecondTap } from "~/platform/secondTap";
 import { onCloseOverlays } from "./closeOverlays";
 import type { OverlayPhase } from "./useOverlay";
 
@@ -34,6 +35,7 @@ type LayerProps = ViewProps & Omit<OverlayProps, "phase" | "duration">;
 
 function Layer({ onCancel, onBack = onCancel, leavesScreenUsable = false, ...props }: LayerProps) {
   const layer = useRef<View>(null);
+  useLayoutEffect(takeSecondTap, []);
   useEffect(
     () => (leavesScreenUsable ? undefined : holdFocus(layer.current as unknown as HTMLElement)),
     [leavesScreenUsable],
