@@ -84,6 +84,10 @@ export const modals = featureScreens("transactions", {
     load: () => import("./split/SplitEdit").then((file) => file.SplitEdit),
     getId: ({ transactionId }) => transactionId,
   },
+  multiTransactionDetails: {
+    load: () => import("./bulk/MultiTransactionDetails").then((file) => file.MultiTransactionDetails),
+    getId: ({ transactionIds }) => transactionIds.join(),
+  },
   multiTransactionReview: () => import("./review/MultiTransactionReview").then((file) => file.MultiTransactionReview),
 });
 

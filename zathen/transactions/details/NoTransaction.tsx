@@ -1,20 +1,25 @@
+import type { ComponentProps } from "react";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { Text, useTheme, useThemeImages, ZeroState } from "~/lumbrel/src";
 
+type NoTransactionProps = {
+  what?: string;
+  image?: ComponentProps<typeof ZeroState.Custom>["image"];
+};
+
 /** It couldn't be loaded, is gone, or isn't for this person to see. */
-export function NoTransaction() {
+export function NoTransaction({ what = "this transaction", image }: NoTransactionProps) {
   const { colors } = useTheme();
-  const image = useThemeImages().transactions?.transactionDetailsError;
+  const { transactionDetailsError } = useThemeImages().transactions ?? {};
   const isReachable = CustomerSupport.supportChatEnabled;
   return (
     <ZeroState.Custom
-      image={image}
+      image={image ?? transactionDetailsError}
       title="Oops, something went wrong"
       subText={
         <>
           <Text.BrandParagraph style={{ textAlign: "center" }}>
-            We were unable to retrieve this transaction at this time. Please go back to the transactions list and try
-            again.
+            We were unable to retrieve {what} at this time. Please go back to the transactions list and try again.
           </Text.BrandParagraph>
           <Text.BrandParagraph style={{ textAlign: "center" }}>
             {"If it continues to happen, "}

@@ -71,7 +71,7 @@ export function ReceiptField({ receipts, upload, children, ...props }: ReceiptFi
             />
           </>
         ) : (
-          <NoReceipt required={required} disabled={disabled}>
+          <NoReceipt required={required} disabled={disabled} isMultiEdit={props.isMultiEdit}>
             {onAdd && (
               <View style={!required && { marginLeft: -spacing.spacing3x }}>
                 <AddFirst {...add}>Add receipt</AddFirst>
@@ -108,9 +108,12 @@ function MatchedMark({ disabled }: { disabled?: boolean }) {
   );
 }
 
-type NoReceiptProps = Pick<ReceiptFieldProps, "required" | "disabled" | "children">;
+type NoReceiptProps = Pick<ReceiptFieldProps, "required" | "disabled" | "isMultiEdit" | "children">;
 
-function NoReceipt({ required, disabled, children }: NoReceiptProps) {
+function NoReceipt({ required, disabled, isMultiEdit, children }: NoReceiptProps) {
+  const text = required
+    ? "This transaction requires a receipt for approval."
+    : "A receipt is optional for this transaction.";
   const { colors } = useTheme();
   return (
     <View style={styles.row}>
@@ -119,9 +122,7 @@ function NoReceipt({ required, disabled, children }: NoReceiptProps) {
       </View>
       <View style={styles.explained}>
         <StyledText.BodyMedium color={disabled ? colors.neutralSubNeutral : undefined}>
-          {required
-            ? "This transaction requires a receipt for approval."
-            : "A receipt is optional for this transaction."}
+          {isMultiEdit ? "A receipt that you add goes to all of these transactions." : text}
         </StyledText.BodyMedium>
         {children}
       </View>

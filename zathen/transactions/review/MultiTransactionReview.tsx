@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { sumBy } from "es-toolkit";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -14,6 +13,7 @@ import {
   Text,
   useVessraTheme,
 } from "~/lumbrel/src";
+import { dateRange } from "../dateRange";
 import { countOf } from "./countOf";
 import { MultiTransactionReviewDetailCell } from "./MultiTransactionReviewDetailCell";
 
@@ -34,14 +34,12 @@ export const GET_MULTI_TRANSACTION_SUMMARY = gql<"GetMultiTransactionSummary">`
   }
 `;
 
-/** "3/07/2024 - 3/09/2024", or one day when they are the same. */
 function useDateRange(transactions: readonly TransactionCellModel[]): string {
   const transactionIds = transactions.map(({ id }) => id);
   const { data } = useQuery(GET_MULTI_TRANSACTION_SUMMARY, { variables: { filters: { transactionIds } } });
   const { unlockedTransactionsStartDate: start, unlockedTransactionsEndDate: end } =
     data?.currentUser?.company?.transactionBulk?.summary ?? {};
-  const days = [start, end].flatMap((seconds) => (seconds ? dayjs.unix(seconds).format("M/DD/YYYY") : []));
-  return [...new Set(days)].join(" - ");
+  return dateRange(start, end);
 }
 
 const renderRow = ({ item }: { item: TransactionCellModel }) => <MultiTransactionReviewDetailCell transaction={item} />;

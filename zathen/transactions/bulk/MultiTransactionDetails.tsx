@@ -1,0 +1,107 @@
+import { useState } from "react";
+import { useShowAlerts } from "~/app/core/alerts";
+import { FormScreen, SubPageHeader, TagSectionHeader } from "~/app/core/components";
+import type { DocumentItem } from "~/app/core/components/documents/DocumentItem";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { JaggedSeparator, LoadingIndicator, NavigationButton, useTheme } from "~/lumbrel/src";
+import { NoTransaction } from "../details/NoTransaction";
+import { ReceiptField } from "../receipts/ReceiptField";
+import { useUploadReceipt } from "../receipts/useUploadReceipt";
+import { BulkEditSummary } from "./BulkEditSummary";
+import { BulkTagField, type Change } from "./BulkTagField";
+import { useBulkTransactionUpdate } from "./useBulkTransactionUpdate";
+import { useMultiTransactionDetailsData } from "./useMultiTransactionDetailsData";
+
+/** Receipts that are stored, and on no purchase yet. Each goes by its address there. */
+function useStoredReceipts() {
+  const { upload, state } = useUploadReceipt();
+  const [receipts, setReceipts] = useState<readonly DocumentItem[]>([]);
+  return {
+    receipts,
+    state,
+    async add() {
+      const stored = await upload({ skipSaveOnSuccess: true, isMultiEdit: true });
+      if (!stored) return;
+      const { uploadUrl: id, fileUrl: url, file } = stored;
+      setReceipts((others) => [...others, { id, url, filename: file?.name, filetype: file?.type }]);
+    },
+    remove: ({ id }: DocumentItem) => setReceipts((all) => all.filter((receipt) => receipt.id !== id)),
+  };
+}
+
+/** Lets somebody fill in the same fields of several purchases, and add the same receipts. */
+export function MultiTransactionDetails({ transactionIds }: { transactionIds: readonly string[] }) {
+  const { colors } = useTheme();
+  const { goBack } = useCoreNavigation();
+  const { showToast, showCriticalAlert } = useShowAlerts();
+  const { loading, summary, fields } = useMultiTransactionDetailsData(transactionIds);
+  const [changes, setChanges] = useState<readonly Change[]>([]);
+  const { receipts, state, add, remove } = useStoredReceipts();
+  const [update, { loading: isSaving }] = useBulkTransactionUpdate();
+
+  const isUploading = !!state.loading || state.uploadProgress !== undefined;
+  const isChanged = changes.length > 0 || receipts.length > 0;
+  const changeOf = (tagTypeId: string) => changes.find(({ assignment }) => assignment.tagTypeId === tagTypeId);
+  const change = (next: Change) =>
+    setChanges((all) => [...all.filter((one) => one.assignment.tagTypeId !== next.assignment.tagTypeId), next]);
+
+  const save = () =>
+    update(
+      {
+        filters: { transactionIds: [...transactionIds] },
+        tagValueAssignments: changes.map(({ assignment }) => assignment),
+        receiptUrls: receipts.length ? receipts.map(({ id }) => id) : null,
+      },
+      {
+        onSuccess() {
+          showToast({ text: "Transactions saved." });
+          goBack();
+        },
+        // What was chosen stays. To send it once more changes nothing that has arrived.
+        onFailure: () =>
+          showCriticalAlert({
+            title: "Error saving transaction",
+            message: "Could not save transaction at the time. Please try again later.",
+          }),
+      },
+    );
+
+  const count = summary?.numTransactionsSelected;
+  const header = (
+    <SubPageHeader
+      LeftComponent={<NavigationButton.Back onPress={goBack} />}
+      title="Edit transactions"
+      subtitle={count ? `${count} Transaction${count === 1 ? "" : "s"} selected` : undefined}
+      RightComponent={<NavigationButton.Save disabled={isSaving || isUploading || !isChanged} onPress={save} />}
+    />
+  );
+  if (loading || isSaving || !summary) {
+    return (
+      <>
+        {header}
+        {loading || isSaving ? <LoadingIndicator size="large" /> : <NoTransaction what="transaction data" />}
+      </>
+    );
+  }
+  return (
+    <FormScreen header={header} backgroundColor={colors.alternateBackground}>
+      <BulkEditSummary summary={summary} />
+      <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
+      <ReceiptField
+        isMultiEdit
+        cropDisabled
+        receipts={receipts}
+        upload={state}
+        onAdd={() => void add()}
+        onMultiDelete={(_, receipt) => remove(receipt)}
+      />
+      {fields.length > 0 && (
+        <TagSectionHeader title="Details">
+          {fields.map((field) => (
+            <BulkTagField key={field.tagType.id} field={field} change={changeOf(field.tagType.id)} onChange={change} />
+          ))}
+        </TagSectionHeader>
+      )}
+    </FormScreen>
+  );
+}

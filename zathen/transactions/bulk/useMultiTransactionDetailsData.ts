@@ -1,0 +1,70 @@
+import { gql, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { usePermittedActions } from "~/app/core/hooks";
+import { TagTypeKind } from "~/app/core/schemaEnums";
+
+export const GET_TRANSACTION_BULK_SUMMARY = gql<"GetTransactionBulkSummary">`
+  query GetTransactionBulkSummary($filters: TransactionFilters!) {
+    currentUser {
+      id
+      company {
+        id
+        transactionBulk {
+          summary(filters: $filters) {
+            numTransactionsSelected
+            uneditableTransactionsCount
+            editableUniqueMerchantsCount
+            editableTransactionsAmount
+            editableTransactionsStartDate
+            editableTransactionsEndDate
+            uniqueUsers {
+              id
+              avatarUrl
+              firstName
+              lastName
+            }
+          }
+          intersectingTagTypes(filters: $filters) {
+            tagType {
+              id
+              kind
+              name
+              multiSelect
+              description
+            }
+            tagValues {
+              id
+              value
+            }
+          }
+        }
+      }
+    }
+  }
+`;
+
+/** What several purchases come to, and the fields that all of them have, as far as they can be filled in together. */
+export function useMultiTransactionDetailsData(transactionIds: readonly string[]) {
+  const { data, loading, reload } = useQuery(GET_TRANSACTION_BULK_SUMMARY, {
+    variables: { filters: { transactionIds: [...transactionIds] } },
+    fetchPolicy: "cache-and-network",
+  });
+  useRefetchOnReturn(reload);
+  const { permittedActions } = usePermittedActions();
+  const editableKinds: (string | null | undefined)[] = [
+    TagTypeKind.CUSTOM_SELECTOR,
+    ...(permittedActions?.bulkEditTransactionNotes ? [TagTypeKind.NOTE] : []),
+  ];
+  const { summary, intersectingTagTypes } = data?.currentUser?.company?.transactionBulk ?? {};
+  return {
+    loading: loading && !summary,
+    summary,
+    fields: (intersectingTagTypes ?? []).flatMap(({ tagType, tagValues }) =>
+      tagType && editableKinds.includes(tagType.kind)
+        ? { tagType, values: (tagValues ?? []).flatMap(({ id, value }) => (value ? { id, value } : [])) }
+        : [],
+    ),
+  };
+}
+
+export type BulkSummary = NonNullable<ReturnType<typeof useMultiTransactionDetailsData>["summary"]>;
+export type BulkField = ReturnType<typeof useMultiTransactionDetailsData>["fields"][number];
