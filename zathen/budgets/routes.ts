@@ -17,6 +17,11 @@ export const modals = featureScreens("budgets", {
     load: () => import("./members/BudgetMemberDetails").then((file) => file.BudgetMemberDetails),
     getId: ({ allocationId }) => allocationId,
   },
+  budgetMemberDetailsNoPhysicalCard: {
+    load: () =>
+      import("./members/BudgetMemberDetailsNoPhysicalCard").then((file) => file.BudgetMemberDetailsNoPhysicalCard),
+    getId: ({ user }) => user.id,
+  },
   budgetMemberTransactionsScreen: {
     load: () => import("./members/BudgetMemberTransactionsScreen").then((file) => file.BudgetMemberTransactionsScreen),
     getId: ({ allocationId }) => allocationId,

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { BudgetPeriodActivationOptions, MemberRowFragment } from "~/generated/api";
 import { Avatar, ListItem, NavArrowMode, OrvaneIcons, StyledText, Tag, useTheme } from "~/lumbrel/src";
@@ -10,6 +11,8 @@ type BudgetCellProps = {
   /** Of the period that it is shown in. */
   activationState?: BudgetPeriodActivationOptions | null;
   hasFundsRequest?: boolean;
+  /** Stands in place of what can be spent. */
+  description?: ReactNode;
   isSelecting?: boolean;
   isSelected?: boolean;
   onToggle(): void;
@@ -25,6 +28,7 @@ export function BudgetCell({
   isLimitless,
   activationState,
   hasFundsRequest,
+  description,
   isSelecting,
   isSelected,
   onToggle,
@@ -35,7 +39,7 @@ export function BudgetCell({
   const { displayName, isVendorCard, isOwner, retired, shareBudgetFunds, totalSpendForPeriod, user, card } = row;
   const muted = retired ? colors.neutralSubNeutral : undefined;
 
-  let subtitle = (
+  let subtitle = description ?? (
     <MemberFunds
       available={available}
       spent={totalSpendForPeriod}
@@ -44,8 +48,8 @@ export function BudgetCell({
   );
   // What was spent in a period that is over stays true.
   if (activationState !== "budget_activation_past") {
-    if (isVendorCard && card?.frozen) subtitle = <Tag.Inactive text="Frozen" />;
-    if (retired) subtitle = <Tag.Inactive text="Retired" />;
+    if (isVendorCard && card?.frozen) subtitle = <StateTag text="Frozen" />;
+    if (retired) subtitle = <StateTag text="Retired" />;
   }
   return (
     <ListItem.Normal
@@ -73,6 +77,13 @@ export function BudgetCell({
   );
 }
 
+/** As wide as its text. */
+const StateTag = ({ text }: { text: string }) => (
+  <View style={styles.tag}>
+    <Tag.Inactive text={text} />
+  </View>
+);
+
 const CardAvatar = () => (
   <View style={styles.card}>
     <OrvaneIcons.CreditCard />
@@ -82,5 +93,6 @@ const CardAvatar = () => (
 const styles = StyleSheet.create({
   title: { flexDirection: "row", alignItems: "center", gap: 10 },
   name: { flexShrink: 1 },
+  tag: { alignItems: "flex-start" },
   card: { alignItems: "center", justifyContent: "center", width: 40, height: 40 },
 });

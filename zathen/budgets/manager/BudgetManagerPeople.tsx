@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from "react";
+import { type ReactNode, useCallback, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
 import { wayTo } from "~/app/core/navigation";
@@ -6,7 +6,7 @@ import { isDefined } from "~/app/core/services";
 import type {
   BudgetPeriodActivationOptions,
   BudgetShareFundsOptions,
-  MemberRowFragment,
+  BudgetSpendLimitsListQuery,
   SpendLimitType,
 } from "~/generated/api";
 import {
@@ -33,6 +33,7 @@ export const BUDGET_SPEND_LIMITS_LIST_QUERY = gql<"BudgetSpendLimitsListQuery">`
     $budgetPeriodId: ID
     $spendLimitType: SpendLimitType
     $search: String
+    $withPhysicalCards: Boolean = false
     $first: Int = 20
     $cursor: String
   ) {
@@ -61,6 +62,13 @@ export const BUDGET_SPEND_LIMITS_LIST_QUERY = gql<"BudgetSpendLimitsListQuery">`
                 ...MemberRowFragment
                 user {
                   id
+                  physicalCards: allCards(first: 1, types: [PHYSICAL]) @include(if: $withPhysicalCards) {
+                    edges {
+                      node {
+                        id
+                      }
+                    }
+                  }
                   sentUserAllocationRequests(first: 1, budgetIds: [$budgetId], resolution: [PENDING]) {
                     edges {
                       node {
@@ -80,7 +88,12 @@ export const BUDGET_SPEND_LIMITS_LIST_QUERY = gql<"BudgetSpendLimitsListQuery">`
   ${MEMBER_ROW_FRAGMENT}
 `;
 
-type BudgetManagerPeopleProps = {
+type Allocations = NonNullable<
+  Extract<BudgetSpendLimitsListQuery["budget"], { __typename: "Budget" }>["spendLimitsList"]
+>["allocations"];
+export type ListedMember = NonNullable<NonNullable<Allocations>["edges"][number]["node"]>;
+
+export type BudgetManagerPeopleProps = {
   budgetId: string;
   /** The active one, if none is given. */
   period?: { id: string; activationState: BudgetPeriodActivationOptions | null };
@@ -92,6 +105,10 @@ type BudgetManagerPeopleProps = {
   selection: MemberSelection;
   /** Under the last rows, for what lies above them. */
   coveredHeight?: number;
+  /** Says something else of a row than what can be spent. Keeps its identity between renders, like `onOpen`. */
+  describe?(row: ListedMember): ReactNode;
+  onOpen?(row: ListedMember, budgetId: string): void;
+  withPhysicalCards?: boolean;
 };
 
 const sharing: { [option in BudgetShareFundsOptions]?: string } = {
@@ -109,11 +126,14 @@ export function BudgetManagerPeople({
   onAddPressed,
   selection,
   coveredHeight = 0,
+  describe,
+  onOpen = openMember,
+  withPhysicalCards,
 }: BudgetManagerPeopleProps) {
   const [search, setSearch] = useState("");
   const { data, loading, ErrorComponent, ...result } = useQuery(BUDGET_SPEND_LIMITS_LIST_QUERY, {
     fetchPolicy: "cache-and-network",
-    variables: { budgetId, budgetPeriodId: period?.id, spendLimitType, search },
+    variables: { budgetId, budgetPeriodId: period?.id, spendLimitType, search, withPhysicalCards },
   });
   const budget = data?.budget?.__typename === "Budget" ? data.budget : undefined;
   const { edges, pageInfo } = budget?.spendLimitsList?.allocations ?? {};
@@ -135,16 +155,29 @@ export function BudgetManagerPeople({
           available={availableTo(row, terms)}
           isLimitless={limitless}
           activationState={activationState}
-          hasFundsRequest={!!row.user?.sentUserAllocationRequests?.edges.length}
+          hasFundsRequest={!row.isVendorCard && !!row.user?.sentUserAllocationRequests?.edges.length}
+          description={describe?.(row)}
           isSelecting={isSelecting}
           isSelected={selectedIds.has(row.id)}
           onToggle={() => toggle(member())}
           onLongPress={canSelect ? () => toggleSelecting(member()) : undefined}
-          onPress={() => openMember(budgetId, row)}
+          onPress={() => onOpen(row, budgetId)}
         />
       );
     },
-    [budgetId, limitless, limitlessGoal, activationState, isSelecting, selectedIds, canSelect, toggle, toggleSelecting],
+    [
+      budgetId,
+      limitless,
+      limitlessGoal,
+      activationState,
+      describe,
+      onOpen,
+      isSelecting,
+      selectedIds,
+      canSelect,
+      toggle,
+      toggleSelecting,
+    ],
   );
 
   const isCards = spendLimitType === "BUDGET_CARD";
@@ -175,7 +208,7 @@ export function BudgetManagerPeople({
   );
 }
 
-function openMember(budgetId: string, { id: allocationId, isVendorCard, card, user }: MemberRowFragment) {
+function openMember({ id: allocationId, isVendorCard, card, user }: ListedMember, budgetId: string) {
   if (isVendorCard && card) wayTo("budgetPersonDetails")?.({ allocationId, cardId: card.id });
   else wayTo("budgetMemberDetails")?.({ budgetId, allocationId, userId: user?.id ?? "" });
 }

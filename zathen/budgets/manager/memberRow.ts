@@ -11,6 +11,7 @@ export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`
     isOwner
     retired
     shareBudgetFunds
+    limit
     availableFunds
     balance
     totalSpendForPeriod

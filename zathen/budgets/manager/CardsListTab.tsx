@@ -1,0 +1,13 @@
+import { openScreen } from "~/app/core/navigation";
+import { formatUsCurrency } from "~/lumbrel/src";
+import { BudgetManagerPeople, type BudgetManagerPeopleProps, type ListedMember } from "./BudgetManagerPeople";
+
+const describe = ({ limit, shareBudgetFunds }: ListedMember) =>
+  `Assigned - ${formatUsCurrency(limit ?? 0)}${shareBudgetFunds ? " Shared" : ""}`;
+
+const open = ({ card }: ListedMember) => card && openScreen("cardDetailsScreen", { cardId: card.id });
+
+/** The vendor cards of a budget with what each was given. They lead to the cards themselves. */
+export const CardsListTab = (props: Omit<BudgetManagerPeopleProps, "spendLimitType">) => (
+  <BudgetManagerPeople {...props} spendLimitType="BUDGET_CARD" describe={describe} onOpen={open} />
+);
