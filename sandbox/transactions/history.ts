@@ -51,7 +51,8 @@ function fillIn(store: Store, { tags, user }: Transaction, number: number, { mer
     if (tag.tagType?.name === "Category") {
       const found = values.find(({ value }) => value === category);
       tag.suggestedTagValues = found ? [found] : [];
-      if (!lacks(number, age, 9)) choose(found);
+      if (lacks(number, age, 9)) continue;
+      choose(found);
       if (number % 2) tag.updateMethod = "AUTO";
     } else if (lacks(number, age, 5)) {
       choose();

@@ -6,7 +6,7 @@ import { useQuery } from "../graphql/useQuery";
 import { BUDGET_SELECTOR_CELL_FRAGMENT, BudgetSelectorCell } from "./BudgetSelectorCell";
 import type { BudgetChoice } from "./budgetChoice";
 import { PagedBudgets, useBudgetSearch } from "./PagedBudgets";
-import { ZeroStateBudgetAdmin } from "./ZeroStateBudgets";
+import { ZeroStateBudget, ZeroStateBudgetAdmin } from "./ZeroStateBudgets";
 
 export const BUDGETS_TO_CHOOSE_FRAGMENT = gql<"BudgetsToChooseFragment">`
   fragment BudgetsToChooseFragment on BudgetConnection {
@@ -104,7 +104,7 @@ export function BudgetsList({
       search={search}
       isOffered={isOffered}
       renderItem={renderItem}
-      nothingYet={<ZeroStateBudgetAdmin />}
+      nothingYet={usersListOnly ? <ZeroStateBudget /> : <ZeroStateBudgetAdmin />}
       testID="all user budgets"
     />
   );

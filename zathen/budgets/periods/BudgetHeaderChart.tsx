@@ -64,7 +64,8 @@ export function BudgetHeaderChart({
       <PeriodChart {...chart} isCollapsed={isCollapsed} />
     ),
   }));
-  const hasMore = periods[index]?.amounts?.length !== 1;
+  const { amounts, chart } = periods[index] ?? {};
+  const hasMore = !(amounts && chart?.isShared); // whoever shares what nothing limits has seen all of it
   return (
     <View style={{ backgroundColor }}>
       {!!title && <StyledText.BodySmall style={styles.title}>{title}</StyledText.BodySmall>}

@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { Path, Svg } from "~/platform/svg";
 
 export type IconProps = {
@@ -19,7 +20,7 @@ type DrawingProps = Pick<IconProps, "testID" | "size"> & { shapes: readonly (Sha
 
 /** Shapes on the set's grid of 24 by 24 units, painted in their order. */
 export const Drawing = ({ testID, size = 24, shapes }: DrawingProps) => (
-  <Svg width={size} height={size} viewBox="0 0 24 24" testID={testID ?? undefined}>
+  <Svg width={size} height={size} viewBox="0 0 24 24" testID={testID ?? undefined} style={styles.icon}>
     {shapes.map(({ d, fill, evenOdd, clipEvenOdd, strokeWidth }) => (
       <Path
         key={d}
@@ -33,3 +34,6 @@ export const Drawing = ({ testID, size = 24, shapes }: DrawingProps) => (
     ))}
   </Svg>
 );
+
+// Beside a long text a drawing would give way, which no other view does.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });
