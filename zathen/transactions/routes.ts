@@ -54,6 +54,16 @@ const shareScreens = featureScreens("share", {
   },
 });
 
+const reminderChoices = () => import("./reminders/ReminderChoices");
+
+const reminderScreens = featureScreens("transactions", {
+  reminderMessage: () => import("./reminders/ReminderMessage").then((file) => file.ReminderMessage),
+  reminderManageSelections: () =>
+    import("./reminders/ReminderManageSelections").then((file) => file.ReminderManageSelections),
+  reminderQuickMessages: () => reminderChoices().then((file) => file.ReminderQuickMessages),
+  reminderDeliveryType: () => reminderChoices().then((file) => file.ReminderDeliveryType),
+});
+
 export const modals = featureScreens("transactions", {
   transactionDetails: {
     load: () => import("./details/TransactionDetailsScreen").then((file) => file.TransactionDetailsScreen),
@@ -84,6 +94,7 @@ export const modals = featureScreens("transactions", {
     load: () => import("./split/SplitEdit").then((file) => file.SplitEdit),
     getId: ({ transactionId }) => transactionId,
   },
+  transactionReminder: { Component: flowOf(reminderScreens) },
   multiTransactionDetails: {
     load: () => import("./bulk/MultiTransactionDetails").then((file) => file.MultiTransactionDetails),
     getId: ({ transactionIds }) => transactionIds.join(),
@@ -112,6 +123,7 @@ declare module "~/app/core/navigation" {
     extends ScreensOf<typeof tabScreens>,
       ScreensOf<typeof filterScreens>,
       ScreensOf<typeof shareScreens>,
+      ScreensOf<typeof reminderScreens>,
       ScreensOf<typeof modals>,
       ScreensOf<typeof overlays> {}
 }

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode, useState } from "react";
 import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDrag } from "~/lumbrel/src/interaction/useDrag";
+import { useCoveredHeight } from "~/lumbrel/src/interaction/useKeyboard";
 import { keyOf, type PagedListProps } from "~/lumbrel/src/lists/PagedList";
 import type { OverlayPhase } from "~/lumbrel/src/overlay/useOverlay";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -35,6 +36,7 @@ export type SheetPanelProps<Item> = {
 export function SheetPanel<Item>({ phase, isRaised, onDragged, alwaysOpen, ...props }: SheetPanelProps<Item>) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const coveredHeight = useCoveredHeight();
   const { draggedBy, dragHandlers } = useDrag(onDragged);
   const [heights, setHeights] = useState({ content: 0, view: 0 });
   const isDown = alwaysOpen !== undefined && !isRaised;
@@ -91,7 +93,9 @@ export function SheetPanel<Item>({ phase, isRaised, onDragged, alwaysOpen, ...pr
           <View testID="bottom-slide-sheet-handle" style={[styles.handle, { backgroundColor: colors.neutral }]} />
         </View>
       </View>
-      {props.FloatingComponent && <View style={styles.floating}>{props.FloatingComponent}</View>}
+      {props.FloatingComponent && (
+        <View style={[styles.floating, { bottom: coveredHeight }]}>{props.FloatingComponent}</View>
+      )}
     </>
   );
 }
@@ -123,5 +127,5 @@ const styles = StyleSheet.create({
   content: { flexShrink: 1, paddingTop: 25 },
   top: { position: "absolute", top: 0, left: 0, right: 0, height: 25, alignItems: "center" },
   handle: { width: 45, height: 6, marginVertical: 4, borderRadius: 3 },
-  floating: { position: "absolute", left: 0, right: 0, bottom: 0 },
+  floating: { position: "absolute", left: 0, right: 0 },
 });

@@ -1,0 +1,63 @@
+import { useEffect } from "react";
+import { TRANSACTION_CELL_FRAGMENT, TransactionCellFragmentToModel } from "~/app/core/fragments";
+import { gql, useLazyQuery } from "~/app/core/graphql";
+
+export const GET_NUDGEABLE_TRANSACTIONS_QUERY = gql<"GetNudgeableTransactionsQuery">`
+  query GetNudgeableTransactionsQuery($filters: TransactionFilters!) {
+    currentUser {
+      id
+      company {
+        id
+        transactionBulk {
+          nudgeSummary(filters: $filters) {
+            numTransactionsSelected
+            numTransactionsNotNudgeable
+            numNudgeableUniqueMerchants
+            nudgeableTransactionsStartDate
+            nudgeableTransactionsEndDate
+            uniqueUsers {
+              id
+              avatarUrl
+              firstName
+              lastName
+            }
+            nudgeableTransactions(first: 200) {
+              edges {
+                node {
+                  id
+                  ...TransactionCellFragment
+                }
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+  ${TRANSACTION_CELL_FRAGMENT}
+`;
+
+/** Whose spenders the backend would remind now, and what their purchases come to. */
+export function useReminderSummary(transactions: readonly { id: string }[]) {
+  const [load, { data, loading, error }] = useLazyQuery(GET_NUDGEABLE_TRANSACTIONS_QUERY, {
+    fetchPolicy: "network-only",
+  });
+  const loadFor = (selected: readonly { id: string }[]) =>
+    void load({ variables: { filters: { transactionIds: selected.map(({ id }) => id) } } });
+  useEffect(() => loadFor(transactions), []);
+
+  const { id: currentUserId = "", company } = data?.currentUser ?? {};
+  const summary = company?.transactionBulk?.nudgeSummary;
+  return {
+    loading: loading || !(summary || error),
+    summary,
+    currentUserId,
+    companyId: company?.id,
+    nudgeable: (summary?.nudgeableTransactions?.edges ?? []).flatMap(({ node }) =>
+      node ? TransactionCellFragmentToModel(node) : [],
+    ),
+    loadFor,
+  };
+}
+
+export type ReminderSummary = ReturnType<typeof useReminderSummary>;
