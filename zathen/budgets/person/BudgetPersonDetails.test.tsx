@@ -8,18 +8,18 @@ import { button, shown } from "~/testing/screen";
 import * as routes from "../routes";
 import { BudgetPersonDetails } from "./BudgetPersonDetails";
 
-/** What Mina has of the studio's budget, before herself. */
-async function openOwnFunds() {
-  const { sandbox } = await openSignedInPhone("member@corvena.test");
+/** What somebody has of the studio's budget, before themselves: Mina, if nobody else is named. */
+async function openOwnFunds(email = "member@corvena.test", userNumber = 3) {
+  const { sandbox } = await openSignedInPhone(email);
   const { store } = sandbox;
   const budget = store.entity("Budget", 1);
-  const allocation = activeAllocation(store, budget, store.entity("User", 3))!;
+  const allocation = activeAllocation(store, budget, store.entity("User", userNumber))!;
   await openCoreApp(<BudgetPersonDetails budgetId={budget.id} />, routes);
   const amounts = () => ({
     own: balanceOf(store, allocation),
     budget: amountsOf(store, budget.activeBudgetPeriod).availableLimitAmount,
   });
-  return { sandbox, amounts };
+  return { sandbox, amounts, allocation };
 }
 
 async function returnFunds() {
@@ -54,4 +54,13 @@ test("when the answer gets lost, nobody is told that nothing was returned", asyn
   await button("Ok").click();
   await button("member settings").click();
   await expect.element(button("Return funds")).toBeDisabled();
+});
+
+test("an owner can step down while another one stays", async () => {
+  const { allocation } = await openOwnFunds("manager@corvena.test", 2);
+  await button("user settings").click();
+  await button("Demote to member").click();
+  await button("Demote").click();
+  await shown("Marcus Feld is now a budget member.");
+  expect(allocation).toMatchObject({ isOwner: false, budgetRole: "NONE" });
 });

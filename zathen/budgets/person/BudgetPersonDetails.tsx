@@ -3,9 +3,11 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { SubPageHeader } from "~/app/core/components";
 import { useRefetchOnReturn } from "~/app/core/graphql";
-import { useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import type { AllocationPeriodFragment } from "~/generated/api";
 import { LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import { useBudgetsBoundary } from "../boundary";
+import type { SelectedMember } from "../manager/memberRow";
 import { BudgetHeaderChart, type BudgetHeaderChartHandle } from "../periods/BudgetHeaderChart";
 import { chartedAllocation } from "../periods/chartedPeriods";
 import { FundsButton } from "../periods/fundsButtons";
@@ -15,7 +17,7 @@ import { BudgetPolicy } from "../policy/BudgetPolicy";
 import { TransactionStatusList } from "../transactions/TransactionStatusList";
 import { PersonMenu } from "./PersonMenu";
 import { AvatarSubHeader, BudgetMemberVendorCards, BudgetOwnersCard, MemberDetailsCard } from "./PersonSections";
-import { useBudgetPersonDetails } from "./personDetails";
+import { type ShownAllocation, useBudgetPersonDetails } from "./personDetails";
 
 type BudgetPersonDetailsProps = {
   allocationId?: string;
@@ -47,11 +49,16 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
   const { budget } = allocation ?? {};
   const canManage = budget?.permittedActions?.updateAllocations;
   const onlyBudget = canManage ? "Budget" : "Your funds";
-  const openMember = wayTo("budgetMemberDetails");
-  const onEditFunds =
-    canManage && part && !isOver && !cardId && openMember
-      ? () => openMember({ allocationId: part.id, budgetId: budget.id, userId: allocation?.user?.id ?? "" })
-      : undefined;
+  const editFunds = () => {
+    if (!allocation || !part) return;
+    if (cardId)
+      openScreen("bulkAssignFunds", { periodId: period?.id ?? "", selected: [selectedCard(allocation, part)] });
+    else {
+      const userId = allocation.user?.id ?? "";
+      openScreen("budgetMemberDetails", { allocationId: part.id, budgetId: budget?.id ?? "", userId });
+    }
+  };
+  const onEditFunds = canManage && !isOver ? editFunds : undefined;
   return (
     <View style={styles.fill}>
       <SubPageHeader
@@ -122,6 +129,22 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
     </View>
   );
 }
+
+const selectedCard = (
+  { card, recurringAmount, funderAmount }: ShownAllocation,
+  part: AllocationPeriodFragment,
+): SelectedMember => ({
+  allocationId: part.id,
+  userId: part.id,
+  displayName: card?.name ?? "",
+  avatarUrl: null,
+  isCard: true,
+  isOwner: false,
+  isSharingFunds: !!part.shareBudgetFunds,
+  isFrozen: !!card?.frozen,
+  available: part.availableFunds ?? 0,
+  repeated: recurringAmount || funderAmount || 0,
+});
 
 type Period = { startDate: number | null; endDate: number | null; activationState: string | null } | null | undefined;
 
