@@ -16,7 +16,7 @@ async function openWallet(prepare: (phone: Awaited<ReturnType<typeof openSignedI
   return phone;
 }
 
-const card = (name: string) => page.getByRole("button", { name });
+const card = (name: string | RegExp) => page.getByRole("button", { name });
 
 test("a tapped card opens, whatever the wallet leaves out before it", async () => {
   const { sandbox } = await openWallet(({ sandbox: { store } }) => {
@@ -53,12 +53,13 @@ test("cards that are scrolled away gather at both ends, and the next ones are lo
   await shown("Merchant 12");
   const list = page.getByTestId("list").element();
   const edgesOf = (name: string) => card(name).element().getBoundingClientRect().top - list.getBoundingClientRect().top;
-  expect(edgesOf("Merchant 30")).toBe(list.clientHeight - 30);
+  expect(["Merchant 37", "Merchant 38"].map((name) => list.clientHeight - edgesOf(name))).toEqual([30, 22]);
   await vi.waitFor(() => {
     list.scrollTop = list.scrollHeight;
     expect(card("Type library").elements()).toHaveLength(1);
   });
-  expect(["Location scouting", "Merchant 10", "Merchant 11", "Merchant 30"].map(edgesOf)).toEqual([10, 18, 26, 34]);
+  expect(["Location scouting", "Merchant 10", "Merchant 11"].map(edgesOf)).toEqual([10, 18, 26]);
+  expect(card(/^Merchant/).elements().length).toBeLessThan(25);
 });
 
 test("who isn't frozen any more finds their cards again by a pull", async () => {
