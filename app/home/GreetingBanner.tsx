@@ -3,6 +3,7 @@ import { AppLauncherButton } from "../app-launcher/AppLauncherButton";
 import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
 import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
+import { useRestrictionBannersQuery } from "../core/restrictions/useRestrictionBannersQuery";
 import { type HomeWidget, useRefresh } from "./widget";
 
 const HOME_SCREEN_QUERY = gql<"HomeScreenQuery">`
@@ -24,11 +25,12 @@ const currentHour = () => new Date().getHours();
 
 export const GreetingBanner: HomeWidget = ({ ref }) => {
   const { data, refetch } = useQuery(HOME_SCREEN_QUERY);
+  const { refetch: refetchRestrictions } = useRestrictionBannersQuery(); // they stand above the greeting
   const [hour, setHour] = useState(currentHour);
   const refresh = useCallback(() => {
     setHour(currentHour());
-    return refetch();
-  }, [refetch]);
+    return Promise.all([refetch(), refetchRestrictions()]);
+  }, [refetch, refetchRestrictions]);
   useRefresh(ref, refresh);
   return (
     <MainPageProfileHeader

@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { buy } from "~/sandbox/transactions/buy";
+import { drag } from "~/testing/drag";
 import { button, shown } from "~/testing/screen";
 import { setFeatureFlagsService } from "../configuration/registries";
 import { openScreen } from "../core/navigation/openScreen";
@@ -31,6 +32,16 @@ test("somebody who comes back to the page sees what has changed meanwhile", asyn
   buy(store, store.entity("Card", 3), { amount: 1_201 });
   await leaveAndReturn();
   await cardTells("$310.00");
+});
+
+test("whoever pulls the page down sees whether they are still restricted", async () => {
+  const store = await openHomeOf("otis@harbourlane.test");
+  const banner = page.getByText("Your permissions are restricted.");
+  await expect.element(banner).toBeVisible();
+  Object.assign(store.entity("User", 14), { frozen: false, frozenReason: null });
+  const letGo = await drag(page.getByText("Budgets assigned").element(), 40, 200);
+  letGo();
+  await expect.element(banner).not.toBeInTheDocument();
 });
 
 test("a card that its owner froze can pay again", async () => {
