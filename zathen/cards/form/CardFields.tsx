@@ -10,7 +10,7 @@ import { CardFormLayout } from "./CardFormLayout";
 import { CardFundTypeSelectSection } from "./CardFundTypeSelectSection";
 import { CardHolderSelectSection } from "./CardHolderSelectSection";
 import { CardTagFieldsSection } from "./CardTagFieldsSection";
-import { type CardDraft, type CardHolder, draftOf, newDraft, withBudget } from "./cardDraft";
+import { type CardDraft, type CardHolder, copyOf, draftOf, newDraft, withBudget } from "./cardDraft";
 import { CARD_FORM_CARD_CREATE_QUERY } from "./cardFormQueries";
 import { memberCardInput, vendorCardInput } from "./cardInputs";
 import { canSave, cardTerms, type FormMode } from "./cardTerms";
@@ -41,7 +41,8 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
   const { goBack } = useCoreNavigation();
   const { showToast } = useShowAlerts();
   const [saved] = useState(() => {
-    const draft = original ? draftOf(original) : newDraft(viewer.company?.defaultBudget?.id, props.originalCardHolder);
+    const startOf = isEdited ? draftOf : copyOf;
+    const draft = original ? startOf(original) : newDraft(viewer.company?.defaultBudget?.id, props.originalCardHolder);
     return { ...draft, budgetId: props.initialBudgetId || draft.budgetId };
   });
   const [draft, setDraft] = useState(saved);

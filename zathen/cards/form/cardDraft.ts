@@ -77,6 +77,12 @@ export function draftOf(card: OriginalCard): CardDraft {
   };
 }
 
+/** A new card with the same settings. What the other one has spent too much isn't its debt. */
+export function copyOf(card: OriginalCard): CardDraft {
+  const draft = draftOf(card);
+  return { ...draft, limit: draft.limit && Math.max(draft.limit, 0) };
+}
+
 /**
  * The same card in another budget. Money and values for its purchases were chosen for the former one; whoever gets a new
  * card is chosen among the people of its budget.

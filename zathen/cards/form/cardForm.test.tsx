@@ -8,6 +8,7 @@ import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { button, field, shown } from "~/testing/screen";
 import * as budgets from "~/zathen/budgets/routes";
 import * as routes from "../routes";
+import { CardForm } from "./CardForm";
 
 async function openForms(email = "manager@corvena.test") {
   setCustomText(brandTexts);
@@ -91,4 +92,24 @@ test("a card in use changes hands after somebody has agreed to what that means",
   await shown("Card edited successfully.");
   expect(card.user).toMatchObject({ firstName: "Tomas" });
   expect(onChangeCardHolder).toHaveBeenCalledOnce();
+});
+
+test("as a step of a dispute, the form tells of each change what would be made", async () => {
+  await openSignedInPhone("admin@corvena.test");
+  const onUpdateCardInput = vi.fn();
+  const cardToCloneId = btoa("Card:22");
+  await openCoreApp(<CardForm isDispute cardToCloneId={cardToCloneId} onUpdateCardInput={onUpdateCardInput} />, routes);
+  const lastReport = (name: string, isFormValid: boolean) =>
+    vi.waitFor(() =>
+      expect(onUpdateCardInput).toHaveBeenLastCalledWith({
+        cardInput: expect.objectContaining({ name, amount: 12_100, ownerId: btoa("User:3") }),
+        isBudgetCard: true,
+        isFormValid,
+      }),
+    );
+  await lastReport("Stock footage", true);
+  await field("Card name").fill("");
+  await lastReport("", false);
+  await field("Card name").fill("Footage");
+  await lastReport("Footage", true);
 });

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { type CardDraft, draftOf, newDraft, withBudget, withTags } from "./cardDraft";
 import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQueries";
-import { canSave, cardTerms, fundsOf, withLimit } from "./cardTerms";
+import { canSave, cardTerms, changedFunds, fundsOf, withLimit } from "./cardTerms";
 
 const mayAll = { updateAllocations: true, useSharedFunds: true, viewAllocations: true };
 const viewer = { permittedActions: { cardCreate: true, createVendorCard: true } } as CardFormViewer;
@@ -40,16 +40,15 @@ const canSaveEdited = (changed: Partial<CardDraft>) => {
   return canSave(draft, cardTerms(budgetWith(), draft, edit), saved);
 };
 
-test("a card that is given a new name keeps its money", () => {
-  const renamed = { ...saved, name: "Web hosting" };
-  const terms = cardTerms(budgetWith({ activeBudgetPeriod: { availableLimitAmount: 0 } }), renamed, edit);
-  expect(canSave(renamed, terms, saved)).toBe(true);
-  expect(fundsOf(renamed, terms)).toEqual({
-    amount: 3_000,
-    recurringAmount: 10_000,
-    funderAmount: 0,
-    shareBudgetFunds: false,
-  });
+test.each([3_000, 0, -500])("a card with %d cents left can get a new name, and keeps what it has", (availableFunds) => {
+  const spent = { ...card, userAllocation: { ...card.userAllocation!, availableFunds } };
+  const before = draftOf(spent);
+  const renamed = { ...before, name: "Web hosting" };
+  const terms = cardTerms(budgetWith({ activeBudgetPeriod: null }), renamed, { ...edit, original: spent });
+  expect(canSave(renamed, terms, before)).toBe(true);
+  expect(changedFunds(renamed, terms, before)).toEqual({});
+  expect(changedFunds({ ...renamed, limit: 4_000 }, terms, before)).toEqual({ amount: 4_000 });
+  expect(changedFunds({ ...renamed, budgetId: "travel" }, terms, before)).toHaveProperty("recurringAmount", 10_000);
 });
 
 test.each<[string, Partial<CardDraft>, boolean]>([

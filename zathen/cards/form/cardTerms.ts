@@ -1,4 +1,4 @@
-import { isEqual } from "es-toolkit";
+import { isEqual, pickBy } from "es-toolkit";
 import { BudgetType, CardFundType, ReceiptRequiredSetting } from "~/app/core/schemaEnums";
 import { type CardDraft, draftOf, isFundedOften } from "./cardDraft";
 import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQueries";
@@ -72,14 +72,6 @@ export function withLimit(draft: CardDraft, limit: number, { hasLaterPeriods, mo
 /** Switched on, and worth nothing. */
 export const isLaterLimitMissing = ({ repeats, repeatedLimit }: CardDraft) => repeats && repeatedLimit === 0;
 
-export function canSave(draft: CardDraft, terms: CardTerms, saved: CardDraft | undefined): boolean {
-  const { limit = 0 } = draft;
-  if (!draft.name.trim() || !terms.fundType || isEqual(draft, saved)) return false;
-  if (!terms.isVendorCard) return Boolean(saved || terms.allocationId);
-  const isAffordable = limit > 0 && (terms.isLimitless || limit <= terms.mostNow);
-  return Boolean(draft.holder) && (!draft.isLimited || (isAffordable && !isLaterLimitMissing(draft)));
-}
-
 /** What the backend is told of a vendor card's money. */
 export function fundsOf(
   { isLimited, limit, repeats, repeatedLimit }: CardDraft,
@@ -92,6 +84,31 @@ export function fundsOf(
     funderAmount: isOften ? later : 0,
     shareBudgetFunds: !isLimited,
   };
+}
+
+/**
+ * The part of it that somebody has changed. The card may be paying while it is edited: the rest, sent as it was, would give
+ * back what has just been spent.
+ */
+export function changedFunds(
+  draft: CardDraft,
+  terms: CardTerms,
+  saved: CardDraft,
+): Partial<ReturnType<typeof fundsOf>> {
+  const funds = fundsOf(draft, terms);
+  if (draft.budgetId !== saved.budgetId) return funds;
+  const before = fundsOf(saved, terms);
+  return pickBy(funds, (value, name) => value !== before[name]);
+}
+
+export function canSave(draft: CardDraft, terms: CardTerms, saved?: CardDraft): boolean {
+  if (!draft.name.trim() || !terms.fundType || isEqual(draft, saved)) return false;
+  if (!terms.isVendorCard) return Boolean(saved || terms.allocationId);
+  if (!draft.holder) return false;
+  const { amount, shareBudgetFunds } = saved ? changedFunds(draft, terms, saved) : fundsOf(draft, terms);
+  const isKept = amount === undefined && shareBudgetFunds === undefined;
+  const isAffordable = !!amount && amount > 0 && (terms.isLimitless || amount <= terms.mostNow);
+  return !draft.isLimited || ((isKept || isAffordable) && !isLaterLimitMissing(draft));
 }
 
 /** What a part of the form shows and changes. */

@@ -2,7 +2,7 @@ import { useUpdateBudgetCard } from "~/app/core/hooks";
 import { TermsOfServiceEntity } from "~/app/core/schemaEnums";
 import { useCardFailure } from "../useCardFailure";
 import { useOneAtATime } from "../useOneAtATime";
-import { type CardDraft, notesOf } from "./cardDraft";
+import { type CardDraft, draftOf, notesOf } from "./cardDraft";
 import {
   useAcceptTermsOfService,
   useCreateBudgetCard,
@@ -10,7 +10,7 @@ import {
   useUpdateMemberCard,
 } from "./cardFormMutations";
 import { memberCardInput, vendorCardInput } from "./cardInputs";
-import { type CardTerms, type FormMode, fundsOf } from "./cardTerms";
+import { type CardTerms, changedFunds, type FormMode } from "./cardTerms";
 
 /** A card that was just made. */
 export type NewCard = { id: string; userAllocation?: { id: string; isVendorCard: boolean | null } | null };
@@ -50,8 +50,9 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
     const changed = { cardId: card.id, name, tagValueAssignments: [...draft.tags, ...notesOf(card)] };
     const callbacks = { onSuccess: () => onSaved(), onFailure };
     if (!terms.isVendorCard) return updateMemberCard(changed, callbacks);
+    const funds = changedFunds(draft, terms, draftOf(card));
     const expiresAt = draft.expiresAt || null;
-    const input = { ...changed, ...fundsOf(draft, terms), ownerId: holder?.id, budgetId, expiresAt, receiptOverride };
+    const input = { ...changed, ...funds, ownerId: holder?.id, budgetId, expiresAt, receiptOverride };
     if (holder?.id === card.user?.id) return updateBudgetCard(input, callbacks);
     const onSuccess = () => updateBudgetCard(input, callbacks);
     acceptTerms({ entity: TermsOfServiceEntity.REASSIGN_VIRTUAL_CARDS }, { onSuccess, onFailure });

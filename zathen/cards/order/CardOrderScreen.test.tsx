@@ -62,3 +62,15 @@ test("a lost card that couldn't be stopped is told, and the new one comes all th
   await shown("Error freezing card");
   await vi.waitFor(() => expect(newOrders()).toHaveLength(1));
 });
+
+test.each([
+  ["to a home comes fast", "7 Quarry St", "MQ_EXPEDITE"],
+  ["to a post-office box goes the way that reaches it", "PO Box 12", "MQ_STANDARD"],
+])("the card after a fraud %s, and can't be ordered twice", async (_, street1, orderCode) => {
+  const { sandbox, newOrders } = await openOrder("admin@corvena.test", { isFraud: true });
+  sandbox.store.entity("Address", 3).street1 = street1;
+  await chooseAddress("Ada Quillen");
+  await submit.click();
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+  expect(newOrders().map(({ shippingMethod }) => shippingMethod?.orderCode)).toEqual([orderCode]);
+});
