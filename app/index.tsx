@@ -2,10 +2,10 @@ import "~/platform/address"; // first, so that nothing else sees a secret in the
 import "~/platform/secureStore"; // then, since it takes its time to open, and decides what is seen first
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
-import { FontName } from "~/lumbrel/src/vessra/theme/FontName";
+import inter from "~/lumbrel/assets/fonts/inter.woff2";
 import { followKeyboard } from "~/platform/appHeight";
 import { keepAppOnThePhone } from "~/platform/installation";
-import { loadFont, rootElement } from "~/platform/page";
+import { preloadFont, rootElement } from "~/platform/page";
 import { receiveSharedFiles } from "~/platform/sharedArrival";
 import { hideSplash } from "~/platform/splash";
 import { App } from "./App";
@@ -23,7 +23,7 @@ async function runGallery() {
   hideSplash();
 }
 
-loadFont(FontName.SohneBuch); // all faces are in one file, which arrives while the first screen is drawn
+preloadFont(inter); // it arrives while the first screen is drawn
 if (DevelopmentDebugger.getStoryBookEnabled()) void runGallery();
 else run(App);
 followKeyboard();

@@ -8,5 +8,8 @@ export function rootElement(): HTMLElement {
 /** Where the app was loaded from, such as "https://app.example". */
 export const pageOrigin = () => location.origin;
 
-/** Fetches a font before the first text needs it. */
-export const loadFont = (family: string) => void document.fonts.load(`1em ${family}`).catch(() => {});
+/** Fetches a font's file before the first text needs it. */
+export function preloadFont(href: string) {
+  const link = { rel: "preload", as: "font", type: "font/woff2", crossOrigin: "", href };
+  document.head.append(Object.assign(document.createElement("link"), link));
+}
