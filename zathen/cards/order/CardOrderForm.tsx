@@ -158,7 +158,7 @@ export function CardOrderForm({
             value={
               method && (
                 <Text.FieldValueStandard style={styles.atEnd}>
-                  {`${method.shippingSpeedType} (${method.duration})`}
+                  {`${method.shippingSpeedType}\n(${method.duration})`}
                 </Text.FieldValueStandard>
               )
             }
@@ -218,6 +218,6 @@ export function CardOrderForm({
 }
 
 const styles = StyleSheet.create({
-  atEnd: { maxWidth: 190, textAlign: "right" },
+  atEnd: { maxWidth: 175, textAlign: "right" },
   note: { paddingHorizontal: 24, paddingBottom: 16 },
 });
