@@ -3,11 +3,9 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { SubPageHeader } from "~/app/core/components";
 import { useRefetchOnReturn } from "~/app/core/graphql";
-import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import type { AllocationPeriodFragment } from "~/generated/api";
+import { useCoreNavigation } from "~/app/core/navigation";
 import { LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import { useBudgetsBoundary } from "../boundary";
-import type { SelectedMember } from "../manager/memberRow";
 import { BudgetHeaderChart, type BudgetHeaderChartHandle } from "../periods/BudgetHeaderChart";
 import { chartedAllocation } from "../periods/chartedPeriods";
 import { FundsButton } from "../periods/fundsButtons";
@@ -18,6 +16,7 @@ import { TransactionStatusList } from "../transactions/TransactionStatusList";
 import { PersonMenu } from "./PersonMenu";
 import { AvatarSubHeader, BudgetMemberVendorCards, BudgetOwnersCard, MemberDetailsCard } from "./PersonSections";
 import { type ShownAllocation, useBudgetPersonDetails } from "./personDetails";
+import { wayToEditFunds } from "./wayToEditFunds";
 
 type BudgetPersonDetailsProps = {
   allocationId?: string;
@@ -49,16 +48,8 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
   const { budget } = allocation ?? {};
   const canManage = budget?.permittedActions?.updateAllocations;
   const onlyBudget = canManage ? "Budget" : "Your funds";
-  const editFunds = () => {
-    if (!allocation || !part) return;
-    if (cardId)
-      openScreen("bulkAssignFunds", { periodId: period?.id ?? "", selected: [selectedCard(allocation, part)] });
-    else {
-      const userId = allocation.user?.id ?? "";
-      openScreen("budgetMemberDetails", { allocationId: part.id, budgetId: budget?.id ?? "", userId });
-    }
-  };
-  const onEditFunds = canManage && !isOver ? editFunds : undefined;
+  const canRequest = !canManage && !isRetired && period?.activationState === "budget_activation_current";
+  const onEditFunds = allocation && part && wayToEditFunds(allocation, part, !!cardId);
   return (
     <View style={styles.fill}>
       <SubPageHeader
@@ -82,19 +73,17 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
               backgroundColor={backgroundColor}
               isRetired={isRetired}
               actions={
-                !isOver &&
-                (onEditFunds ? (
+                onEditFunds ? (
                   <FundsButton.Edit disabled={!!part.shareBudgetFunds} onPress={onEditFunds} />
                 ) : (
-                  !canManage &&
-                  period?.activationState === "budget_activation_current" && (
+                  canRequest && (
                     <FundsButton.Request
                       budgetId={budget?.id ?? ""}
                       user={details.currentUser}
                       disabled={!!part.shareBudgetFunds}
                     />
                   )
-                ))
+                )
               }
             />
           </View>
@@ -102,26 +91,7 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
             {cardId ? (
               <CardActivity cardId={cardId} period={period} />
             ) : (
-              <ScrollView style={{ backgroundColor: colors.alternateBackground }}>
-                {budget && <BudgetMemberVendorCards budgetId={budget.id} />}
-                {budget?.description && (
-                  <MemberDetailsCard title="Budget purpose">
-                    <StyledText.BodyMedium style={styles.text}>{budget.description}</StyledText.BodyMedium>
-                  </MemberDetailsCard>
-                )}
-                {budget && (
-                  <MemberDetailsCard>
-                    <BudgetPolicy budgetId={budget.id} />
-                  </MemberDetailsCard>
-                )}
-                {period && (
-                  <MemberDetailsCard>
-                    <TransactionStatusList budgetPeriodId={period.id} forIndividualUser />
-                  </MemberDetailsCard>
-                )}
-                {period && hasReimbursements && <Reimbursements budgetPeriodId={period.id} />}
-                <BudgetOwnersCard allocation={allocation} />
-              </ScrollView>
+              <OwnFunds allocation={allocation} periodId={period?.id} hasReimbursements={hasReimbursements} />
             )}
           </View>
         </>
@@ -130,21 +100,38 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
   );
 }
 
-const selectedCard = (
-  { card, recurringAmount, funderAmount }: ShownAllocation,
-  part: AllocationPeriodFragment,
-): SelectedMember => ({
-  allocationId: part.id,
-  userId: part.id,
-  displayName: card?.name ?? "",
-  avatarUrl: null,
-  isCard: true,
-  isOwner: false,
-  isSharingFunds: !!part.shareBudgetFunds,
-  isFrozen: !!card?.frozen,
-  available: part.availableFunds ?? 0,
-  repeated: recurringAmount || funderAmount || 0,
-});
+type OwnFundsProps = { allocation: ShownAllocation; periodId?: string; hasReimbursements: boolean };
+
+/** What there is to know for who spends from the budget. */
+function OwnFunds({ allocation, periodId, hasReimbursements }: OwnFundsProps) {
+  const { colors } = useTheme();
+  const { ReimbursementsStatusList } = useBudgetsBoundary();
+  const { id: budgetId = "", description } = allocation.budget ?? {};
+  return (
+    <ScrollView style={{ backgroundColor: colors.alternateBackground }}>
+      <BudgetMemberVendorCards budgetId={budgetId} />
+      {description && (
+        <MemberDetailsCard title="Budget purpose">
+          <StyledText.BodyMedium style={styles.text}>{description}</StyledText.BodyMedium>
+        </MemberDetailsCard>
+      )}
+      <MemberDetailsCard>
+        <BudgetPolicy budgetId={budgetId} />
+      </MemberDetailsCard>
+      {periodId && (
+        <MemberDetailsCard>
+          <TransactionStatusList budgetPeriodId={periodId} forIndividualUser />
+        </MemberDetailsCard>
+      )}
+      {periodId && hasReimbursements && ReimbursementsStatusList && (
+        <MemberDetailsCard>
+          <ReimbursementsStatusList budgetPeriodId={periodId} forIndividualUser />
+        </MemberDetailsCard>
+      )}
+      <BudgetOwnersCard allocation={allocation} />
+    </ScrollView>
+  );
+}
 
 type Period = { startDate: number | null; endDate: number | null; activationState: string | null } | null | undefined;
 
@@ -161,16 +148,6 @@ function CardActivity({ cardId, period }: { cardId: string; period: Period }) {
       disableMultiSelect
       standAlone
     />
-  );
-}
-
-function Reimbursements({ budgetPeriodId }: { budgetPeriodId: string }) {
-  const { ReimbursementsStatusList } = useBudgetsBoundary();
-  if (!ReimbursementsStatusList) return null;
-  return (
-    <MemberDetailsCard>
-      <ReimbursementsStatusList budgetPeriodId={budgetPeriodId} forIndividualUser />
-    </MemberDetailsCard>
   );
 }
 
