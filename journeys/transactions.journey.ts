@@ -55,3 +55,30 @@ test("an employee adds what a purchase lacks", async () => {
   await page.getByRole("button", { name: "back button" }).last().tap();
   await page.getByRole("button", { name: /^Attic Props.*Pending approval/ }).waitFor();
 });
+
+test("a manager works through what waits for their review until nothing is left", async () => {
+  const page = await openApp();
+  await logIn(page, "manager@corvena.test");
+  await choosePin(page, "1379");
+  const toDo = page.getByRole("button", { name: /^Transactions to review/ });
+  await toDo.tap();
+
+  const rows = page.getByRole("button", { name: "Needs your approval" });
+  await rows.first().waitFor();
+  const count = await rows.count();
+  await rows.first().tap();
+  await page.getByRole("button", { name: "Approve", exact: true }).tap();
+  await page.getByRole("button", { name: "Approve Transaction" }).tap();
+  await page.getByText("Transaction Approved.").waitFor();
+  await page.getByRole("button", { name: "back button" }).last().tap();
+  await rows.nth(count - 1).waitFor({ state: "detached" });
+
+  await page.getByRole("button", { name: "Select", exact: true }).tap();
+  await page.getByRole("button", { name: "Select all" }).tap();
+  await page.getByText(`${count - 1} selected`).waitFor();
+  await page.getByRole("button", { name: "Approve", exact: true }).tap();
+  await page.getByText(`Approved ${count - 1} transactions.`).waitFor();
+  await page.getByText("All's well here").waitFor();
+  await page.getByRole("button", { name: "back button" }).last().tap();
+  await toDo.waitFor({ state: "detached" });
+});

@@ -35,7 +35,8 @@ export function GravestRestriction(restrictions: Restrictions) {
 
 /** The gravest first. */
 function getBanners({ frozenCardsTitle = "", tellsOfCards, ...restrictions }: Restrictions) {
-  const completePurchases = wayTo("transactionTodosIncomplete");
+  const toDoList = wayTo("transactionTodosIncomplete");
+  const completePurchases = toDoList && (() => toDoList()); // a press comes with an event, which is no parameter
   return [
     { type: "ACCOUNT_CLOSED", text: "Your account has been closed.", isActive: restrictions.closedAccount },
     {

@@ -3,7 +3,7 @@ import { reload } from "~/app/core/graphql";
 import type { TransactionFilters } from "~/generated/api";
 
 /** They tell how much waits for somebody, and all that can still be done with a purchase. */
-const alwaysAffected = ["BadgeQuery", "TransactionDetailsQuery", "TransactionTodosApproveDenyQuery"];
+const alwaysAffected = ["BadgeQuery", "ToDoWidgetQuery", "TransactionDetailsQuery", "TransactionTodosApproveDenyQuery"];
 
 /** What was decided also leaves the lists that hold only what stands somewhere. */
 function dependsOnDecisions({ queryName = "", variables }: ObservableQuery): boolean {

@@ -66,7 +66,7 @@ export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?:
   const send = (decide: typeof approval.decide, done: string) => () => {
     const transactionIds = selected.map(({ id }) => id);
     setSent(new Set(transactionIds));
-    void state.bottomSheetRef.current?.close();
+    state.setMultiSelect(false);
     decide(
       { transactionIds, note: reply },
       {
