@@ -104,7 +104,7 @@ export function BudgetsList({
       search={search}
       isOffered={isOffered}
       renderItem={renderItem}
-      nothingYet={usersListOnly ? <ZeroStateBudget /> : <ZeroStateBudgetAdmin />}
+      nothingYet={usersListOnly || ownerBudgetsOnly ? <ZeroStateBudget /> : <ZeroStateBudgetAdmin />}
       testID="all user budgets"
     />
   );

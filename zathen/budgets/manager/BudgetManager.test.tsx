@@ -62,6 +62,14 @@ test("a group leads to what lies inside, also under its open chart", async () =>
   await expect.element(page.getByRole("heading", { name: "Camera equipment" })).toBeVisible();
 });
 
+test("a retired budget says so, also when nothing limited it and everybody shared it", async () => {
+  await openBudget(id("Budget", 10), "admin@corvena.test", ({ sandbox: { store } }) =>
+    store.change(() => Object.assign(store.entity("Budget", 10), { limitlessGoal: 0, retired: true })),
+  );
+  await button("Expand").click();
+  await shown("Retired");
+});
+
 test("several people are selected by a long press; in a period that is over there is only to look", async () => {
   await openBudget(id("Budget", 13), "overdue@corvena.test");
   await rowOf("Rosalind Tern").click({ delay: 700 });

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     pointerEvents: "box-none",
   },
-  title: { textAlign: "center", paddingHorizontal: 8 }, // the longest buttons reach the titles' edge
+  title: { textAlign: "center", paddingHorizontal: 12 }, // the longest buttons reach over the edge of the titles
 });
