@@ -17,8 +17,9 @@ type CarouselProps<Item> = {
 /** How much of the app's width an item takes: its neighbours look in from the sides. */
 const share = 0.85;
 
-/** So many exist on either side of the one that is shown. A swipe takes somebody no further than one. */
-const neighbours = 2;
+/** So many are drawn on either side of the one that is shown, and so many more have a place where a quick swipe can end. */
+const drawnBeside = 2;
+const placesBeside = 5;
 
 /** How much of an item is seen when it is the one that counts. */
 const inSight = 0.6;
@@ -84,21 +85,26 @@ export function Carousel<Item extends { id: string }>(props: CarouselProps<Item>
     };
   });
 
-  const edge = <View style={{ width: (width - itemWidth) / 2 }} />;
+  const first = Math.max(0, shown - placesBeside);
+  const near = data.slice(first, shown + placesBeside + 1);
+  const edge = (width - itemWidth) / 2;
+  const gap = (items: number) => <View style={[styles.gap, { width: edge + items * itemWidth }]} />;
   return (
     <View ref={scroller} testID={testID} style={styles.scroller}>
-      {edge}
-      {data.map((item, index) => (
+      {gap(first)}
+      {near.map((item, index) => (
         <Place
           key={item.id}
           item={item}
           width={itemWidth}
-          isShown={index === shown}
-          render={Math.abs(index - drawn) <= neighbours ? (renderItem as (item: object) => ReactNode) : undefined}
+          isShown={item.id === shownId}
+          render={
+            Math.abs(first + index - drawn) <= drawnBeside ? (renderItem as (item: object) => ReactNode) : undefined
+          }
           watch={watch}
         />
       ))}
-      {edge}
+      {gap(data.length - first - near.length)}
     </View>
   );
 }
@@ -147,5 +153,6 @@ const styles = StyleSheet.create({
     scrollSnapType: "x mandatory",
     scrollbarWidth: "none",
   },
+  gap: { flexShrink: 0 },
   place: { flexShrink: 0, scrollSnapAlign: "center", scrollSnapStop: "always" },
 });

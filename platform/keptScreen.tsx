@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useLayoutEffect } from "react";
+import { memo, type ReactElement, useLayoutEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { takeSecondTap } from "./secondTap";
 
@@ -9,6 +9,9 @@ type Props = {
   children: ReactElement;
 };
 
+/** Whether the browser can leave content as it is, where neither eyes nor keys nor screen readers find it. */
+const skipsContent = CSS.supports("content-visibility", "hidden");
+
 /**
  * A navigator's screen, which stays as somebody left it until they come back. Out of sight it costs the browser neither
  * layout nor painting, and takes part in nothing that its neighbours do: a long way through the app doesn't slow it.
@@ -18,11 +21,20 @@ export const KeptScreen = memo(({ place, style, children }: Props) => {
   useLayoutEffect(() => {
     if (isInFront) takeSecondTap();
   }, [isInFront]);
+  const isOutOfSight = place === "out of sight";
+  const isInert = useRef(false);
+  // Skipped content takes over no change from the screen around it, but the browser would try to in every frame.
+  if (!isOutOfSight || !skipsContent) isInert.current = !isInFront;
   return (
-    <View inert={!isInFront} style={[StyleSheet.absoluteFill, style, place === "out of sight" && styles.outOfSight]}>
+    <View inert={isInert.current} style={[StyleSheet.absoluteFill, style, isOutOfSight && outOfSight]}>
       {children}
     </View>
   );
 });
 
-const styles = StyleSheet.create({ outOfSight: { visibility: "hidden", contentVisibility: "hidden" } });
+const styles = StyleSheet.create({
+  skipped: { contentVisibility: "hidden", clipPath: "inset(100%)" },
+  hidden: { visibility: "hidden" },
+});
+
+const outOfSight = skipsContent ? styles.skipped : styles.hidden;

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddressField } from "~/app/core/components";
 import { gql } from "~/app/core/graphql";
@@ -57,7 +58,7 @@ const isInWallet = ({ digitalWalletTokens }: CardInfoFragment) =>
   );
 
 /** What one needs to pay with a card, above its purchases. */
-export function CardInfo({ card, currentUserId }: CardInfoProps) {
+export const CardInfo = memo(function CardInfo({ card, currentUserId }: CardInfoProps) {
   const copy = useCopy();
   const { permittedActions } = usePermittedActions();
   const own = useSingleCardBudget(card);
@@ -89,6 +90,6 @@ export function CardInfo({ card, currentUserId }: CardInfoProps) {
       </StyledText.TitleSmallEmphasis>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ heading: { textAlign: "center", paddingVertical: 16 } });

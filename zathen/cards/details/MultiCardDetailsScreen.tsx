@@ -1,8 +1,8 @@
-import { useCallback, useEffect, useState } from "react";
+import { createContext, startTransition, use, useCallback, useEffect, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { gql, PAGE_INFO_FRAGMENT, useLazyQuery, usePagedConnectionApollo, useQuery } from "~/app/core/graphql";
 import { useScreenReturn } from "~/app/core/hooks";
-import type { CardDetailsScreenFragment } from "~/generated/api";
+import type { CardCurrentUserFragment, CardDetailsScreenFragment } from "~/generated/api";
 import { LoadingIndicator } from "~/lumbrel/src";
 import { Carousel } from "~/platform/Carousel";
 import { CardActionMoreButton } from "../actions/CardActionMoreButton";
@@ -76,23 +76,26 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
     if (place <= nearEnd) void fetchPrevious();
   }, [edges, place, fromEnd, fetchNext, fetchPrevious]);
 
+  const shown = useMemo(() => ({ shownId, show }), [shownId]);
+  const settledId = useSettled(shownId);
   const [refresh] = useLazyQuery(CARD_DETAILS_SCREEN_QUERY, { fetchPolicy: "network-only" });
-  const refreshCard = () => void refresh({ variables: { cardId: shownId } });
+  const refreshCard = useCallback(() => void refresh({ variables: { cardId: settledId } }), [refresh, settledId]);
   useScreenReturn(refreshCard);
 
-  const settledId = useSettled(shownId);
   const card = cards.find(({ id }) => id === settledId);
-  const renderCard = useCallback(
-    (card: CardDetailsScreenFragment) =>
-      currentUser && (
-        <View style={styles.card}>
-          <Card card={card} currentUser={currentUser} />
-        </View>
+  const list = useMemo(
+    () =>
+      currentUser &&
+      card && (
+        <CardTransactions
+          cardId={card.id}
+          triggeredRefresh={refreshCard}
+          headerComponent={<Cards cards={cards} settledCard={card} currentUser={currentUser} />}
+        />
       ),
-    [currentUser?.id, currentUser?.frozen],
+    [cards, card, currentUser, refreshCard],
   );
-
-  if (!currentUser || !card) {
+  if (!list) {
     // It has gone elsewhere in the list, or the list didn't come: then it stands alone.
     if (!loading) return <CardDetailsScreen cardId={shownId} onChangeCardHolder={onChangeCardHolder} />;
     return (
@@ -107,28 +110,48 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
       title="Virtual card"
       menu={<CardActionMoreButton cardId={shownId} onChangeCardHolder={onChangeCardHolder} />}
     >
-      <CardTransactions
-        cardId={settledId}
-        triggeredRefresh={refreshCard}
-        headerComponent={
-          <>
-            <View style={styles.cards}>
-              <Carousel data={cards} shownId={shownId} onShow={show} renderItem={renderCard} testID="cards" />
-            </View>
-            <View inert={settledId !== shownId}>
-              <CardInfo card={card} currentUserId={currentUser.id} />
-            </View>
-          </>
-        }
-      />
+      <ShownCard value={shown}>{list}</ShownCard>
     </CardScreen>
+  );
+}
+
+/** The card in the middle, told past the list around it: that one has no part in a swipe. */
+const ShownCard = createContext({ shownId: "", show: (_cardId: string) => {} });
+
+type CardsProps = {
+  cards: readonly CardDetailsScreenFragment[];
+  /** Whose number and purchases are shown. */
+  settledCard: CardDetailsScreenFragment;
+  currentUser: CardCurrentUserFragment;
+};
+
+function Cards({ cards, settledCard, currentUser }: CardsProps) {
+  const { shownId, show } = use(ShownCard);
+  const { id, frozen } = currentUser;
+  const renderCard = useCallback(
+    (card: CardDetailsScreenFragment) => (
+      <View style={styles.card}>
+        <Card card={card} currentUser={currentUser} />
+      </View>
+    ),
+    [id, frozen],
+  );
+  return (
+    <>
+      <View style={styles.cards}>
+        <Carousel data={cards} shownId={shownId} onShow={show} renderItem={renderCard} testID="cards" />
+      </View>
+      <View inert={settledCard.id !== shownId}>
+        <CardInfo card={settledCard} currentUserId={id} />
+      </View>
+    </>
   );
 }
 
 function useSettled(value: string): string {
   const [settled, settle] = useState(value);
   useEffect(() => {
-    const timer = setTimeout(() => settle(value), restTime);
+    const timer = setTimeout(() => startTransition(() => settle(value)), restTime);
     return () => clearTimeout(timer);
   }, [value]);
   return settled;
