@@ -1,4 +1,3 @@
-import { ApolloProvider } from "@apollo/client/react";
 import { BaseNavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
 import { type PropsWithChildren, useContext } from "react";
 import { SafeAreaInsetsContext, SafeAreaProvider } from "react-native-safe-area-context";
@@ -8,7 +7,6 @@ import { setStrings } from "~/app/configuration/registries";
 import { Themes } from "~/app/configuration/themes";
 import { AuthClientProvider } from "~/authentication/client/AuthClientProvider";
 import { authClient } from "~/authentication/client/CorvenaAuthClient";
-import { getOstrelClient } from "~/authentication/graphql/client";
 import { ThemeProvider } from "~/lumbrel/src/theme/theme";
 
 // The gallery also runs without the app around it.
@@ -29,11 +27,9 @@ const onlyRoute = { index: 0, routes: [{ name: "storybook" }] };
 
 /** What components find around them in the app. A story that opens screens brings a navigator of its own. */
 export const Providers = ({ children }: PropsWithChildren) => (
-  <ApolloProvider client={getOstrelClient()}>
-    <AuthClientProvider client={authClient}>
-      <NavigationIndependentTree>
-        <BaseNavigationContainer initialState={onlyRoute}>{children}</BaseNavigationContainer>
-      </NavigationIndependentTree>
-    </AuthClientProvider>
-  </ApolloProvider>
+  <AuthClientProvider client={authClient}>
+    <NavigationIndependentTree>
+      <BaseNavigationContainer initialState={onlyRoute}>{children}</BaseNavigationContainer>
+    </NavigationIndependentTree>
+  </AuthClientProvider>
 );

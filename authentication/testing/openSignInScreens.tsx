@@ -1,4 +1,3 @@
-import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, onTestFinished, vi } from "vitest";
@@ -9,21 +8,18 @@ import { RootNavigator } from "~/app/navigation/RootNavigator";
 import { CorvenaThemeProvider } from "~/app/theme/CorvenaThemeProvider";
 import { PortalHost } from "~/platform/portal";
 import { render } from "~/testing/render";
-import { getOstrelClient } from "../graphql/client";
 import { openPhone } from "./openPhone";
 
 async function drawScreens() {
   const screens = render(
     <CorvenaThemeProvider>
       <SafeAreaProvider>
-        <ApolloProvider client={getOstrelClient()}>
-          <NavigationContainer ref={navigationRef}>
-            <AlertsProvider>
-              <RootNavigator />
-              <PortalHost />
-            </AlertsProvider>
-          </NavigationContainer>
-        </ApolloProvider>
+        <NavigationContainer ref={navigationRef}>
+          <AlertsProvider>
+            <RootNavigator />
+            <PortalHost />
+          </AlertsProvider>
+        </NavigationContainer>
       </SafeAreaProvider>
     </CorvenaThemeProvider>,
   );

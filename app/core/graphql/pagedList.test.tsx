@@ -1,4 +1,3 @@
-import { ApolloProvider } from "@apollo/client/react";
 import { useState } from "react";
 import { Text, TextInput } from "react-native";
 import { expect, test, vi } from "vitest";
@@ -82,11 +81,7 @@ type Phone = Awaited<ReturnType<typeof openSignedInPhone>>;
 async function openPeople(prepare?: (phone: Phone) => void, props: PeopleProps = {}) {
   const phone = await openSignedInPhone();
   prepare?.(phone);
-  renderThemed(
-    <ApolloProvider client={getOstrelClient()}>
-      <People {...props} />
-    </ApolloProvider>,
-  );
+  renderThemed(<People {...props} />);
   return phone;
 }
 

@@ -1,4 +1,3 @@
-import { ApolloProvider } from "@apollo/client/react";
 import { useEffect } from "react";
 import { expect, test } from "vitest";
 import { getOstrelClient } from "~/authentication/graphql/client";
@@ -43,11 +42,7 @@ async function openScreen() {
   await openSignedInPhone();
   let unmount = () => {};
   const find = await new Promise<Find>((resolve) => {
-    ({ unmount } = render(
-      <ApolloProvider client={getOstrelClient()}>
-        <Screen onReady={resolve} />
-      </ApolloProvider>,
-    ));
+    ({ unmount } = render(<Screen onReady={resolve} />));
   });
   return { find, unmount };
 }

@@ -1,10 +1,8 @@
-import { ApolloProvider } from "@apollo/client/react";
 import { useState } from "react";
 import { Text } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { Auth } from "~/authentication/Auth";
-import { getOstrelClient } from "~/authentication/graphql/client";
 import AuthStore from "~/authentication/session/AuthStore";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { render } from "~/testing/render";
@@ -41,15 +39,13 @@ async function resetAgainst(answer: () => Response, onSuccess = () => {}) {
   vi.stubGlobal("fetch", async () => answer());
   const heard: string[] = [];
   render(
-    <ApolloProvider client={getOstrelClient()}>
-      <Reset
-        onSuccess={() => {
-          heard.push("success");
-          onSuccess();
-        }}
-        onFailure={({ message }) => void heard.push(message)}
-      />
-    </ApolloProvider>,
+    <Reset
+      onSuccess={() => {
+        heard.push("success");
+        onSuccess();
+      }}
+      onFailure={({ message }) => void heard.push(message)}
+    />,
   );
   await page.getByText("Reset").click();
   return heard;
@@ -106,11 +102,9 @@ test.each([
   vi.spyOn(navigator, "onLine", "get").mockReturnValue(isOnline);
   vi.stubGlobal("fetch", async () => answer());
   renderThemed(
-    <ApolloProvider client={getOstrelClient()}>
-      <AlertsProvider>
-        <Toggle />
-      </AlertsProvider>
-    </ApolloProvider>,
+    <AlertsProvider>
+      <Toggle />
+    </AlertsProvider>,
   );
   await page.getByText("Save").click();
   await shown(says);

@@ -1,4 +1,3 @@
-import { ApolloProvider } from "@apollo/client/react";
 import { type ComponentProps, useState } from "react";
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
@@ -107,11 +106,7 @@ test("a receipt is picked, read, uploaded, opened and deleted", async () => {
   onTestFinished(() => void getOstrelClient().clearStore());
   sendUploadsThroughFetch();
   chooseInBrowser(new File([pdfOf(["BLUE DOOR CAFE", "03/14/2026", "TOTAL $18.40"])], "Lunch.pdf"));
-  renderThemed(
-    <ApolloProvider client={getOstrelClient()}>
-      <ReceiptsStory />
-    </ApolloProvider>,
-  );
+  renderThemed(<ReceiptsStory />);
   await press("Add receipt");
   await press("Choose from Files...");
   await press("Lunch.pdf");

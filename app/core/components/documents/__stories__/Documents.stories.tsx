@@ -1,5 +1,3 @@
-import type { ApolloClient } from "@apollo/client";
-import { useApolloClient, useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -15,6 +13,8 @@ import type { PickerFile } from "../../../filePicker/PickerFile";
 import { BaseUploadFlow, type UploadOptions } from "../../../fileUpload/BaseUploadFlow";
 import { displayUploadErrorAlert } from "../../../fileUpload/displayUploadErrorAlert";
 import { gql } from "../../../graphql/gql";
+import { useClient } from "../../../graphql/useClient";
+import { useQuery } from "../../../graphql/useQuery";
 import { type ExtractionResult, OCRExtractionHelper } from "../../../receiptExtraction/OCRExtractionHelper";
 import { DemoCoreApp } from "../../../testing/DemoCoreApp";
 import { DocumentList } from "../DocumentList";
@@ -106,7 +106,7 @@ export const Receipts = () => {
 };
 
 function ReceiptsOfPurchase() {
-  const ostrelClient = useApolloClient() as ApolloClient;
+  const ostrelClient = useClient();
   const { top } = useSafeAreaInsets();
   const { data, refetch } = useQuery(DOCUMENTS_STORY_QUERY, { variables: { transactionId } });
   const [uploadProgress, setUploadProgress] = useState<number>();
