@@ -1,6 +1,7 @@
 import { DemoCoreApp } from "~/app/core/testing/DemoCoreApp";
 import { PhysicalCardOwnerOnlySelectScreen } from "../../form/PhysicalCardOwnerOnlySelectScreen";
 import * as routes from "../../routes";
+import { AdditionalCardUsersSheet } from "../AdditionalCardUsersSheet";
 import { AutoCreateFirstVirtualCardButtonBottomSheet } from "../AutoCreateFirstVirtualCardButtonBottomSheet";
 import { UserWallet } from "../UserWallet";
 import { WalletScreen } from "../WalletScreen";
@@ -33,6 +34,13 @@ export const OfAColleagueWithOneCard = () => (
 export const FirstCard = () => (
   <DemoCoreApp routes={routes}>
     <AutoCreateFirstVirtualCardButtonBottomSheet cardId={id("Card", 22)} />
+  </DemoCoreApp>
+);
+
+/** All who can pay with a card that has a budget of its own. */
+export const SharedCard = () => (
+  <DemoCoreApp {...admin}>
+    <AdditionalCardUsersSheet cardId={id("Card", 22)} />
   </DemoCoreApp>
 );
 
