@@ -5,7 +5,7 @@ import { useFraudAlertInfo, usePermittedActions, useRestrictedPermissions } from
 import { openScreen } from "~/app/core/navigation";
 import { CardFundType } from "~/app/core/schemaEnums";
 import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
-import { CardActionMoreButton } from "../actions/CardActionMoreButton";
+import { CARD_MENU_FRAGMENT, CardMenu } from "../actions/CardMenu";
 import { Card } from "../face/Card";
 import { isPhysical } from "../face/cardState";
 import { CARD_CURRENT_USER_FRAGMENT, CARD_FRAGMENT } from "../face/fragments";
@@ -20,9 +20,7 @@ export const CARD_DETAILS_SCREEN_FRAGMENT = gql<"CardDetailsScreenFragment">`
     id
     ...CardFragment
     ...CardInfoFragment
-    permittedActions {
-      toggleFrozen
-    }
+    ...CardMenuFragment
     user {
       id
       ...NewCardFragment
@@ -30,6 +28,7 @@ export const CARD_DETAILS_SCREEN_FRAGMENT = gql<"CardDetailsScreenFragment">`
   }
   ${CARD_FRAGMENT}
   ${CARD_INFO_FRAGMENT}
+  ${CARD_MENU_FRAGMENT}
   ${NEW_CARD_FRAGMENT}
 `;
 
@@ -97,8 +96,9 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
       isModal={isModal}
       menu={
         hasMenu && (
-          <CardActionMoreButton
-            cardId={card.id}
+          <CardMenu
+            card={card}
+            currentUser={currentUser}
             inactiveCard={inactiveCard}
             onChangeCardHolder={props.onChangeCardHolder}
           />

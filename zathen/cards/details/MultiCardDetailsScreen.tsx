@@ -1,18 +1,14 @@
-import { createContext, startTransition, use, useCallback, useEffect, useMemo, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { startTransition, useCallback, useEffect, useMemo, useState } from "react";
 import { gql, PAGE_INFO_FRAGMENT, useLazyQuery, usePagedConnectionApollo, useQuery } from "~/app/core/graphql";
 import { useScreenReturn } from "~/app/core/hooks";
-import type { CardCurrentUserFragment, CardDetailsScreenFragment } from "~/generated/api";
 import { LoadingIndicator } from "~/lumbrel/src";
-import { Carousel } from "~/platform/Carousel";
-import { CardActionMoreButton } from "../actions/CardActionMoreButton";
-import { Card } from "../face/Card";
+import { CardMenu } from "../actions/CardMenu";
 import { CARD_CURRENT_USER_FRAGMENT } from "../face/fragments";
 import { useVisibleCards } from "../useVisibleCards";
 import { CARD_DETAILS_SCREEN_FRAGMENT, CARD_DETAILS_SCREEN_QUERY, CardDetailsScreen } from "./CardDetailsScreen";
-import { CardInfo } from "./CardInfo";
 import { CardScreen } from "./CardScreen";
 import { CardTransactions } from "./CardTransactions";
+import { ShownCard, SwipedCards } from "./SwipedCards";
 
 export const MULTI_CARD_DETAILS_SCREEN_QUERY = gql<"MultiCardDetailsScreenQuery">`
   query MultiCardDetailsScreenQuery($cursor: String, $startCursor: String, $first: Int, $last: Int) {
@@ -77,6 +73,7 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
   }, [edges, place, fromEnd, fetchNext, fetchPrevious]);
 
   const shown = useMemo(() => ({ shownId, show }), [shownId]);
+  const shownCard = cards[place];
   const settledId = useSettled(shownId);
   const [refresh] = useLazyQuery(CARD_DETAILS_SCREEN_QUERY, { fetchPolicy: "network-only" });
   const refreshCard = useCallback(() => void refresh({ variables: { cardId: settledId } }), [refresh, settledId]);
@@ -90,12 +87,12 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
         <CardTransactions
           cardId={card.id}
           triggeredRefresh={refreshCard}
-          headerComponent={<Cards cards={cards} settledCard={card} currentUser={currentUser} />}
+          headerComponent={<SwipedCards cards={cards} settledCard={card} currentUser={currentUser} />}
         />
       ),
     [cards, card, currentUser, refreshCard],
   );
-  if (!list) {
+  if (!currentUser || !list || !shownCard) {
     // It has gone elsewhere in the list, or the list didn't come: then it stands alone.
     if (!loading) return <CardDetailsScreen cardId={shownId} onChangeCardHolder={onChangeCardHolder} />;
     return (
@@ -108,46 +105,14 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
     <CardScreen
       cardId={settledId}
       title="Virtual card"
-      menu={<CardActionMoreButton cardId={shownId} onChangeCardHolder={onChangeCardHolder} />}
+      menu={<CardMenu card={shownCard} currentUser={currentUser} onChangeCardHolder={onChangeCardHolder} />}
     >
       <ShownCard value={shown}>{list}</ShownCard>
     </CardScreen>
   );
 }
 
-/** The card in the middle, told past the list around it: that one has no part in a swipe. */
-const ShownCard = createContext({ shownId: "", show: (_cardId: string) => {} });
-
-type CardsProps = {
-  cards: readonly CardDetailsScreenFragment[];
-  /** Whose number and purchases are shown. */
-  settledCard: CardDetailsScreenFragment;
-  currentUser: CardCurrentUserFragment;
-};
-
-function Cards({ cards, settledCard, currentUser }: CardsProps) {
-  const { shownId, show } = use(ShownCard);
-  const { id, frozen } = currentUser;
-  const renderCard = useCallback(
-    (card: CardDetailsScreenFragment) => (
-      <View style={styles.card}>
-        <Card card={card} currentUser={currentUser} />
-      </View>
-    ),
-    [id, frozen],
-  );
-  return (
-    <>
-      <View style={styles.cards}>
-        <Carousel data={cards} shownId={shownId} onShow={show} renderItem={renderCard} testID="cards" />
-      </View>
-      <View inert={settledCard.id !== shownId}>
-        <CardInfo card={settledCard} currentUserId={id} />
-      </View>
-    </>
-  );
-}
-
+/** The last value that has stood for a while. */
 function useSettled(value: string): string {
   const [settled, settle] = useState(value);
   useEffect(() => {
@@ -156,8 +121,3 @@ function useSettled(value: string): string {
   }, [value]);
   return settled;
 }
-
-const styles = StyleSheet.create({
-  cards: { paddingTop: 24 },
-  card: { paddingHorizontal: 15, paddingBottom: 8 },
-});

@@ -1,0 +1,92 @@
+import { CardReorderType } from "~/app/core/appEnums";
+import { CARD_ACTIONS_FRAGMENT } from "~/app/core/fragments";
+import { gql } from "~/app/core/graphql";
+import { useChangeCard, useRestrictedPermissions } from "~/app/core/hooks";
+import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { ActivationStatus } from "~/app/core/schemaEnums";
+import { cardActions } from "~/app/core/services";
+import type { CardMenuFragment, UserHasRestrictedPermissionsFragment } from "~/generated/api";
+import { NavigationButton } from "~/lumbrel/src";
+
+export const CARD_MENU_FRAGMENT = gql<"CardMenuFragment">`
+  fragment CardMenuFragment on Card {
+    id
+    activationStatus
+    ...CardActionsFragment
+    budget {
+      id
+      permittedActions {
+        viewHistory
+      }
+    }
+    user {
+      id
+    }
+  }
+  ${CARD_ACTIONS_FRAGMENT}
+`;
+
+type CardMenuProps = {
+  card: CardMenuFragment;
+  currentUser: UserHasRestrictedPermissionsFragment;
+  /** A newer card of the same holder, which waits for its activation. */
+  inactiveCard?: { id: string };
+  /** Runs when the card was given to somebody else. */
+  onChangeCardHolder?(): void;
+};
+
+/** The button for everything that can be done with a card. */
+export function CardMenu({ card, currentUser, inactiveCard, onChangeCardHolder }: CardMenuProps) {
+  const { goBack } = useCoreNavigation();
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
+  const { freeze, unfreeze, deleteCard } = useChangeCard();
+  const { id: cardId } = card;
+  const can = cardActions(card);
+  const isOwn = card.user?.id === currentUser.id;
+  const editCard = wayTo("cardEditFlow");
+  const openHistory = wayTo("budgetHistory");
+  const orderCard = wayTo("cardOrderScreen");
+  const guarded = (action: () => void) => () => unlessRestricted(currentUser, action);
+
+  const actions = [
+    can.activateNew &&
+      inactiveCard && {
+        label: "Activate new card",
+        onPress: guarded(() => openScreen("cardActivateScreen", { cardId: inactiveCard.id })),
+      },
+    can.freeze && { label: "Freeze card", onPress: guarded(() => freeze(card)) },
+    can.unfreeze && { label: "Unfreeze card", onPress: guarded(() => unfreeze(card)) },
+    can.edit &&
+      editCard && {
+        label: "Edit card",
+        onPress: guarded(() => editCard({ screen: "cardEditScreen", params: { cardId, onChangeCardHolder } })),
+      },
+    can.viewHistory &&
+      openHistory && {
+        label: "View card history",
+        onPress: () =>
+          openHistory({
+            budgetId: card.budget?.id ?? "",
+            canViewBudgetHistory: card.budget?.permittedActions?.viewHistory ?? false,
+            cardId,
+          }),
+      },
+    can.delete && { label: "Delete card", isDestructive: true, onPress: guarded(() => deleteCard(card, goBack)) },
+    can.replace &&
+      orderCard && {
+        label: "Replace physical card",
+        onPress: () =>
+          orderCard({
+            preselectedPersonId: isOwn ? undefined : card.user?.id,
+            type: isOwn ? CardReorderType.PERSONAL : CardReorderType.MANAGER,
+          }),
+      },
+  ].filter((action) => !!action);
+
+  return (
+    <NavigationButton.More
+      disabled={card.activationStatus !== ActivationStatus.ACTIVATED}
+      onPress={() => openScreen("ButtonBottomSheet", { actions })}
+    />
+  );
+}

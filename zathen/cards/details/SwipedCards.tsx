@@ -1,0 +1,45 @@
+import { createContext, use, useCallback } from "react";
+import { StyleSheet, View } from "react-native";
+import type { CardCurrentUserFragment, CardDetailsScreenFragment } from "~/generated/api";
+import { Carousel } from "~/platform/Carousel";
+import { Card } from "../face/Card";
+import { CardInfo } from "./CardInfo";
+
+/** The card in the middle, told past the list around it: that one has no part in a swipe. */
+export const ShownCard = createContext({ shownId: "", show: (_cardId: string) => {} });
+
+type SwipedCardsProps = {
+  cards: readonly CardDetailsScreenFragment[];
+  /** Whose number and purchases are shown. */
+  settledCard: CardDetailsScreenFragment;
+  currentUser: CardCurrentUserFragment;
+};
+
+/** Cards side by side, with the number and the holder of the one in the middle. */
+export function SwipedCards({ cards, settledCard, currentUser }: SwipedCardsProps) {
+  const { shownId, show } = use(ShownCard);
+  const { id, frozen } = currentUser;
+  const renderCard = useCallback(
+    (card: CardDetailsScreenFragment) => (
+      <View style={styles.card}>
+        <Card card={card} currentUser={currentUser} />
+      </View>
+    ),
+    [id, frozen],
+  );
+  return (
+    <>
+      <View style={styles.cards}>
+        <Carousel data={cards} shownId={shownId} onShow={show} renderItem={renderCard} testID="cards" />
+      </View>
+      <View inert={settledCard.id !== shownId}>
+        <CardInfo card={settledCard} currentUserId={id} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { paddingTop: 24 },
+  card: { paddingHorizontal: 15, paddingBottom: 8 },
+});
