@@ -10,8 +10,8 @@ async function openWaiting() {
   if (!waiting || !Auth.isAppOpen) return;
   const link = waiting;
   waiting = undefined;
-  const { openLink } = await import("./openLink"); // which nobody needs before
-  waiting ??= await openLink(new URL(link));
+  const code = await import("./openLink").catch(() => undefined); // which nobody needs before
+  waiting ??= code ? await code.openLink(new URL(link)) : link; // without a connection it waits for the next unlocking
 }
 
 function follow(link: string) {
