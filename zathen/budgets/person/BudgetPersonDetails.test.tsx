@@ -56,6 +56,14 @@ test("when the answer gets lost, nobody is told that nothing was returned", asyn
   await expect.element(button("Return funds")).toBeDisabled();
 });
 
+test("whoever only looks at the books can't return the funds of somebody's vendor card", async () => {
+  const { sandbox } = await openSignedInPhone("bookkeeper@corvena.test");
+  const card = sandbox.store.all("UserAllocation").find(({ isVendorCard, retired }) => isVendorCard && !retired)!;
+  await openCoreApp(<BudgetPersonDetails allocationId={card.id} cardId={card.card!.id} />, routes);
+  await shown(`Owner: ${card.user!.displayName}`);
+  expect(button("member settings").query()).toBeNull();
+});
+
 test("an owner can step down while another one stays", async () => {
   const { allocation } = await openOwnFunds("manager@corvena.test", 2);
   await button("user settings").click();

@@ -48,7 +48,8 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
   const { budget } = allocation ?? {};
   const canManage = budget?.permittedActions?.updateAllocations;
   const onlyBudget = canManage ? "Budget" : "Your funds";
-  const canRequest = !canManage && !isRetired && period?.activationState === "budget_activation_current";
+  const canRequest =
+    details.isOwn && !canManage && !isRetired && period?.activationState === "budget_activation_current";
   const onEditFunds = allocation && part && wayToEditFunds(allocation, part, !!cardId);
   return (
     <View style={styles.fill}>

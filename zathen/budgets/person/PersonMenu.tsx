@@ -10,7 +10,10 @@ import { useBudgetsBoundary } from "../boundary";
 import { useZeroOutUserAllocation } from "../changes/fundsMutations";
 import type { PersonDetails, ShownAllocation } from "./personDetails";
 
-type PersonMenuProps = Pick<PersonDetails, "currentUser" | "defaultBudgetId" | "hasReimbursements" | "isRetired"> & {
+type PersonMenuProps = Pick<
+  PersonDetails,
+  "currentUser" | "isOwn" | "defaultBudgetId" | "hasReimbursements" | "isRetired"
+> & {
   allocation: ShownAllocation;
   /** Its part of the period in view. */
   part: AllocationPeriodFragment;
@@ -29,7 +32,7 @@ export function PersonMenu(props: PersonMenuProps) {
 }
 
 /** The actions of both menus. Those whose screens the app lacks are left out. */
-function useOwnActions({ allocation, currentUser, defaultBudgetId, hasReimbursements }: PersonMenuProps) {
+function useOwnActions({ allocation, defaultBudgetId, hasReimbursements }: PersonMenuProps) {
   const { createReimbursement } = useBudgetsBoundary();
   const { id: budgetId = "", permittedActions } = allocation.budget ?? {};
   const userId = allocation.user?.id ?? "";
@@ -40,7 +43,6 @@ function useOwnActions({ allocation, currentUser, defaultBudgetId, hasReimbursem
     createReimbursement:
       hasReimbursements && createReimbursement && (() => createReimbursement(defaultBudgetId ?? null, userId)),
     viewHistory: openHistory && (() => openHistory({ budgetId, canViewBudgetHistory, userId })),
-    isOwn: userId === currentUser?.id,
   };
 }
 
@@ -50,7 +52,7 @@ const openMenu = (actions: Offered[]) =>
   openScreen("ButtonBottomSheet", { actions: actions.filter((action): action is SheetAction => !!action.onPress) });
 
 function MemberMenu(props: PersonMenuProps) {
-  const { allocation, part, cardId, currentUser, isRetired } = props;
+  const { allocation, part, cardId, currentUser, isOwn, isRetired } = props;
   const { createCard, createReimbursement, viewHistory } = useOwnActions(props);
   const { requestFunds } = useSendRequestFunds();
   const { onShowUserRestrictedPermissionsDialog } = useRestrictedPermissions();
@@ -60,7 +62,7 @@ function MemberMenu(props: PersonMenuProps) {
 
   const isCurrent = part.budgetPeriod?.activationState === "budget_activation_current";
   const canReturn = isCurrent && !isRetired && !part.shareBudgetFunds && (part.availableFunds ?? 0) > 0;
-  const actions: Offered[] = [
+  const ownActions: Offered[] = [
     { label: "Create card", onPress: !cardId && guarded(createCard) },
     { label: "Create a reimbursement", onPress: guarded(createReimbursement) },
     {
@@ -68,8 +70,9 @@ function MemberMenu(props: PersonMenuProps) {
       onPress: !part.shareBudgetFunds && guarded(requestFunds && (() => requestFunds(allocation.budget?.id))),
     },
     { label: "Return funds", disabled: !canReturn, onPress: returnFunds },
-    { label: "View budget history", onPress: viewHistory },
   ];
+  const actions = [...(isOwn ? ownActions : []), { label: "View budget history", onPress: viewHistory }];
+  if (actions.every(({ onPress }) => !onPress)) return null;
   return (
     <NavigationButton.More
       accessibilityLabel="member settings"
@@ -98,8 +101,8 @@ function useReturnFunds(userAllocationId: string, budgetName: string) {
 }
 
 function ManagerMenu(props: PersonMenuProps) {
-  const { allocation, part, isRetired, onEditFunds } = props;
-  const { createCard, createReimbursement, viewHistory, isOwn } = useOwnActions(props);
+  const { allocation, part, isOwn, isRetired, onEditFunds } = props;
+  const { createCard, createReimbursement, viewHistory } = useOwnActions(props);
   const { budget, user, isOwner } = allocation;
   const { showConfirmationDialog } = useShowAlerts();
   const ask = useQuestion();

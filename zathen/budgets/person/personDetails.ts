@@ -148,6 +148,8 @@ export function useBudgetPersonDetails(allocationId = "", budgetId = "") {
     /** The same person's parts of the nearest periods, the oldest first. */
     periods: allocation ? partsAround(allocation, hasFuture) : [],
     currentUser,
+    /** Theirs are the funds, or the vendor card: others only look. */
+    isOwn: !!allocation?.user && allocation.user.id === currentUser?.id,
     /** Set where the company works with this one budget alone. */
     defaultBudgetId: company?.defaultBudget?.id,
     hasReimbursements: IsReimbursementsEnabledFragmentToValue(company),
