@@ -64,7 +64,7 @@ const reminderScreens = featureScreens("transactions", {
   reminderDeliveryType: () => reminderChoices().then((file) => file.ReminderDeliveryType),
 });
 
-export const modals = featureScreens("transactions", {
+const modalScreens = featureScreens("transactions", {
   transactionDetails: {
     load: () => import("./details/TransactionDetailsScreen").then((file) => file.TransactionDetailsScreen),
     getId: ({ transactionId }) => transactionId,
@@ -102,6 +102,9 @@ export const modals = featureScreens("transactions", {
   multiTransactionReview: () => import("./review/MultiTransactionReview").then((file) => file.MultiTransactionReview),
 });
 
+/** The reason for a decline also opens over the purchase's page. */
+export const modals = [...modalScreens, ...tabScreens.filter(({ name }) => name === "transactionDeclined")];
+
 export const overlays = featureScreens("transactions", {
   emailDiscoverabilityBottomSheet: () =>
     import("./receipts/EmailDiscoverabilityBottomSheet").then((file) => file.EmailDiscoverabilityBottomSheet),
@@ -124,6 +127,6 @@ declare module "~/app/core/navigation" {
       ScreensOf<typeof filterScreens>,
       ScreensOf<typeof shareScreens>,
       ScreensOf<typeof reminderScreens>,
-      ScreensOf<typeof modals>,
+      ScreensOf<typeof modalScreens>,
       ScreensOf<typeof overlays> {}
 }

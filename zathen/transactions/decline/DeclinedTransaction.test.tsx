@@ -4,7 +4,9 @@ import { featureScreens } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { formatUsCurrency } from "~/lumbrel/src";
-import { button, shown } from "~/testing/screen";
+import { button, field, shown } from "~/testing/screen";
+import { TransactionDetailsScreen } from "../details/TransactionDetailsScreen";
+import * as routes from "../routes";
 import { DeclinedTransaction } from "./DeclinedTransaction";
 
 const modals = featureScreens("transactions", { budgetManager: { Component: () => null } });
@@ -31,4 +33,17 @@ test("a limit that was raised for a declined purchase can be put back", async ()
   expect(raised).toEqual({ cardId: card.id, amount: 99_999_900 });
   expect(restored!.amount).toBeLessThan(99_999_900);
   await shown(`Card limit changed back to ${formatUsCurrency(restored!.amount)}.`);
+});
+
+test("whoever looks at a declined purchase learns why, and is back at it afterwards", async () => {
+  const { sandbox } = await openSignedInPhone("member@corvena.test");
+  const declined = sandbox.store
+    .all("Transaction")
+    .find(({ type, user }) => type === "DECLINE" && user?.email === "member@corvena.test")!;
+  declined.declineDetails = { code: "card_expired", reason: null };
+  await openCoreApp(<TransactionDetailsScreen transactionId={declined.id} />, routes);
+  await button("Why was it declined?").click();
+  await expect.element(field("Decline reason")).toHaveValue("Card has expired. Please order a new card.");
+  await button("back button").click();
+  await expect.element(button("Why was it declined?")).toBeVisible();
 });

@@ -6,9 +6,19 @@ import { HeaderStatus, MerchantName, TransactionDate } from "~/app/core/componen
 import { TRANSACTION_HEADER_FRAGMENT, TransactionHeaderFragmentToModel } from "~/app/core/fragments";
 import { gql } from "~/app/core/graphql";
 import { useOpenLink } from "~/app/core/hooks";
+import { wayTo } from "~/app/core/navigation";
 import { ThreeDsStatus, TransactionType } from "~/app/core/schemaEnums";
 import type { TransactionDetailHeaderFragment } from "~/generated/api";
-import { Avatar, AvatarSize, Divider, FormattedCurrency, OrvaneIcons, StyledText, useTheme } from "~/lumbrel/src";
+import {
+  Avatar,
+  AvatarSize,
+  CommonButton,
+  Divider,
+  FormattedCurrency,
+  OrvaneIcons,
+  StyledText,
+  useTheme,
+} from "~/lumbrel/src";
 import { Touchable } from "~/lumbrel/src/interaction/Touchable";
 
 export const TRANSACTION_DETAIL_HEADER_FRAGMENT = gql<"TransactionDetailHeaderFragment">`
@@ -33,9 +43,10 @@ type TransactionDetailHeaderProps = { transaction: TransactionDetailHeaderFragme
 /** Where a purchase stands, where it was made, how much it was, and whose it is. */
 export function TransactionDetailHeader({ transaction, currentUserId }: TransactionDetailHeaderProps) {
   const { colors, fonts, spacing } = useTheme();
-  const { type, threeDsStatus, user, isReconciled, clearedAt, occurredAt } = transaction;
+  const { id: transactionId, type, threeDsStatus, user, isReconciled, clearedAt, occurredAt } = transaction;
   const { amount, statusTagData, spenderName, ...merchant } = TransactionHeaderFragmentToModel(transaction);
   const isDecline = type === TransactionType.DECLINE;
+  const explainDecline = isDecline && wayTo("transactionDeclined");
   const date = (isReconciled ? clearedAt : null) ?? occurredAt;
   return (
     <View style={{ backgroundColor: colors.background }}>
@@ -49,6 +60,11 @@ export function TransactionDetailHeader({ transaction, currentUserId }: Transact
         <FormattedCurrency value={amount} style={[fonts.amountHeroLight, { color: colors.basic, fontSize: 28 }]} />
         {date != null && (
           <TransactionDate date={dayjs.unix(date).format("M/D/YYYY")} isPending={!isReconciled && !isDecline} />
+        )}
+        {explainDecline && (
+          <CommonButton.Action onPress={() => explainDecline({ transactionId })}>
+            Why was it declined?
+          </CommonButton.Action>
         )}
       </View>
       {!!user && user.id !== currentUserId && (
