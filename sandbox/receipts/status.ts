@@ -17,7 +17,7 @@ const isDeclaredMissing = ({ missingReceiptInfo }: Transaction) => Boolean(missi
 
 export function receiptStatusOf(store: Store, transaction: Transaction): Transaction["receiptStatus"] {
   if (transaction.receipts?.length) return "ATTACHED";
-  if (waivedOf(store).has(transaction)) return "NOT_REQUIRED";
+  if (transaction.type === "DECLINE" || waivedOf(store).has(transaction)) return "NOT_REQUIRED";
   return isDeclaredMissing(transaction) ? "MISSING" : "NOT_ATTACHED";
 }
 
