@@ -28,7 +28,7 @@ export function ProfileRow({ user }: { user: MoreMenuUser }) {
             </StyledText.BodySmall>
           </View>
         }
-        hasBadge={countElsewhere > 0}
+        hasBadge={!!openProfile && countElsewhere > 0}
         badgeSize={BadgeSize.Micro}
         navArrowMode={openProfile ? NavArrowMode.Visible : NavArrowMode.Invisible}
         onPress={openProfile && (() => openProfile({ userId }))}
