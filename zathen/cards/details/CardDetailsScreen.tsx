@@ -59,6 +59,8 @@ type CardDetailsScreenProps = FraudReviewAnswer & {
   onChangeCardHolder?(): void;
 };
 
+const cardMargin = 40;
+
 /** One card: its face, what one needs to pay with it, and what was bought with it. */
 export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal, ...props }: CardDetailsScreenProps) {
   const alert = useFraudAlertInfo(alertId);
@@ -125,7 +127,7 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
             )}
             {permittedActions?.cardManageVirtual && (
               <View style={styles.card}>
-                <Card card={card} currentUser={currentUser} inactiveCard={inactiveCard} isFading />
+                <Card card={card} currentUser={currentUser} inactiveCard={inactiveCard} meltsInto={cardMargin} />
               </View>
             )}
             <CardInfo card={card} currentUserId={currentUser.id} />
@@ -138,5 +140,5 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
 
 const styles = StyleSheet.create({
   banner: { padding: 16, paddingBottom: 0 },
-  card: { paddingHorizontal: 40, paddingTop: 24, paddingBottom: 8 },
+  card: { paddingHorizontal: cardMargin, paddingTop: 24, paddingBottom: 8 },
 });

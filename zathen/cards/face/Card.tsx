@@ -9,28 +9,32 @@ import { CardBottom } from "./CardBottom";
 import { CardTop } from "./CardTop";
 import { isPhysical, troubleOf } from "./cardState";
 import { SendRequestButtons } from "./SendRequestButtons";
-import { useFading } from "./useFading";
+import { useMelting } from "./useMelting";
 
 export type CardProps = {
   card: CardFragment;
   currentUser: CardCurrentUserFragment;
   /** A newer card of the same holder, which waits for its activation. */
   inactiveCard?: { id: string };
-  /** While the page below is scrolled up, the card fades into it. */
-  isFading?: boolean;
+  /** How far the card lies from the page's edges. While the page is scrolled up, it melts into all of its width. */
+  meltsInto?: number;
 };
 
+const gone = { opacity: 0 };
+
 /** A card as one holds it: whose it is, what it can spend or why it can't, and what there is to do about that. */
-export const Card = memo(function Card({ card, currentUser, inactiveCard, isFading = false }: CardProps) {
+export const Card = memo(function Card({ card, currentUser, inactiveCard, meltsInto = 0 }: CardProps) {
   const { colors, mode } = useTheme();
   const { width } = useWindowSize();
   // One that waits for its activation must stay in sight.
-  const fades = isFading && troubleOf(card) !== "NOT_ACTIVATED";
-  const distance = width * 1.5;
-  const top = useFading(fades, distance);
-  const logo = useFading(fades, distance);
-  const rim = useFading(fades, distance);
-  const outline = useFading(fades, distance);
+  const melts = meltsInto > 0 && troubleOf(card) !== "NOT_ACTIVATED";
+  const [top, logo, rim, outline] = [
+    useMelting(melts, gone),
+    useMelting(melts, gone),
+    useMelting(melts, gone),
+    useMelting(melts, gone),
+  ];
+  const lower = useMelting(melts, { marginLeft: `-${meltsInto}px`, marginRight: `-${meltsInto}px` });
   const aspectRatio = width < 343 ? 5 / 8 : 2 / 3;
   return (
     <View>
@@ -48,7 +52,7 @@ export const Card = memo(function Card({ card, currentUser, inactiveCard, isFadi
             <CardLogo card={card} />
           </View>
         )}
-        <View style={styles.lower}>
+        <View ref={lower} style={styles.lower}>
           <CardAllocationWrapper card={card} currentUser={currentUser} inactiveCard={inactiveCard} />
           <CardBottom card={card} />
         </View>

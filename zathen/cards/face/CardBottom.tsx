@@ -26,7 +26,8 @@ export function CardBottom({ card }: { card: CardFragment }) {
   }
   const hasLimit = card.fundType === CardFundType.BUDGET && !isPhysical(card) && (!frozen || isFrozenByOwner);
   if (!hasLimit) return null;
-  const isRecurring = allocation?.type === BudgetType.RECURRING;
+  // In a budget that begins anew each month, a card may still have its amount only once.
+  const isRecurring = allocation?.type === BudgetType.RECURRING && !!allocation.recurringAmount;
   return (
     <View style={frozen && styles.dimmed}>
       <Divider variant={DividerVariant.INSET} />
