@@ -5,6 +5,7 @@ import { useFraudAlertInfo, usePermittedActions, useRestrictedPermissions } from
 import { openScreen } from "~/app/core/navigation";
 import { CardFundType } from "~/app/core/schemaEnums";
 import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
+import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { CARD_MENU_FRAGMENT, CardMenu } from "../actions/CardMenu";
 import { Card } from "../face/Card";
 import { isPhysical } from "../face/cardState";
@@ -61,6 +62,14 @@ type CardDetailsScreenProps = FraudReviewAnswer & {
 
 const cardMargin = 40;
 
+const noCard = (
+  <ZeroState.Custom
+    image={<Picture name="binoculars" />}
+    title="We can't find this card"
+    subText="It may have been deleted, or is somebody else's."
+  />
+);
+
 /** One card: its face, what one needs to pay with it, and what was bought with it. */
 export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal, ...props }: CardDetailsScreenProps) {
   const alert = useFraudAlertInfo(alertId);
@@ -79,7 +88,7 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
   const { currentUser } = data ?? {};
   const card = data?.card && "type" in data.card ? data.card : undefined;
   if (!card || !currentUser) {
-    const missing = ErrorComponent ? <ErrorComponent /> : <ZeroState.Error />;
+    const missing = ErrorComponent ? <ErrorComponent /> : noCard;
     return (
       <CardScreen isModal={isModal}>
         {loading || alert.loading ? <LoadingIndicator size="large" /> : missing}

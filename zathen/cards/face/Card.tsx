@@ -28,12 +28,10 @@ export const Card = memo(function Card({ card, currentUser, inactiveCard, meltsI
   const { width } = useWindowSize();
   // One that waits for its activation must stay in sight.
   const melts = meltsInto > 0 && troubleOf(card) !== "NOT_ACTIVATED";
-  const [top, logo, rim, outline] = [
-    useMelting(melts, gone),
-    useMelting(melts, gone),
-    useMelting(melts, gone),
-    useMelting(melts, gone),
-  ];
+  const top = useMelting(melts, gone);
+  const logo = useMelting(melts, gone);
+  const rim = useMelting(melts, gone);
+  const outline = useMelting(melts, gone);
   const lower = useMelting(melts, { marginLeft: `-${meltsInto}px`, marginRight: `-${meltsInto}px` });
   const aspectRatio = width < 343 ? 5 / 8 : 2 / 3;
   return (
