@@ -55,6 +55,18 @@ function waits(trace) {
   });
 }
 
+/** How long a page takes to show a list that it has asked the server for at a touch, once the answer is there. */
+export async function drawing(browser, page, selector, touch) {
+  const trace = await traced(browser, page, () => until(page, selector, touch));
+  const passed = await page.evaluate(() => {
+    const [touched, shown] = ["touched", "shown"].map((name) => performance.getEntriesByName(name).at(-1).startTime);
+    const isList = ({ startTime, decodedBodySize }) => startTime > touched && decodedBodySize > 50_000;
+    return shown - performance.getEntriesByType("resource").find(isList).responseEnd;
+  });
+  const shown = trace.marks.findLast(({ name }) => name === "shown").ts;
+  return timeOnPhone(trace, shown - passed * 1000, shown);
+}
+
 /** What it takes until a page's login can be used. */
 export async function openLogin(browser, { page, devTools }, address) {
   const trace = await traced(browser, page, async () => {
@@ -75,10 +87,10 @@ export async function openLogin(browser, { page, devTools }, address) {
 const field = (title) => `input[aria-label="${title}"]:focus`;
 
 /** How long somebody waits in all who logs in and chooses a PIN, and how long for another tab. */
-export async function logIn(browser, { page }) {
+export async function logIn(browser, { page }, email = "member@corvena.test") {
   await page.waitForTimeout(pace.typeLogin);
   const trace = await traced(browser, page, async () => {
-    await page.getByLabel("Email").fill("member@corvena.test");
+    await page.getByLabel("Email").fill(email);
     await page.getByLabel("Password", { exact: true }).fill(process.env.SANDBOX_PASSWORD ?? "corvena-demo");
     await until(page, '[data-testid="list item"]', () => page.getByRole("button", { name: "Log In" }).click());
     await page.waitForTimeout(pace.choose);

@@ -10,7 +10,7 @@ export default defineConfig({
     emptyOutDir: true,
     rolldownOptions: {
       shimMissingExports: true,
-      input: { bare: "bench/bare.html", list: "bench/list.html", wallet: "bench/wallet.html" },
+      input: ["bare", "list", "rows", "wallet"].map((name) => `bench/${name}.html`),
     },
   },
 });

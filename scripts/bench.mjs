@@ -1,7 +1,8 @@
 // Measures the built app as on a slow phone (processor four times slower, a 4G-like network)
 // beside a bare page of the same toolkit, so that the ratios mean the same on every machine.
-import { longestFrame } from "../bench/frames.mjs";
+import { longestFrame, scroll } from "../bench/frames.mjs";
 import { logIn, openLogin, openPhone } from "../bench/person.mjs";
+import { measureTransactions } from "../bench/transactions.mjs";
 import { chromiumVersion, requireChromium } from "./chromium.mjs";
 import { prepare } from "./run.mjs";
 
@@ -39,15 +40,19 @@ async function measure() {
 await fetch(new URL("sandbox/mailbox", appAddress)); // the demo company takes its time to start
 const found = [];
 for (let round = 0; round < rounds; round += 1) found.push(await measure());
+const transactions = [];
+for (let round = 0; round < rounds; round += 1) {
+  transactions.push(await measureTransactions(browser, appAddress, pagesAddress));
+}
 /** Other programs only make things worse, so that the best round is the truest. */
-const least = (time) => Math.min(...found.map(time));
+const least = (time, measured = found) => Math.min(...measured.map(time));
 
 async function longestFrameOf(name) {
-  const { page, close } = await openPhone(browser);
-  await page.goto(`${pagesAddress}bench/${name}.html`);
-  await page.getByText("Merchant 1").first().waitFor();
-  const frame = await longestFrame(browser, page);
-  await close();
+  const phone = await openPhone(browser);
+  await phone.page.goto(`${pagesAddress}bench/${name}.html`);
+  await phone.page.getByText("Merchant 1").first().waitFor();
+  const frame = await longestFrame(browser, phone, () => scroll(phone.page, "list"));
+  await phone.close();
   return frame;
 }
 const [listFrame, walletFrame] = [await longestFrameOf("list"), await longestFrameOf("wallet")];
@@ -56,6 +61,8 @@ await Promise.all([app.close(), pages.close()]);
 
 const loginMs = least(({ login }) => login.milliseconds);
 const bareMs = least(({ bare }) => bare.milliseconds);
+const listMs = least(({ opening }) => opening.app, transactions);
+const plainMs = least(({ opening }) => opening.bare, transactions);
 const [{ login, bare }] = found;
 const results = [
   { name: "script before the login (kB)", app: login.kilobytes, bare: bare.kilobytes, atMost: 200 },
@@ -66,8 +73,13 @@ const results = [
   { name: "until another tab is open (ms)", app: least(({ toOtherTab }) => toOtherTab), atMost: 100 },
   { name: "longest frame, 10,000 rows (ms)", app: listFrame, atMost: 50 },
   { name: "longest frame, 200 cards (ms)", app: walletFrame, atMost: 50 },
+  { name: "10,000 transactions: first page (ms)", app: listMs, bare: plainMs },
+  { name: "  times the plain rows'", app: listMs / plainMs, atMost: 1.5 },
+  { name: "  longest frame, scrolling (ms)", app: least(({ scrolling }) => scrolling, transactions), atMost: 50 },
+  { name: "  longest frame, searching (ms)", app: least(({ searching }) => searching, transactions), atMost: 50 },
+  { name: "  longest frame, selecting (ms)", app: least(({ selecting }) => selecting, transactions), atMost: 50 },
 ];
-const row = (name, ...cells) => console.log(name.padEnd(34), ...cells.map((cell) => String(cell).padStart(8)));
+const row = (name, ...cells) => console.log(name.padEnd(38), ...cells.map((cell) => String(cell).padStart(8)));
 const rounded = (value) => value?.toFixed(1) ?? "";
 console.log(`\n${chromiumVersion(executablePath)}, processor four times slower, 4G-like network\n`);
 row("", "app", "bare", "at most");

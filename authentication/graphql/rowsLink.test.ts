@@ -6,18 +6,20 @@ import { forgetRows, latestRow, onRowChange, type RowsContext, rowsLink } from "
 
 afterEach(forgetRows);
 
-const [list, page, news] = ["{ list }", "{ list { id name } }", "{ plant { id } }"].map((text) => parse(text));
+const list = parse("{ list }");
+const page = parse("{ list { id name } }");
+const news = parse("{ plant { id } }");
 
 const defaultOptions = { query: { errorPolicy: "none" }, watchQuery: { errorPolicy: "none" } } as const;
 
 /** A client whose backend answers this. */
-function ask(query: DocumentNode | undefined, data: object, context?: RowsContext) {
+function ask(query: DocumentNode, data: object, context?: RowsContext) {
   const backend = new ApolloLink(() => of({ data } as ApolloLink.Result));
   const client = new ApolloClient({ cache: new InMemoryCache(), link: rowsLink.concat(backend), defaultOptions });
-  return client.query({ query: query!, context, fetchPolicy: "no-cache" });
+  return client.query({ query, context, fetchPolicy: "no-cache" });
 }
 
-const inList: RowsContext = { rows: { document: page!, rowsIn: (data) => (data as { list: { id: string }[] }).list } };
+const inList: RowsContext = { rows: { document: page, rowsIn: (data) => (data as { list: { id: string }[] }).list } };
 
 test("a row takes over what any other answer tells of it, and is told of nothing else", async () => {
   const fern = { id: "fern", name: "Fern", tags: [{ id: "a", note: "dry", kind: "NOTE" }] };

@@ -162,7 +162,10 @@ type RowProps = {
 const Row = memo(function Row({ id, item, index, sticky, render, observe }: RowProps) {
   return (
     // In a browser a view's handle is its element.
-    <View style={sticky && styles.sticky} ref={(view) => (view ? observe(id, view as unknown as Element) : undefined)}>
+    <View
+      style={[styles.row, sticky && styles.sticky]}
+      ref={(view) => (view ? observe(id, view as unknown as Element) : undefined)}
+    >
       {render({ item: item as never, index })}
     </View>
   );
@@ -170,6 +173,8 @@ const Row = memo(function Row({ id, item, index, sticky, render, observe }: RowP
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // A row that stays as it is needs no new drawing when others come and go.
+  row: { contain: "content" } as object,
   // React Native's own type lacks the browser's "sticky".
   sticky: { position: "sticky" as "relative", top: 0, zIndex: 1 },
 });

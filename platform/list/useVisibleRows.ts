@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { startTransition, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { RowHeights } from "./RowHeights";
 
 /** The drawn rows change in steps of this many: enough to draw nothing at most scroll events, too few to hold up a frame. */
@@ -20,12 +20,24 @@ export function useVisibleRows({ keys, expectedRowHeight, onEndReached, onEndRea
   const endReachedAt = useRef<string>(undefined);
   const [hasPageFailed, setHasPageFailed] = useState(false);
 
+  const drawn = useRef(range);
+  useLayoutEffect(() => {
+    drawn.current = range;
+  }, [range]);
+
   const update = useCallback(() => {
     const { offset, height, headerHeight } = viewport.current;
     const top = offset - headerHeight;
-    const first = Math.floor(heights.indexAt(top - height) / step) * step;
-    const last = Math.ceil((heights.indexAt(top + 2 * height) + 1) / step) * step - 1;
-    setRange((before) => (before.first === first && before.last === last ? before : { first, last }));
+    const draw = (from: number, to: number) => {
+      const first = Math.floor(heights.indexAt(from) / step) * step;
+      const last = Math.ceil((heights.indexAt(to) + 1) / step) * step - 1;
+      setRange((before) => (before.first === first && before.last === last ? before : { first, last }));
+    };
+    const isJump = heights.indexAt(top + height) > drawn.current.last || heights.indexAt(top) < drawn.current.first;
+    if (isJump) {
+      draw(top, top + height); // what is seen first, and the rest while there is time
+      startTransition(() => draw(top - height, top + 2 * height));
+    } else draw(top - height, top + 2 * height);
 
     const left = heights.offset(keys.length) - top - height;
     // Once for each last row, since the answer takes a while; again for whoever comes back, since it may have failed.

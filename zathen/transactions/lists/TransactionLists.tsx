@@ -1,4 +1,4 @@
-import type { ComponentProps } from "react";
+import { type ComponentProps, memo } from "react";
 import { type listFilters, TransactionsList, useGetTransactionsListData } from "~/app/core/components";
 import type { TransactionFilters } from "~/generated/api";
 import { ZeroState } from "~/lumbrel/src";
@@ -21,7 +21,12 @@ const transactionsParentPath = "currentUser.company";
 type YourTransactionsProps = ListProps & Pick<Parameters<typeof useGetTransactionsListData>[0], "fetchPolicy">;
 
 /** What the user has bought. */
-export function YourTransactions({ filters, filterChips, fetchPolicy, ...list }: YourTransactionsProps) {
+export const YourTransactions = memo(function YourTransactions({
+  filters,
+  filterChips,
+  fetchPolicy,
+  ...list
+}: YourTransactionsProps) {
   const transactionsListData = useGetTransactionsListData({
     query: YOUR_TRANSACTIONS_QUERY,
     transactionsParentPath,
@@ -37,10 +42,10 @@ export function YourTransactions({ filters, filterChips, fetchPolicy, ...list }:
       transactionsListData={transactionsListData}
     />
   );
-}
+});
 
 /** What the people have bought whom the user assists. */
-export function AssignedTransactions({ filters, filterChips, ...list }: ListProps) {
+export const AssignedTransactions = memo(function AssignedTransactions({ filters, filterChips, ...list }: ListProps) {
   const transactionsListData = useGetTransactionsListData({
     query: ASSIGNED_TRANSACTIONS_QUERY,
     transactionsParentPath,
@@ -56,10 +61,10 @@ export function AssignedTransactions({ filters, filterChips, ...list }: ListProp
       transactionsListData={transactionsListData}
     />
   );
-}
+});
 
 /** What everybody has bought, as far as the user may see it. */
-export function AllTransactions({ filters, filterChips, ...list }: ListProps) {
+export const AllTransactions = memo(function AllTransactions({ filters, filterChips, ...list }: ListProps) {
   const transactionsListData = useGetTransactionsListData({
     query: ALL_TRANSACTIONS_QUERY,
     transactionsParentPath,
@@ -78,4 +83,4 @@ export function AllTransactions({ filters, filterChips, ...list }: ListProps) {
       transactionsListData={transactionsListData}
     />
   );
-}
+});

@@ -80,7 +80,7 @@ export function BaseListItem(props: ListItemProps) {
             <CheckBoxRound value={checked} disabled={disabled} onToggle={toggle} />
           )}
         </CheckBoxSlot>
-        {!hasSmallAvatar && <ListItemAvatar {...parts} />}
+        {!hasSmallAvatar && (avatar || props.user) && <ListItemAvatar {...parts} />}
         <View style={[styles.titles, { marginLeft: titleMargin }, props.customTitleStyles]}>
           <ListItemTitle {...parts} testID={`${testID} title`} />
           {hasSmallAvatar ? (
@@ -94,7 +94,7 @@ export function BaseListItem(props: ListItemProps) {
             subtitle
           )}
         </View>
-        <ListItemBadge {...parts} />
+        {props.hasBadge && <ListItemBadge {...parts} />}
         <View style={[styles.values, props.customValueStyles]}>
           <ListItemValueOrNavArrow {...parts} />
         </View>
@@ -127,9 +127,10 @@ type SlotProps = React.PropsWithChildren<{ isOpen: boolean; isAnimated: boolean 
 
 /** The place of the check box, which opens and closes as the list changes its mode. */
 const CheckBoxSlot = ({ isOpen, isAnimated, children }: SlotProps) => {
-  const transitionDuration = `${isAnimated && platformVariant() === "ios" ? movingTime(250) : 0}ms`;
+  const slides = isAnimated && platformVariant() === "ios";
+  if (!isOpen && !slides) return null;
   return (
-    <View style={[styles.slot, { width: isOpen ? 48 : 0, transitionDuration }]}>
+    <View style={[styles.slot, { width: isOpen ? 48 : 0, transitionDuration: `${slides ? movingTime(250) : 0}ms` }]}>
       {isOpen && <View style={styles.checkBox}>{children}</View>}
     </View>
   );
