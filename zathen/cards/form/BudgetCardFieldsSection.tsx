@@ -3,13 +3,14 @@ import { AutoRetireField } from "~/app/core/components";
 import { openScreen } from "~/app/core/navigation";
 import { CurrencyInputField, Field, FieldSection, ToggleAmountField } from "~/lumbrel/src";
 import type { CardFormBudget } from "./cardFormQueries";
-import { isLaterLimitMissing, type SectionProps, withLimit } from "./cardTerms";
+import { limitProblems, type SectionProps, withLimit } from "./cardTerms";
 
 /** How much a vendor card can spend, now and later, and until when. */
 export function BudgetCardFieldsSection({ draft, terms, change, budget }: SectionProps & { budget: CardFormBudget }) {
   const texts = customText.card.cardCreateEdit;
   const interval = budget.periodInterval ?? undefined;
   const { isLimited, limit = 0, repeats, repeatedLimit = 0 } = draft;
+  const problems = limitProblems(draft, terms);
 
   /** Opens the screen on which an amount is typed. `most` is what the budget has for it. */
   const edit = (title: string, amount: number, most: number, onChange: (cents: number) => void) => () =>
@@ -36,6 +37,7 @@ export function BudgetCardFieldsSection({ draft, terms, change, budget }: Sectio
           amountValue={limit}
           enabled={isLimited}
           helpMessage={isLimited ? undefined : texts.noLimitWarning}
+          validationMessage={problems.now}
           onToggle={(isLimited) => change({ isLimited })}
           navToAmount={amountNow.navToAmount}
           testID="limit"
@@ -48,6 +50,7 @@ export function BudgetCardFieldsSection({ draft, terms, change, budget }: Sectio
             value={limit}
             showNavArrow
             onPress={amountNow.navToAmount}
+            validationMessage={problems.now}
             testID="card_limit_currency"
           />
         </>
@@ -58,7 +61,7 @@ export function BudgetCardFieldsSection({ draft, terms, change, budget }: Sectio
           amountTitle={texts.ongoingLimitTitle(interval)}
           amountValue={repeatedLimit}
           enabled={repeats}
-          validationMessage={isLaterLimitMissing(draft) ? "Must be greater than 0" : undefined}
+          validationMessage={problems.later}
           onToggle={(repeats) => change({ repeats })}
           navToAmount={edit(texts.ongoingLimitTitle(), repeatedLimit, terms.mostLater, (cents) =>
             change({ repeatedLimit: cents }),

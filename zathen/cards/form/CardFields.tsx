@@ -10,7 +10,7 @@ import { CardFormLayout } from "./CardFormLayout";
 import { CardFundTypeSelectSection } from "./CardFundTypeSelectSection";
 import { CardHolderSelectSection } from "./CardHolderSelectSection";
 import { CardTagFieldsSection } from "./CardTagFieldsSection";
-import { type CardDraft, type CardHolder, copyOf, draftOf, newDraft, withBudget } from "./cardDraft";
+import { type CardDraft, type CardHolder, copyOf, draftOf, inBudget, movedTo, newDraft } from "./cardDraft";
 import { CARD_FORM_CARD_CREATE_QUERY } from "./cardFormQueries";
 import { memberCardInput, vendorCardInput } from "./cardInputs";
 import { canSave, cardTerms, type FormMode } from "./cardTerms";
@@ -47,6 +47,8 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
   });
   const [draft, setDraft] = useState(saved);
   const change = (changed: Partial<CardDraft>) => setDraft((before) => ({ ...before, ...changed }));
+  const changeBudget = (id: string) =>
+    setDraft((before) => (isEdited ? movedTo(id, before, saved) : inBudget(before, id, props.originalCardHolder)));
 
   const { budgetId } = draft;
   const { data, previousData, loading, ErrorComponent } = useQuery(CARD_FORM_CARD_CREATE_QUERY, {
@@ -98,7 +100,7 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
           terms={terms}
           hasOneBudget={!!viewer.company?.defaultBudget}
           isEdited={isEdited}
-          onChangeBudget={(id) => setDraft((before) => withBudget(before, id, saved, isEdited))}
+          onChangeBudget={changeBudget}
         />
       </FieldSection>
       {section && (

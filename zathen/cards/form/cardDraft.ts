@@ -83,12 +83,16 @@ export function copyOf(card: OriginalCard): CardDraft {
   return { ...draft, limit: draft.limit && Math.max(draft.limit, 0) };
 }
 
-/**
- * The same card in another budget. Money and values for its purchases were chosen for the former one; whoever gets a new
- * card is chosen among the people of its budget.
- */
-export function withBudget(draft: CardDraft, budgetId: string, saved: CardDraft, isEdited: boolean): CardDraft {
-  if (!isEdited) return { ...draft, budgetId, fundType: undefined, holder: undefined };
+/** A new card in another budget. Unless it is made for somebody, its holder is chosen among the people there. */
+export const inBudget = (draft: CardDraft, budgetId: string, holder?: CardHolder): CardDraft => ({
+  ...draft,
+  budgetId,
+  fundType: undefined,
+  holder,
+});
+
+/** An edited card in another budget. Money and values for its purchases were chosen for the former one. */
+export function movedTo(budgetId: string, draft: CardDraft, saved: CardDraft): CardDraft {
   if (budgetId !== saved.budgetId) return { ...draft, ...fresh, budgetId, tags: [] };
   const { isLimited, limit, repeats, repeatedLimit, tags } = saved;
   return { ...draft, budgetId, isLimited, limit, repeats, repeatedLimit, tags };

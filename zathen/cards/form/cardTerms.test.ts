@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { type CardDraft, draftOf, newDraft, withBudget, withTags } from "./cardDraft";
+import { type CardDraft, draftOf, inBudget, movedTo, newDraft, withTags } from "./cardDraft";
 import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQueries";
-import { canSave, cardTerms, changedFunds, fundsOf, withLimit } from "./cardTerms";
+import { canSave, cardTerms, changedFunds, fundsOf, limitProblems, withLimit } from "./cardTerms";
 
 const mayAll = { updateAllocations: true, useSharedFunds: true, viewAllocations: true };
 const viewer = { permittedActions: { cardCreate: true, createVendorCard: true } } as CardFormViewer;
@@ -117,7 +117,31 @@ test("the later money of a weekly budget goes by its own name", () => {
 });
 
 test("a card that comes back to its budget has its money and values again", () => {
-  const elsewhere = withBudget({ ...saved, name: "Web" }, "travel", saved, true);
+  const elsewhere = movedTo("travel", { ...saved, name: "Web" }, saved);
   expect(elsewhere).toMatchObject({ name: "Web", limit: undefined, tags: [] });
-  expect(withBudget(elsewhere, "software", saved, true)).toEqual({ ...saved, name: "Web" });
+  expect(movedTo("software", elsewhere, saved)).toEqual({ ...saved, name: "Web" });
+});
+
+test("a card made for somebody stays theirs, whichever budget is chosen", () => {
+  const mina = { id: "mina", displayName: "Mina" };
+  expect(inBudget(newDraft("", mina), "software", mina)).toMatchObject({ budgetId: "software", holder: mina });
+  expect(inBudget({ ...newDraft("travel"), holder: mina }, "software").holder).toBeUndefined();
+});
+
+test("limits typed for a richer budget say why they can't be had, and those out of sight are no obstacle", () => {
+  const typed = { ...inBudget(newDraft("travel"), "software"), name: "Web", limit: 4_000, repeatedLimit: 0 };
+  const draft = { ...typed, holder: saved.holder };
+  const poor = cardTerms(budgetWith(), draft, make);
+  expect(limitProblems(draft, poor)).toEqual({
+    now: "Card limit exceeds budget available",
+    later: "Must be greater than 0",
+  });
+  const once = cardTerms(budgetWith({ type: "ONE_TIME" }), draft, make);
+  expect(canSave({ ...draft, limit: 3_000 }, once)).toBe(true);
+});
+
+test("a budget that has spent too much can still take money back from a card", () => {
+  const draft = { ...saved, limit: 1_000 };
+  const terms = cardTerms(budgetWith({ activeBudgetPeriod: { availableLimitAmount: -5_000 } }), draft, edit);
+  expect(canSave(draft, terms, saved)).toBe(true);
 });

@@ -44,8 +44,8 @@ export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, or
     isLimitless: Boolean(budget.limitless),
     canShareFunds: Boolean(permits?.useSharedFunds),
     /** The most that the card can get now, and in each later period. */
-    mostNow: budgetFunds + (saved?.limit ?? 0),
-    mostLater: laterFunds + (saved?.repeatedLimit ?? 0),
+    mostNow: Math.max(budgetFunds, 0) + Math.max(saved?.limit ?? 0, 0),
+    mostLater: Math.max(laterFunds, 0) + (saved?.repeatedLimit ?? 0),
     isOften,
     hasLaterPeriods: isOften || budget.type === BudgetType.RECURRING,
     isRecurring: budget.type === BudgetType.RECURRING,
@@ -70,7 +70,18 @@ export function withLimit(draft: CardDraft, limit: number, { hasLaterPeriods, mo
 }
 
 /** Switched on, and worth nothing. */
-export const isLaterLimitMissing = ({ repeats, repeatedLimit }: CardDraft) => repeats && repeatedLimit === 0;
+const isLaterLimitMissing = ({ repeats, repeatedLimit }: CardDraft, { hasLaterPeriods }: CardTerms) =>
+  hasLaterPeriods && repeats && repeatedLimit === 0;
+
+/** What is wrong with a card's limits, in words. Another budget may have less than the one for which they were typed. */
+export function limitProblems(draft: CardDraft, terms: CardTerms) {
+  const compare = (limit = 0, most: number) =>
+    !terms.isLimitless && limit > most ? "Card limit exceeds budget available" : undefined;
+  return {
+    now: compare(draft.limit, terms.mostNow),
+    later: isLaterLimitMissing(draft, terms) ? "Must be greater than 0" : compare(draft.repeatedLimit, terms.mostLater),
+  };
+}
 
 /** What the backend is told of a vendor card's money. */
 export function fundsOf(
@@ -108,7 +119,7 @@ export function canSave(draft: CardDraft, terms: CardTerms, saved?: CardDraft): 
   const { amount, shareBudgetFunds } = saved ? changedFunds(draft, terms, saved) : fundsOf(draft, terms);
   const isKept = amount === undefined && shareBudgetFunds === undefined;
   const isAffordable = !!amount && amount > 0 && (terms.isLimitless || amount <= terms.mostNow);
-  return !draft.isLimited || ((isKept || isAffordable) && !isLaterLimitMissing(draft));
+  return !draft.isLimited || ((isKept || isAffordable) && !isLaterLimitMissing(draft, terms));
 }
 
 /** What a part of the form shows and changes. */
