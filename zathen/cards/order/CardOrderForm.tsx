@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
+import { TrackBudgetEvent } from "~/app/core/analytics/events";
 import { CardReorderType } from "~/app/core/appEnums";
 import { FormScreen, PhoneNumberField, SubPageHeader } from "~/app/core/components";
 import { type CheckedAddress, useAddress, useAddressLimits, useShippingMethods } from "~/app/core/hooks";
@@ -71,7 +72,9 @@ export function CardOrderForm({
   const problem = address && addressProblem(address, limits);
   const canContinue =
     !!address && !problem && people.length > 0 && (!needsPhone || (phone.isValid && phone.number !== ""));
-  const contactName = address ? getAddressOwner(address, !addressee) : "";
+  const addressOwner = address ? getAddressOwner(address, !addressee) : "";
+  // At the company, too, the letter is for whoever the card is ordered for.
+  const contactName = (isPreselected && holder.displayName) || addressOwner;
   const phoneNumber = needsPhone ? phone.number : "";
   const cardParams = address && cardParamsOf({ address, method, contactName, phoneNumber, isVisa });
   useEffect(() => {
@@ -90,6 +93,7 @@ export function CardOrderForm({
 
   function changePeople(chosen: typeof people) {
     setPeople(chosen);
+    TrackBudgetEvent.OwnersChanged({ count: chosen.length });
     // Somebody's home is no place for other people's cards.
     if (address?.id !== companyAddress?.id) setAddress(undefined);
   }
@@ -176,7 +180,7 @@ export function CardOrderForm({
         <SelectionField
           label="Shipping address"
           placeholder="Select an address"
-          value={address && contactName}
+          value={address && addressOwner}
           subValue={address && <Text.Caption style={styles.atEnd}>{formatAddress(address)}</Text.Caption>}
           hideSeparator
           onPress={chooseAddress}

@@ -1,5 +1,6 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { setProductAnalytics } from "~/app/configuration/registries";
 import { CardReorderType } from "~/app/core/appEnums";
 import { openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
@@ -8,6 +9,8 @@ import { button, shown } from "~/testing/screen";
 import * as routes from "../routes";
 
 async function openOrder(email: string, order: Parameters<typeof openScreen<"cardOrderScreen">>[1]) {
+  setProductAnalytics({ track() {} });
+  onTestFinished(() => setProductAnalytics({}));
   const phone = await openSignedInPhone(email);
   await openCoreApp(null, routes);
   openScreen("cardOrderScreen", order);
@@ -51,6 +54,18 @@ test("nobody's card goes to the home of the person chosen before them", async ()
   await choosePeople("Mina Osei", "Otis Brandt");
   await expect.element(row(/^Shipping address/)).toHaveTextContent("Select an address");
   await expect.element(submit).toBeDisabled();
+});
+
+test("a card that is ordered for somebody reaches them at the company under their own name", async () => {
+  const order = { type: CardReorderType.MANAGER, preselectedPersonId: btoa("User:3") };
+  const { meet } = await openOrder("admin@corvena.test", order);
+  const send = vi.fn((answer: () => Promise<Response>) => answer());
+  meet("RequestPhysicalCardForUsersMutation", send);
+  await chooseAddress("Harbour Lane Studios");
+  await submit.click();
+  await shown("Card order successful!");
+  const cardParams = expect.objectContaining({ contactName: "Mina Osei", city: "Portland" });
+  expect(send).toHaveBeenCalledWith(expect.anything(), { input: expect.objectContaining({ cardParams }) });
 });
 
 test("a lost card that couldn't be stopped is told, and the new one comes all the same", async () => {
