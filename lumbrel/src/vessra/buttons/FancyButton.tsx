@@ -48,6 +48,9 @@ function FancyActionButton({
   );
 }
 
+/** On narrow phones the words need the room. */
+const pictureSize = { width: "40%", maxWidth: 120, height: 120 } as const;
+
 /** A picture beside a title, and below that an amount and some words more. */
 function FancyTitleButton({
   imageSrc,
@@ -72,7 +75,7 @@ function FancyTitleButton({
         {...props}
         style={({ pressed }) => [styles.tile, styles.titleTile, pressed && styles.pressedTile]}
       >
-        {imageSrc ? <Image source={imageSrc} resizeMode="contain" style={{ width: 120, height: 120 }} /> : null}
+        {imageSrc ? <Image source={imageSrc} resizeMode="contain" style={pictureSize} /> : null}
         {title || subtitle ? (
           <View style={[styles.words, { paddingLeft: imageSrc ? 8 : 24 }]}>
             <Text.ButtonLabel color={colors.textBlack} numberOfLines={numberOfLines}>

@@ -40,7 +40,7 @@ export function QuestionInputField({
   return (
     <>
       <PressableHighlight onPress={onPress} disabled={disabled} style={styles.field} testID={`${testID}_touchable`}>
-        <Text.BodyEmphasis color={greyed} numberOfLines={1} testID={`${testID}_question`}>
+        <Text.BodyEmphasis color={greyed} numberOfLines={2} testID={`${testID}_question`}>
           {question}
         </Text.BodyEmphasis>
         <View style={styles.row}>
