@@ -45,6 +45,7 @@ export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMe
   const openHistory = wayTo("budgetHistory");
   return (
     <FormScreen
+      backgroundColor={allocation && colors.alternateBackground}
       header={
         <SubPageHeader
           title="Budget member"
@@ -71,25 +72,25 @@ export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMe
       {!allocation && (loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />)}
       {allocation && form && (
         <>
-          <Member allocation={allocation} />
-          {openHistory && (
-            <PickerInputField
-              value="View budget history"
-              hideSeparator
-              onPress={() => openHistory({ budgetId, canViewBudgetHistory: true, userId })}
-            />
-          )}
-          <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
-          <View style={{ backgroundColor: colors.alternateBackground }}>
-            <FundsRequestRow allocation={allocation} budgetId={budgetId} userId={userId} />
-            <AllocationDetails
-              allocation={allocation}
-              form={form}
-              canEdit={canEdit}
-              onEdit={(next) => setEdits((former) => ({ ...former, ...next }))}
-            />
-            <BudgetMemberTransactions allocationId={allocationId} budgetId={budgetId} userId={userId} />
+          <View style={{ backgroundColor: colors.background }}>
+            <Member allocation={allocation} />
+            {openHistory && (
+              <PickerInputField
+                value="View budget history"
+                hideSeparator
+                onPress={() => openHistory({ budgetId, canViewBudgetHistory: true, userId })}
+              />
+            )}
+            <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
           </View>
+          <FundsRequestRow allocation={allocation} budgetId={budgetId} userId={userId} />
+          <AllocationDetails
+            allocation={allocation}
+            form={form}
+            canEdit={canEdit}
+            onEdit={(next) => setEdits((former) => ({ ...former, ...next }))}
+          />
+          <BudgetMemberTransactions allocationId={allocationId} budgetId={budgetId} userId={userId} />
         </>
       )}
     </FormScreen>
