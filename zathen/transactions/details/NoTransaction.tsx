@@ -1,4 +1,5 @@
 import type { ComponentProps } from "react";
+import { StyleSheet } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { Text, useTheme, useThemeImages, ZeroState } from "~/lumbrel/src";
 
@@ -18,10 +19,10 @@ export function NoTransaction({ what = "this transaction", image }: NoTransactio
       title="Oops, something went wrong"
       subText={
         <>
-          <Text.BrandParagraph style={{ textAlign: "center" }}>
+          <Text.BrandParagraph style={styles.text}>
             We were unable to retrieve {what} at this time. Please go back to the transactions list and try again.
           </Text.BrandParagraph>
-          <Text.BrandParagraph style={{ textAlign: "center" }}>
+          <Text.BrandParagraph style={styles.text}>
             {"If it continues to happen, "}
             <Text.BrandParagraph
               color={isReachable ? colors.action : undefined}
@@ -37,3 +38,5 @@ export function NoTransaction({ what = "this transaction", image }: NoTransactio
     />
   );
 }
+
+const styles = StyleSheet.create({ text: { textAlign: "center", paddingHorizontal: 24 } });
