@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import { useTheme } from "~/lumbrel/src/theme/theme";
+import { useWindowSize } from "~/platform/windowSize";
 import type { FeatureTab } from "./allTabs";
 
 type TabFaceProps = { tab: FeatureTab; color: string };
@@ -7,6 +8,8 @@ type TabFaceProps = { tab: FeatureTab; color: string };
 /** A tab as the bar shows it. */
 export function TabFace({ tab: { id, Icon, tabLabel }, color }: TabFaceProps) {
   const { colors, fonts } = useTheme();
+  const { width } = useWindowSize();
+  const fontSize = width < 360 ? 10 : 11; // "Transactions" in a fifth of the smallest phones
   if (id === "ActionMenuTab") {
     return (
       <View style={[styles.actions, { backgroundColor: colors.interactiveBackgroundActionNormalInverse }]}>
@@ -17,7 +20,7 @@ export function TabFace({ tab: { id, Icon, tabLabel }, color }: TabFaceProps) {
   return (
     <>
       <Icon fill={color} />
-      <Text numberOfLines={1} style={{ fontFamily: fonts.subPageHeader.fontFamily, fontSize: 11, color }}>
+      <Text numberOfLines={1} style={{ fontFamily: fonts.subPageHeader.fontFamily, fontSize, color }}>
         {tabLabel}
       </Text>
     </>
