@@ -36,6 +36,8 @@ export default defineConfig({
           fileParallelism: false, // they share one demo company
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          // A busy machine needs longer than the runner's own second.
+          expect: { poll: { timeout: 10_000 } },
         },
       },
       {
@@ -65,7 +67,6 @@ export default defineConfig({
           name: "browser",
           include: [`${sources}/**/*.test.tsx`, `${sources}/**/*.browser.test.ts`],
           setupFiles: ["testing/setup.ts"],
-          // A busy machine needs longer than the runner's own second.
           expect: { poll: { timeout: 10_000 } },
           testTimeout: 30_000,
           // Pages in the background get few frames, so that movements end late.
