@@ -32,6 +32,7 @@ export function SubPageHeader(props: SubPageHeaderProps) {
   const insets = useSafeAreaInsets();
   const paddingTop = props.ignoreNotchPadding ? 0 : insets.top;
   const size = { height: barHeight + paddingTop, paddingTop };
+  const lines = subtitle ? 1 : 2; // the bar is no higher than two
   const LeaveButton = modal ? NavigationButton.Close : NavigationButton.BackArrow;
   return (
     <View style={[styles.bar, size, props.style]}>
@@ -39,7 +40,7 @@ export function SubPageHeader(props: SubPageHeaderProps) {
         {LeftComponent ?? (navigationDismiss && <LeaveButton onPress={() => navigationDismiss()} variant={variant} />)}
       </View>
       <View style={[styles.titles, size]}>
-        {isString(title) ? <Title text={title} color={textColor} /> : title}
+        {isString(title) ? <Title key={lines} text={title} lines={lines} color={textColor} /> : title}
         {isString(subtitle) ? <Text.SubPageHeaderSub numberOfLines={1}>{subtitle}</Text.SubPageHeaderSub> : subtitle}
       </View>
       <View style={[styles.side, styles.right]}>{RightComponent}</View>
@@ -47,7 +48,7 @@ export function SubPageHeader(props: SubPageHeaderProps) {
   );
 }
 
-function Title({ text, color }: { text: string; color?: string }) {
+function Title({ text, lines, color }: { text: string; lines: number; color?: string }) {
   const component = useRef<PlainText>(null);
   useMiddleEllipsis(component, text);
   return (
@@ -56,7 +57,7 @@ function Title({ text, color }: { text: string; color?: string }) {
       accessibilityRole="header"
       accessibilityLabel={text}
       color={color}
-      numberOfLines={2}
+      numberOfLines={lines}
       style={styles.title}
     >
       {text}

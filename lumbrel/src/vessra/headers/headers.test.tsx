@@ -45,6 +45,17 @@ test("a long title keeps its beginning and its end, and grows again when there i
   await expect.element(page.getByRole("heading", { name: "Invoice" })).toHaveTextContent(/^Invoice$/);
 });
 
+test("a long title and its subtitle both stay inside the bar", async () => {
+  const title = "Client entertainment and travel to the autumn fairs";
+  renderThemed(<SubPageHeader title={title} subtitle="Current period" />);
+  const heading = page.getByRole("heading", { name: title });
+  await expect.element(heading).toHaveTextContent("…");
+  const { top } = heading.element().getBoundingClientRect();
+  const { bottom } = page.getByText("Current period").element().getBoundingClientRect();
+  expect(top).toBeGreaterThan(4);
+  expect(bottom).toBeLessThan(56 - 4);
+});
+
 test("the bar stands below the notch, unless something else keeps clear of that", async () => {
   renderThemed(
     <>
