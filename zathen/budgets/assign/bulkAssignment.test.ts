@@ -29,6 +29,12 @@ test.each([
   expect(bulkAssignment(period, members, mode, amounts).canSave).toBe(canSave);
 });
 
+test("a budget that has given too much gets some back, but gives no more", () => {
+  const overdrawn = { ...period, availableLimitAmount: -4_000 };
+  const canSet = (current: number) => bulkAssignment(overdrawn, members, "set", { current }).canSave;
+  expect([1_600, 1_700].map(canSet)).toEqual([true, false]);
+});
+
 test("only what was typed is sent", () => {
   expect(newAmounts(period, { current: 1 })).toEqual({ amount: 1 });
   expect(newAmounts(period, { future: 2 })).toEqual({ funderAmount: 2, recurringAmount: 2 });

@@ -25,14 +25,25 @@ export function bulkAssignment(
     : (availableLimitAmount ?? 0);
   // A new amount takes the place of what people have; more of it comes from the budget alone.
   const isSet = mode === "set";
-  const pool = unassigned + (isSet ? sum(members.map(({ available }) => Math.max(0, available))) : 0);
-  const futurePool = (budget?.minimumFutureUnassigned ?? 0) + sum(members.map(({ repeated }) => repeated));
-  const remaining = pool - (current ?? 0) * members.length;
-  const futureRemaining = futurePool - (future ?? 0) * members.length;
+  const held = isSet ? sum(members.map(({ available }) => Math.max(0, available))) : 0;
+  const futureHeld = sum(members.map(({ repeated }) => repeated));
+  const assigned = (current ?? 0) * members.length;
+  const futureAssigned = (future ?? 0) * members.length;
+  const pool = unassigned + held;
+  const futurePool = (budget?.minimumFutureUnassigned ?? 0) + futureHeld;
+  const remaining = pool - assigned;
+  const futureRemaining = futurePool - futureAssigned;
 
   const isTyped = isSet ? current !== undefined || future !== undefined : !!current;
-  const isTooMuch = !budget?.limitless && ((!!current && remaining < 0) || (isSet && !!future && futureRemaining < 0));
-  return { pool, remaining, futurePool, futureRemaining, canSave: !!mode && isTyped && !isTooMuch };
+  // A budget that lacks money can still get some back.
+  const isTooMuch = (remaining < 0 && assigned > held) || (isSet && futureRemaining < 0 && futureAssigned > futureHeld);
+  return {
+    pool,
+    remaining,
+    futurePool,
+    futureRemaining,
+    canSave: !!mode && isTyped && (!isTooMuch || !!budget?.limitless),
+  };
 }
 
 /** What is sent for each of them. */
