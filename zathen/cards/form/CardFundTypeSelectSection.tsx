@@ -14,6 +14,7 @@ export function CardFundTypeSelectSection({ terms, change }: SectionProps) {
         value={fundType && availableText(terms)}
         valuePlaceholder="(Select card type)"
         subValue={fundType && (isVendorCard ? "Vendor card" : "Member card")}
+        hideSeparator
         onPress={() =>
           openScreen("cardTypeBottomSheet", {
             budgetFunds,

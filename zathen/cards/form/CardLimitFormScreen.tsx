@@ -26,7 +26,8 @@ export function CardLimitFormScreen({
   const { goBack } = useCoreNavigation();
   const [amount, setAmount] = useState(limit);
   const [isSaving, setIsSaving] = useState(false);
-  const left = available + limit - amount;
+  // What a card has spent too much took nothing from what is left.
+  const left = available + limit - Math.max(amount, 0);
   const isTooMuch = !isLimitlessBudget && amount > 0 && left < 0;
   const save = () => {
     setIsSaving(true);
