@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import type { PersonModel } from "~/app/core/fragments";
 import { type CardFundType, PeriodInterval, TagTypeKind } from "~/app/core/schemaEnums";
 import type { TagValueAssignment } from "~/generated/api";
@@ -77,10 +78,11 @@ export function draftOf(card: OriginalCard): CardDraft {
   };
 }
 
-/** A new card with the same settings. What the other one has spent too much isn't its debt. */
+/** A new card with the same settings. What the other one has spent too much isn't its debt, nor has it expired already. */
 export function copyOf(card: OriginalCard): CardDraft {
   const draft = draftOf(card);
-  return { ...draft, limit: draft.limit && Math.max(draft.limit, 0) };
+  const hasExpired = draft.expiresAt < dayjs().unix();
+  return { ...draft, limit: draft.limit && Math.max(draft.limit, 0), expiresAt: hasExpired ? 0 : draft.expiresAt };
 }
 
 /** A new card in another budget. Unless it is made for somebody, its holder is chosen among the people there. */

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { type CardDraft, draftOf, inBudget, movedTo, newDraft, withTags } from "./cardDraft";
+import { type CardDraft, copyOf, draftOf, inBudget, movedTo, newDraft, withTags } from "./cardDraft";
 import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQueries";
 import { canSave, cardTerms, changedFunds, fundsOf, limitProblems, withLimit } from "./cardTerms";
 
@@ -144,4 +144,11 @@ test("a budget that has spent too much can still take money back from a card", (
   const draft = { ...saved, limit: 1_000 };
   const terms = cardTerms(budgetWith({ activeBudgetPeriod: { availableLimitAmount: -5_000 } }), draft, edit);
   expect(canSave(draft, terms, saved)).toBe(true);
+});
+
+test("the copy of an expired card that has spent too much starts afresh", () => {
+  const copied = (expiresAt: number) =>
+    copyOf({ ...card, userAllocation: { ...card.userAllocation!, availableFunds: -4_900, expiresAt } });
+  expect(copied(1_500_000_000)).toMatchObject({ limit: 0, repeatedLimit: 10_000, expiresAt: 0 });
+  expect(copied(4_100_000_000).expiresAt).toBe(4_100_000_000);
 });
