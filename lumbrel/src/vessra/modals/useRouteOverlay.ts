@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from "react";
 import type { View, ViewStyle } from "react-native";
 import { holdFocus } from "~/platform/focus";
-import { movingTime } from "~/platform/motion";
+import { movingTime, sizeOf } from "~/platform/motion";
 import { useOverlay } from "../../overlay/useOverlay";
 import { useVessraTheme } from "../theme/vessraTheme";
 
@@ -42,6 +42,7 @@ export function useRouteOverlay({ openingTime, closingTime, waitsForShow = false
   const isWaiting = useRef(waitsForShow);
 
   useLayoutEffect(() => {
+    sizeOf(layer.current); // a browser moves only what it has laid out before
     if (!waitsForShow) void show();
   }, []);
 
@@ -61,18 +62,15 @@ export function useRouteOverlay({ openingTime, closingTime, waitsForShow = false
   /** Lets a part of the overlay move in and out again. It waits outside until `isReady`. */
   function moveIn(hidden: ViewStyle, shown: ViewStyle, isReady = true): ViewStyle {
     const isIn = phase === "open" && isReady;
-    if (props.hideAnimation) return isIn ? shown : hidden;
-    if (isIn) {
-      const animationDuration = milliseconds(openingTime);
-      return {
-        ...shown,
-        animationKeyframes: { from: hidden },
-        animationDuration,
-        animationTimingFunction: "ease-in-out",
-      };
-    }
-    const transitionDuration = milliseconds(phase === "closing" ? closingTime : 0);
-    return { ...hidden, transitionProperty: "all", transitionDuration, transitionTimingFunction: "ease-in-out" };
+    const place = isIn ? shown : hidden;
+    if (props.hideAnimation) return place;
+    const time = isIn ? openingTime : phase === "closing" ? closingTime : 0;
+    return {
+      ...place,
+      transitionProperty: "opacity, transform",
+      transitionDuration: milliseconds(time),
+      transitionTimingFunction: "ease-in-out",
+    };
   }
 
   return {
