@@ -29,7 +29,7 @@ import {
   newAmounts,
   type TypedAmounts,
 } from "./bulkAssignment";
-import { bulkTexts, selectedPeopleTitle } from "./bulkTexts";
+import { bulkTextsOf, selectedPeopleTitle } from "./bulkTexts";
 
 export const BULK_ASSIGN_FUNDS_QUERY = gql<"BulkAssignFundsQuery">`
   query BulkAssignFundsQuery($periodId: ID!) {
@@ -83,7 +83,8 @@ function AssignForm({ period, selected }: { period: AssignedPeriod; selected: re
   const { save, isSaving } = useSaving(period, selected);
 
   const { budget, activationState } = period;
-  const texts = bulkTexts[budget?.periodInterval ?? "MONTHLY"];
+  const isUpcoming = activationState === "budget_activation_future";
+  const texts = bulkTextsOf(budget?.periodInterval ?? "MONTHLY", isUpcoming);
   const { pool, remaining, futurePool, futureRemaining, canSave } = bulkAssignment(period, selected, mode, amounts);
   const type = (typed: TypedAmounts) => setAmounts((former) => ({ ...former, ...typed }));
   const repeats = mode === "set" && !!texts.futureLimit;

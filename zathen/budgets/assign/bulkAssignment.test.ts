@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { type AssignedPeriod, bulkAssignment, newAmounts } from "./bulkAssignment";
+import { bulkTextsOf } from "./bulkTexts";
 
 const weekly = { id: "1", name: "", type: "RECURRING", periodInterval: "WEEKLY", limitless: false } as const;
 const period: AssignedPeriod = {
@@ -38,4 +39,11 @@ test("a budget that has given too much gets some back, but gives no more", () =>
 test("only what was typed is sent", () => {
   expect(newAmounts(period, { current: 1 })).toEqual({ amount: 1 });
   expect(newAmounts(period, { future: 2 })).toEqual({ funderAmount: 2, recurringAmount: 2 });
+});
+
+test("nobody takes the money of a period to come for what people have now", () => {
+  const texts = (["DAILY", "WEEKLY", "MONTHLY", "QUARTERLY", "YEARLY"] as const).map((interval) =>
+    bulkTextsOf(interval, true),
+  );
+  expect(JSON.stringify(texts)).not.toMatch(/today|this |current/i);
 });

@@ -1,3 +1,4 @@
+import { upperFirst } from "es-toolkit";
 import type { PeriodInterval } from "~/generated/api";
 
 type PeriodTexts = {
@@ -10,7 +11,7 @@ type PeriodTexts = {
 };
 
 /** What the amounts of several people are called in a budget that resets this often. */
-export const bulkTexts: { [interval in PeriodInterval]: PeriodTexts } = {
+const bulkTexts: { [interval in PeriodInterval]: PeriodTexts } = {
   DAILY: {
     period: "Today",
     futurePeriod: "Future",
@@ -60,6 +61,27 @@ export const bulkTexts: { [interval in PeriodInterval]: PeriodTexts } = {
     futureLimitCaption: "Future budget available funds:",
   },
 };
+
+const upcoming: { [interval in PeriodInterval]?: string } = {
+  DAILY: "tomorrow",
+  WEEKLY: "next week",
+  MONTHLY: "next month",
+  QUARTERLY: "next quarter",
+  YEARLY: "next year",
+};
+
+/** Names the period whose money changes: the one that runs, or the one after it. */
+export function bulkTextsOf(interval: PeriodInterval, isUpcoming: boolean): PeriodTexts {
+  const texts = bulkTexts[interval];
+  const next = isUpcoming && upcoming[interval];
+  if (!next) return texts;
+  return {
+    ...texts,
+    period: upperFirst(next),
+    limit: `Available funds for ${next}`,
+    limitCaption: `Budget funds available ${next}:`,
+  };
+}
 
 const counted = (count: number, one: string, many: string) => (count ? `${count} ${count > 1 ? many : one}` : "");
 
