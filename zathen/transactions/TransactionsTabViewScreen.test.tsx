@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { getOstrelClient } from "~/authentication/graphql/client";
@@ -68,4 +68,24 @@ test("what was selected stays selected through a search, and is counted and adde
   await button("Cancel").first().click();
   await expect.element(page.getByRole("checkbox").first()).not.toBeInTheDocument();
   await shown("Transactions");
+});
+
+test("whoever is far down stays there when the list is loaded anew, and doesn't meet what has left it", async () => {
+  const { sandbox } = await openAs("admin@corvena.test", { filters: { isLocked: false } });
+  const list = page.getByTestId("all transactions");
+  const scrollTo = (top: number) => {
+    list.element().scrollTop = top;
+    return list.element().scrollTop;
+  };
+  await vi.waitFor(() => expect(scrollTo(8000)).toBe(8000)); // on the third page
+  const newest = page.getByTestId(/^all transactions .* 0$/).first();
+  for (const purchase of sandbox.store.all("Transaction")) {
+    if (purchase.cleanedMerchantName === "Copper Gull Coffee") purchase.isLocked = true;
+  }
+  await getOstrelClient().refetchQueries({ include: "active" });
+  await expect.element(newest).toBeVisible();
+  expect(Math.abs(list.element().scrollTop - 8000)).toBeLessThan(200); // the rows that left moved it a little
+  scrollTo(0);
+  await expect.element(page.getByText("Fold & Quill").first()).toBeVisible();
+  await expect.poll(() => page.getByText("Copper Gull Coffee").elements().length).toBe(0);
 });

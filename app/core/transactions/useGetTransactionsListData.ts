@@ -11,6 +11,7 @@ import { connectionAt } from "../graphql/pagedConnection";
 import { usePagedList } from "../graphql/pagedList";
 import { daySections } from "./daySections";
 import { withPlainEdges } from "./listedTransactions";
+import { useSteadyList } from "./useSteadyList";
 
 type Options<Data, Variables extends OperationVariables> = {
   /**
@@ -67,21 +68,20 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   const search = useDeferredValue(searchText); // what is typed shows first
   const excludeUsers = isAllTransactions ? null : ["mine"];
   const listIn = (data: unknown) => (connectionAt(data, path) ?? {}) as Listed;
+  const asked = { ...variables, searchText: search, filters: { search, excludeUsers, ...transactionFilters } };
   const { data, previousData, loading, ErrorComponent, ...result } = useQuery(withPlainEdges(query), {
     fetchPolicy,
     skip,
     context: { useDebounce, rows: { document: query, rowsIn: (data: unknown) => transactionsIn(listIn(data)) } },
-    variables: {
-      ...variables,
-      searchText: search,
-      filters: { search, excludeUsers, ...transactionFilters },
-    } as unknown as Variables,
+    variables: asked as unknown as Variables,
   });
-  const { edges, pageInfo } = listIn(data);
+  const list = listIn(data);
+  const { onEndReached: fetchNextPage, ...paging } = usePagedList(path, list.pageInfo, result);
+  const { refreshing } = paging;
+  const { edges } = useSteadyList(list, { question: JSON.stringify(asked), refreshing, fetchNextPage });
   const sectionsBefore = useRef<ReturnType<typeof daySections>>(undefined);
   const sections = useMemo(() => daySections(transactionsIn({ edges }), sectionsBefore.current), [edges]);
   sectionsBefore.current = sections;
-  const { onEndReached: fetchNextPage, ...paging } = usePagedList(path, pageInfo, result);
 
   // Who reads doesn't change with what they search for.
   const { currentUser } = (data ?? previousData ?? {}) as Reader;
