@@ -202,7 +202,10 @@ export function CardOrderForm({
             label="Enable SMS notifications"
             helpMessage="Yes, I would like to receive shipping updates via text message about this card order."
             value={wantsMessages}
-            onToggle={setWantsMessages}
+            onToggle={(wants) => {
+              setWantsMessages(wants);
+              setPhone(noPhone);
+            }}
             hideSeparator={!wantsMessages}
           />
           {wantsMessages && (

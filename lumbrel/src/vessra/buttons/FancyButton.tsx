@@ -109,5 +109,5 @@ const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
   pictureTile: { alignItems: "center", justifyContent: "center" },
   titleTile: { flexDirection: "row" },
   actionText: { alignItems: "center", justifyContent: "center" },
-  words: { flex: 1, justifyContent: "center", paddingRight: spacing.defaultMargin },
+  words: { flex: 1, justifyContent: "center", paddingVertical: 8, paddingRight: spacing.defaultMargin },
 }));
