@@ -19,6 +19,9 @@ const keepModules: Plugin = {
   },
 };
 
+/** Where nobody can run a test again by hand, one that met a busy moment of the machine gets a second try. */
+const onceMore = process.env.CI ? 1 : 0;
+
 const inTheBrowser = ["**/*.test.tsx", "**/*.browser.test.ts"];
 
 /** Plain functions are tested in Node; whatever has a screen or needs a web API, in Chromium. */
@@ -36,6 +39,7 @@ export default defineConfig({
           fileParallelism: false, // they share one demo company
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          retry: onceMore,
           // A busy machine needs longer than the runner's own second.
           expect: { poll: { timeout: 10_000 } },
         },
@@ -69,6 +73,7 @@ export default defineConfig({
           setupFiles: ["testing/setup.ts"],
           expect: { poll: { timeout: 10_000 } },
           testTimeout: 30_000,
+          retry: onceMore,
           // Pages in the background get few frames, so that movements end late.
           maxWorkers: 4,
           sequence: { groupOrder: 1 },

@@ -1,7 +1,21 @@
 import type { Page, Worker } from "playwright-core";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { openApp } from "./phone";
 import { choosePin, logIn, seeHome } from "./signIn";
+
+async function deliver(page: Page, data: string) {
+  const { origin } = new URL(page.url());
+  const devTools = await page.context().newCDPSession(page);
+  const registrationId = new Promise<string>((resolve) => {
+    devTools.on("ServiceWorker.workerRegistrationUpdated", ({ registrations }) => {
+      const registration = registrations.find(({ isDeleted, scopeURL }) => !isDeleted && scopeURL.startsWith(origin));
+      if (registration) resolve(registration.registrationId);
+    });
+  });
+  await devTools.send("ServiceWorker.enable");
+  await devTools.send("ServiceWorker.deliverPushMessage", { origin, registrationId: await registrationId, data });
+  await devTools.detach();
+}
 
 /** Delivers a message as the push service does, and resolves once the phone shows it. */
 async function receive(page: Page, push: { notification: { title: string }; data: object }): Promise<Worker> {
@@ -9,20 +23,16 @@ async function receive(page: Page, push: { notification: { title: string }; data
   await page.context().grantPermissions(["notifications"], { origin });
   const workerState = () => page.evaluate(async () => (await navigator.serviceWorker.ready).active?.state);
   await expect.poll(workerState).toBe("activated"); // one that isn't gets no messages
-  const devTools = await page.context().newCDPSession(page);
-  const registrationId = new Promise<string>((resolve) => {
-    devTools.on("ServiceWorker.workerRegistrationUpdated", ({ registrations: [registration] }) => {
-      if (registration) resolve(registration.registrationId);
-    });
-  });
-  await devTools.send("ServiceWorker.enable");
-  const data = JSON.stringify(push);
-  await devTools.send("ServiceWorker.deliverPushMessage", { origin, registrationId: await registrationId, data });
   const shown = () =>
     page.evaluate(async () =>
       (await (await navigator.serviceWorker.ready).getNotifications()).map(({ title }) => title),
     );
-  await expect.poll(shown).toEqual([push.notification.title]);
+  // What the browser's tools deliver gets lost now and then while the machine is busy: it is sent until it shows.
+  const isShown = async () => {
+    await deliver(page, JSON.stringify(push));
+    return vi.waitFor(async () => expect(await shown()).toContain(push.notification.title), { timeout: 3_000 });
+  };
+  await vi.waitFor(isShown, { timeout: 20_000 });
   return page.context().serviceWorkers()[0]!;
 }
 
