@@ -18,7 +18,7 @@ function inTime<Answer>(answer: Promise<Answer>, giveUp: () => void): Promise<An
   });
 }
 
-async function readInTime({ body }: Response): Promise<Blob> {
+async function readInTime({ body }: Response) {
   const chunks: Uint8Array<ArrayBuffer>[] = [];
   const reader = body?.getReader();
   while (reader) {
@@ -26,7 +26,14 @@ async function readInTime({ body }: Response): Promise<Blob> {
     if (done) break;
     chunks.push(value);
   }
-  return new Blob(chunks);
+  return chunks;
+}
+
+/** Without a blob in between, which another process has to make: that holds up a slow phone for 20 ms. */
+async function textOf(response: Response): Promise<string> {
+  const decoder = new TextDecoder();
+  const parts = (await readInTime(response)).map((chunk) => decoder.decode(chunk, { stream: true }));
+  return parts.join("") + decoder.decode();
 }
 
 /**
@@ -38,9 +45,12 @@ export async function request(address: string | URL, options: RequestInit = {}):
   const attempt = new AbortController();
   options.signal?.addEventListener("abort", () => attempt.abort(options.signal?.reason));
   const response = await inTime(fetch(address, { ...options, signal: attempt.signal }), () => attempt.abort());
-  for (const read of ["arrayBuffer", "blob", "json", "text"] as const) {
-    const readBody = async () => new Response(await readInTime(response), { headers: response.headers })[read]();
-    Object.defineProperty(response, read, { value: readBody });
-  }
-  return response;
+  const { headers } = response;
+  const fileOf = async () => new Response(new Blob(await readInTime(response)), { headers });
+  return Object.defineProperties(response, {
+    text: { value: () => textOf(response) },
+    json: { value: async () => JSON.parse(await textOf(response)) },
+    blob: { value: async () => (await fileOf()).blob() },
+    arrayBuffer: { value: async () => (await fileOf()).arrayBuffer() },
+  });
 }
