@@ -9,7 +9,8 @@ let chosenVariant: PlatformVariant | undefined;
 
 /** Which of the two looks and behaviours this device gets. `Platform.OS` is "web" on both. */
 export function platformVariant(): PlatformVariant {
-  return chosenVariant ?? variantOf(navigator);
+  chosenVariant ??= variantOf(navigator); // each row of a list asks
+  return chosenVariant;
 }
 
 /** For tests and the gallery; without a variant the device decides again. */

@@ -91,7 +91,7 @@ export function usePagedConnectionApollo(
   fetchMore: FetchMore,
   last = 10,
 ): [isFetching: boolean, fetchNextPage: () => Promise<PageOutcome>, fetchPreviousPage: () => Promise<PageOutcome>] {
-  const [isFetching, setIsFetching] = useState(false);
+  const [extended, setExtended] = useState<unknown>(); // the list that the page on its way belongs to
   const latest = useRef({ path, pageInfo, fetchMore, last });
   latest.current = { path, pageInfo, fetchMore, last };
   const running = useRef<PageOnItsWay>(undefined); // known before the next draw
@@ -115,7 +115,7 @@ export function usePagedConnectionApollo(
     const page: PageOnItsWay = { of: pageInfo };
     const after = pageInfo[direction.cursor];
     running.current = page;
-    setIsFetching(true);
+    setExtended(pageInfo);
     let added: Promise<void> | undefined;
     let outcome: PageOutcome = "failed";
     try {
@@ -134,12 +134,12 @@ export function usePagedConnectionApollo(
       // The list stays as it is.
     }
     running.current = undefined;
-    setIsFetching(false);
+    if (latest.current.pageInfo === pageInfo) setExtended(undefined); // else the list is another one by now
     if (page.next) return fetchPage(page.next);
     return outcome === "failed" && latest.current.pageInfo !== pageInfo ? undefined : outcome;
   }, []);
 
   const fetchNextPage = useCallback(() => fetchPage(forward), [fetchPage]);
   const fetchPreviousPage = useCallback(() => fetchPage(backward), [fetchPage]);
-  return [isFetching, fetchNextPage, fetchPreviousPage];
+  return [!!extended && extended === pageInfo, fetchNextPage, fetchPreviousPage];
 }

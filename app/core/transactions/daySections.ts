@@ -4,12 +4,16 @@ import type { TransactionCellFragment } from "~/generated/api";
 import type { Section } from "~/lumbrel/src/lists/PagedSectionList";
 import { dateOf } from "./transactionCell";
 
-const days = new WeakMap<TransactionCellFragment, string>();
+let day = { begins: 0, ends: 0, name: "" };
 
+/** Most purchases are of the same day as the one before them, and a day's name takes its time to write. */
 function dayOf(transaction: TransactionCellFragment): string {
-  const day = days.get(transaction) ?? dayjs.unix(dateOf(transaction)).format("MMMM D, YYYY");
-  days.set(transaction, day);
-  return day;
+  const date = dateOf(transaction);
+  if (date < day.begins || date >= day.ends) {
+    const start = dayjs.unix(date).startOf("day");
+    day = { begins: start.unix(), ends: start.add(1, "day").unix(), name: start.format("MMMM D, YYYY") };
+  }
+  return day.name;
 }
 
 type DaySection = Section<TransactionCellFragment> & { key: string };
