@@ -89,6 +89,7 @@ test("the people of a field stay when another one joins them", async () => {
   await expect.element(row("Attendees")).toHaveTextContent(/Marcus Feld, \+1/);
   await row("Attendees").click();
   await expect.element(button("Save")).toBeDisabled();
+  await page.getByRole("searchbox").fill("Samuel");
   await page.getByRole("checkbox", { name: "Samuel Oduya" }).click();
   await button("Save").dblClick();
   await shown("Fields Saved.");
