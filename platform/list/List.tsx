@@ -18,6 +18,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { Box } from "../plain";
 import { PullToRefresh } from "./PullToRefresh";
 import { useVisibleRows } from "./useVisibleRows";
 
@@ -162,12 +163,12 @@ type RowProps = {
 const Row = memo(function Row({ id, item, index, sticky, render, observe }: RowProps) {
   return (
     // In a browser a view's handle is its element.
-    <View
+    <Box
       style={[styles.row, sticky && styles.sticky]}
       ref={(view) => (view ? observe(id, view as unknown as Element) : undefined)}
     >
       {render({ item: item as never, index })}
-    </View>
+    </Box>
   );
 });
 

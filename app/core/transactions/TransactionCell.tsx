@@ -1,11 +1,12 @@
 import { memo } from "react";
-import { PixelRatio, StyleSheet, View } from "react-native";
+import { PixelRatio, StyleSheet } from "react-native";
 import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
 import { TransactionsIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/TransactionsIcon";
-import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { useTextStyles } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { ListItemSmall } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { ValueAlignment } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
+import { Box, Line } from "~/platform/plain";
 import { useShowAlerts } from "../alerts";
 import { TransactionListVariant } from "../appEnums";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
@@ -54,6 +55,7 @@ export const TransactionCell = memo(function TransactionCell({
   navToTransactionDetails,
 }: TransactionCellProps) {
   const { colors, fonts } = useVessraTheme();
+  const { bodySmall } = useTextStyles();
   const { showCriticalAlert } = useShowAlerts();
   const { goBack } = useCoreNavigation();
   const { id, spenderName, userId, isReconciled, statusTagData, receiptStatus } = transaction;
@@ -83,24 +85,25 @@ export const TransactionCell = memo(function TransactionCell({
       title={transaction.cleanedMerchantName || transaction.merchantName}
       enforceSingleLineTitle
       subtitle={
-        <View style={styles.subtitle} testID={testID}>
+        <Box style={styles.subtitle} testID={testID}>
           {!!spender && (
             <>
-              <StyledText.BodySmall numberOfLines={1} style={styles.spender}>
+              <Line isSingle style={[bodySmall, styles.spender]}>
                 {spender}
-              </StyledText.BodySmall>
-              <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>
+              </Line>
+              <Line style={bodySmall}>{"  |  "}</Line>
             </>
           )}
           {isPending ? (
-            <StyledText.BodySmall>Pending</StyledText.BodySmall>
+            <Line style={bodySmall}>Pending</Line>
           ) : (
             <TransactionStatusTag currentUserId={currentUserId} data={statusTagData} />
           )}
-        </View>
+        </Box>
       }
       value={
         <FormattedCurrency
+          as={Line}
           value={transaction.amount}
           style={[fonts.amountSummary, { color: isPending ? colors.neutral : colors.basic }]}
         />

@@ -2,8 +2,9 @@ import { createContext, type PropsWithChildren, use } from "react";
 import { StyleSheet } from "react-native";
 import { Touchable } from "~/lumbrel/src/interaction/Touchable";
 import { HelpIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/HelpIcon";
-import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { useTextStyles } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { Tag } from "~/lumbrel/src/vessra/misc/Tag";
+import { Line } from "~/platform/plain";
 import { useFeatureFlags } from "../featureFlags/useFeatureFlags";
 import { openScreen } from "../navigation/openScreen";
 import { backendMark, reckonedMark, type StatusMark } from "./statusMarks";
@@ -48,8 +49,14 @@ export function TransactionStatusTag(props: TransactionStatusTagProps) {
 type MarkProps = { mark: StatusMark; isDetailsPage: boolean; showTooltip?: boolean };
 
 function Mark({ mark: { text, kind, outline, isQuiet, explanation }, isDetailsPage, showTooltip }: MarkProps) {
-  if (!kind || (isQuiet && !isDetailsPage))
-    return <StyledText.BodySmall numberOfLines={1}>{text}</StyledText.BodySmall>;
+  const { bodySmall } = useTextStyles();
+  if (!kind || (isQuiet && !isDetailsPage)) {
+    return (
+      <Line isSingle style={bodySmall}>
+        {text}
+      </Line>
+    );
+  }
   const StatusTag = Tag[kind];
   const tag = <StatusTag text={text} outline={outline} />;
   if (!showTooltip || !explanation) return tag;

@@ -1,4 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from "react-native";
+import type { Line } from "~/platform/plain";
 import { type Cents, centsToDecimal } from "./cents";
 import { useFormatting } from "./formatting";
 
@@ -18,6 +19,8 @@ type FormattedCurrencyProps = {
   arithmeticOpType?: ArithmeticOpType;
   style?: StyleProp<TextStyle>;
   testID?: string;
+  /** What shows it, where it stands in a long list: `Line`. */
+  as?: typeof Text | typeof Line;
 };
 
 // The formatter throws when a record's currency is no code of three letters.
@@ -31,6 +34,7 @@ export function FormattedCurrency({
   arithmeticOpType = ArithmeticOpType.NONE,
   style,
   testID = "",
+  as: Element = Text,
 }: FormattedCurrencyProps) {
   const { formatNumber } = useFormatting();
   const amount = formatNumber(centsToDecimal(value), {
@@ -39,8 +43,8 @@ export function FormattedCurrency({
     minimumFractionDigits,
   });
   return (
-    <Text style={style} testID={`${testID} currency`}>
+    <Element style={style} testID={`${testID} currency`}>
       {`${signs[arithmeticOpType] ?? ""}${amount}`}
-    </Text>
+    </Element>
   );
 }

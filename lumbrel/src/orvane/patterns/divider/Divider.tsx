@@ -1,4 +1,4 @@
-import { View, type ViewProps } from "react-native";
+import { Box } from "~/platform/plain";
 import { useOrvaneTheme } from "../../theme/orvaneTheme";
 
 export enum DividerVariant {
@@ -7,11 +7,12 @@ export enum DividerVariant {
   FULL_WIDTH = "fullWidth",
 }
 
-type DividerProps = Omit<ViewProps, "style"> & {
+type DividerProps = {
   variant?: DividerVariant;
   /** How far an inset rule stays away from the edge. */
   insetValue?: number | null;
   isEmphasis?: boolean;
+  testID?: string;
 };
 
 /** The horizontal rule between rows, sections and blocks. */
@@ -20,7 +21,6 @@ export function Divider({
   insetValue,
   isEmphasis,
   testID = "Divider",
-  ...props
 }: DividerProps) {
   const { colors, spacing } = useOrvaneTheme();
   const inset = insetValue ?? spacing.spacing3x;
@@ -30,5 +30,5 @@ export function Divider({
     marginLeft: variant === DividerVariant.FULL_WIDTH ? 0 : inset,
     marginRight: variant === DividerVariant.INSET ? inset : 0,
   };
-  return <View {...props} testID={testID} style={rule} />;
+  return <Box testID={testID} style={rule} />;
 }

@@ -7,7 +7,7 @@ import { createOrvaneThemedStyles } from "../../theme/orvaneTheme";
 type TextStyleName = keyof typeof defaultTypographyTheme;
 type StyledTextProps = TextProps & { color?: string };
 
-const useTextStyles = createOrvaneThemedStyles(({ typography, colors }) =>
+export const useTextStyles = createOrvaneThemedStyles(({ typography, colors }) =>
   mapValues(typography, (style) => ({ color: colors.textPrimary, ...style })),
 );
 

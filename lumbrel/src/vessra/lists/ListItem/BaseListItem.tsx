@@ -2,6 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { platformVariant } from "~/platform/device";
 import { movingTime } from "~/platform/motion";
+import { Box } from "~/platform/plain";
 import { setRole } from "~/platform/press";
 import { PressableHighlight } from "../../../interaction/PressableHighlight";
 import { CheckBoxRound, RoundCheck } from "../../checkbox/CheckBoxRound";
@@ -59,6 +60,34 @@ export function BaseListItem(props: ListItemProps) {
   useLayoutEffect(() => setRole(row.current, multiSelect ? "checkbox" : "button"));
   const toggle = () => props.onChecked?.(!checked);
   const subtitle = <ListItemSubtitle {...parts} testID={`${testID} subtitle`} />;
+  const mainLine = (
+    <>
+      <CheckBoxSlot isOpen={!!multiSelect} isAnimated={props.enableAnimation ?? true}>
+        {onPress ? (
+          <RoundCheck value={checked} disabled={disabled} />
+        ) : (
+          <CheckBoxRound value={checked} disabled={disabled} onToggle={toggle} />
+        )}
+      </CheckBoxSlot>
+      {!hasSmallAvatar && (avatar || props.user) && <ListItemAvatar {...parts} />}
+      <Box style={[styles.titles, { marginLeft: titleMargin }, props.customTitleStyles]}>
+        <ListItemTitle {...parts} testID={`${testID} title`} />
+        {hasSmallAvatar ? (
+          <View style={styles.subtitleLine}>
+            <View style={styles.smallAvatar}>
+              <ListItemAvatar {...parts} />
+            </View>
+            <View style={styles.subtitle}>{subtitle}</View>
+          </View>
+        ) : (
+          subtitle
+        )}
+      </Box>
+      {props.hasBadge && <ListItemBadge {...parts} />}
+      <ListItemValueOrNavArrow {...parts} style={props.customValueStyles} />
+    </>
+  );
+  const isOneLine = !props.style && !props.fullLengthSubValue; // and needs no box around it
   return (
     <PressableHighlight
       ref={row}
@@ -69,36 +98,14 @@ export function BaseListItem(props: ListItemProps) {
       delayLongPress={props.delayLongPress}
       disabled={disabled}
       underlayColor={props.onPressColor}
-      style={[styles.row, props.hasBackgroundColor && { backgroundColor: colors.actionHover }]}
+      style={[
+        isOneLine && styles.mainLine,
+        styles.row,
+        props.hasBackgroundColor && { backgroundColor: colors.actionHover },
+      ]}
       testID={testID}
     >
-      <View style={[styles.mainLine, props.style]}>
-        <CheckBoxSlot isOpen={!!multiSelect} isAnimated={props.enableAnimation ?? true}>
-          {onPress ? (
-            <RoundCheck value={checked} disabled={disabled} />
-          ) : (
-            <CheckBoxRound value={checked} disabled={disabled} onToggle={toggle} />
-          )}
-        </CheckBoxSlot>
-        {!hasSmallAvatar && (avatar || props.user) && <ListItemAvatar {...parts} />}
-        <View style={[styles.titles, { marginLeft: titleMargin }, props.customTitleStyles]}>
-          <ListItemTitle {...parts} testID={`${testID} title`} />
-          {hasSmallAvatar ? (
-            <View style={styles.subtitleLine}>
-              <View style={styles.smallAvatar}>
-                <ListItemAvatar {...parts} />
-              </View>
-              <View style={styles.subtitle}>{subtitle}</View>
-            </View>
-          ) : (
-            subtitle
-          )}
-        </View>
-        {props.hasBadge && <ListItemBadge {...parts} />}
-        <View style={[styles.values, props.customValueStyles]}>
-          <ListItemValueOrNavArrow {...parts} />
-        </View>
-      </View>
+      {isOneLine ? mainLine : <Box style={[styles.mainLine, props.style]}>{mainLine}</Box>}
       {!!props.fullLengthSubValue && (
         <View
           style={[
@@ -145,6 +152,5 @@ const styles = StyleSheet.create({
   subtitleLine: { flexDirection: "row", alignItems: "center" },
   subtitle: { flexShrink: 1 },
   smallAvatar: { marginLeft: -16, marginRight: 4 },
-  values: { alignSelf: "stretch", justifyContent: "center" },
   fullLength: { alignItems: "flex-end" },
 });

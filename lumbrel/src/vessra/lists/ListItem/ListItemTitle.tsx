@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode } from "react";
 import { View } from "react-native";
-import { Text } from "../../text/Text";
+import { Line } from "~/platform/plain";
 import { useVessraTheme } from "../../theme/vessraTheme";
 
 export type ListItemTitleProps = {
@@ -15,20 +15,21 @@ export type ListItemTitleProps = {
 
 export function ListItemTitle(props: ListItemTitleProps) {
   const { title, enforceSingleLineTitle, isSelected, disabled, zero, testID = "title" } = props;
-  const { colors } = useVessraTheme();
+  const { colors, fonts } = useVessraTheme();
   if (!title) return null;
   if (isValidElement(title)) return disabled ? <View style={{ opacity: 0.3 }}>{title}</View> : title;
 
   const isPlain = !disabled && zero && !isSelected;
-  const Title = isPlain ? Text.FieldValueStandard : Text.FieldValueSelected;
   return (
-    <Title
-      color={disabled ? colors.neutralSubNeutral : undefined}
-      numberOfLines={enforceSingleLineTitle ? 1 : undefined}
-      style={{ marginRight: isPlain ? 24 : 16 }}
+    <Line
+      isSingle={enforceSingleLineTitle}
+      style={[
+        isPlain ? fonts.fieldValueStandard : fonts.fieldValueSelected,
+        { color: disabled ? colors.neutralSubNeutral : colors.basic, marginRight: isPlain ? 24 : 16 },
+      ]}
       testID={isSelected ? `${testID} selected` : testID}
     >
       {title}
-    </Title>
+    </Line>
   );
 }

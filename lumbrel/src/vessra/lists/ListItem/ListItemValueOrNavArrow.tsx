@@ -1,5 +1,6 @@
 import { isValidElement, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Box } from "~/platform/plain";
 import { CaretRightIcon } from "../../../orvane/foundation/icon/icons/CaretRightIcon";
 import { LoadingIndicator } from "../../LoadingIndicator/LoadingIndicator";
 import { CheckMarkIcon } from "../../resources/icons/CheckMarkIcon";
@@ -18,22 +19,31 @@ export type ListItemValueProps = {
 };
 
 /** The right end of a row. */
-export function ListItemValueOrNavArrow({
-  navArrowMode = NavArrowMode.Invisible,
-  valueAlignment,
-  isSelected,
-  ...values
-}: ListItemValueProps) {
+export function ListItemValueOrNavArrow({ style, ...end }: ListItemValueProps & { style?: StyleProp<ViewStyle> }) {
+  const { navArrowMode = NavArrowMode.Invisible, valueAlignment, isSelected, ...values } = end;
+  if (navArrowMode === NavArrowMode.Invisible && !isSelected) {
+    return (
+      <Values
+        {...values}
+        style={[styles.end, styles.value, valueAlignment === ValueAlignment.Top && styles.top, style]}
+      />
+    );
+  }
+  return (
+    <Box style={[styles.end, style]}>
+      <Mark navArrowMode={navArrowMode} values={values} />
+    </Box>
+  );
+}
+
+function Mark({ navArrowMode, values }: { navArrowMode: NavArrowMode; values: ValuesProps }) {
   switch (navArrowMode) {
     case NavArrowMode.Invisible:
-      if (isSelected) {
-        return (
-          <View style={styles.checkMark}>
-            <CheckMarkIcon />
-          </View>
-        );
-      }
-      return <Values {...values} style={[styles.value, valueAlignment === ValueAlignment.Top && styles.fill]} />;
+      return (
+        <View style={styles.checkMark}>
+          <CheckMarkIcon />
+        </View>
+      );
     case NavArrowMode.VisibleWithValue:
       return (
         <View style={styles.valueWithCaret}>
@@ -54,7 +64,7 @@ function Values({ value, subValue, disabled, style }: ValuesProps) {
   const { colors } = useVessraTheme();
   const color = disabled ? colors.neutralSubNeutral : undefined;
   return (
-    <View style={[styles.values, style]}>
+    <Box style={[styles.values, style]}>
       {disabled && isValidElement(value) ? (
         <View style={styles.dimmed}>{value}</View>
       ) : (
@@ -65,7 +75,7 @@ function Values({ value, subValue, disabled, style }: ValuesProps) {
       <TextOrElement as={Text.FieldValueSub} color={color}>
         {subValue}
       </TextOrElement>
-    </View>
+    </Box>
   );
 }
 
@@ -80,8 +90,9 @@ function Caret({ style }: { style: React.ComponentProps<typeof View>["style"] })
 
 const styles = StyleSheet.create({
   checkMark: { marginRight: 24, alignSelf: "center" },
+  end: { alignSelf: "stretch", justifyContent: "center" },
   value: { marginRight: 24 },
-  fill: { flexGrow: 1 },
+  top: { justifyContent: "flex-start" },
   valueWithCaret: { flexDirection: "row", alignItems: "center", flexGrow: 1, paddingRight: 16 },
   caretBesideValue: { paddingLeft: 8 },
   caret: { flexGrow: 1, marginRight: 16, paddingLeft: 8, paddingTop: 1 },
