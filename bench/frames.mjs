@@ -5,7 +5,9 @@ import { slowdown, traced } from "./trace.mjs";
  * page that does its work in small parts fits fewer of them between two frames then.
  */
 export async function longestFrame(browser, { page, devTools }, act) {
-  await devTools.send("HeapProfiler.collectGarbage"); // of what was done before
+  // Of what was done before. The browser's own tools would make it believe that memory is short: it then forgets compiled
+  // functions, and collects garbage all the time.
+  await page.evaluate(() => globalThis.gc());
   await devTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
   const { marks, tasks } = await traced(browser, page, async () => {
     await page.evaluate(() => {

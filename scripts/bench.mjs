@@ -23,7 +23,10 @@ const appAddress = app.resolvedUrls.local[0];
 const pagesAddress = pages.resolvedUrls.local[0];
 // A page that is steered from outside notes the place of every error object that is made. Without this option, Chromium
 // reads the whole script once more for the first one, which nobody's phone has to do.
-const browser = await chromium.launch({ executablePath, args: ["--js-flags=--no-enable-lazy-source-positions"] });
+const browser = await chromium.launch({
+  executablePath,
+  args: ["--js-flags=--no-enable-lazy-source-positions,--expose-gc"],
+});
 
 /** Opens both pages on new phones, one after the other, so that a busy moment of this machine meets both. */
 async function measure() {
