@@ -2,6 +2,9 @@
 // is counted by processor time, since the clock also counts what other programs take from it here.
 export const slowdown = 4;
 
+/** What a page works. The answers to its requests, among others, are taken up after a task has ended, in microtasks. */
+const work = /RunTask$|PerformMicrotaskCheckpoint$/;
+
 /** Records what the browser does in a page meanwhile: its tasks, and the moments that `performance.mark` has noted. */
 export async function traced(browser, page, action) {
   // With more than these the browser reads the scripts anew, for the lines that its events name.
@@ -12,9 +15,7 @@ export async function traced(browser, page, action) {
   const { pid, tid } = marks.at(-1); // the page's own thread
   return {
     marks: marks.toSorted((a, b) => a.ts - b.ts),
-    tasks: events.filter(
-      (event) => event.pid === pid && event.tid === tid && event.name.endsWith("RunTask") && event.tdur,
-    ),
+    tasks: events.filter((event) => event.pid === pid && event.tid === tid && work.test(event.name) && event.tdur),
   };
 }
 

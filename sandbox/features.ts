@@ -28,6 +28,8 @@ export type Routes = { [target: string]: (request: Request, store: Store) => Res
 export type Size = {
   /** At least so many purchases. */
   purchases?: number;
+  /** At least so many virtual cards of one employee. */
+  cards?: number;
 };
 
 /** What a file `sandbox/<feature>/*.ts` may export. The feature's part of the contract stands beside it, in `*.graphql`. */

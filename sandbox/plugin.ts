@@ -21,10 +21,12 @@ export function sandbox(): Plugin {
   }
 
   async function answer(incoming: IncomingMessage, outgoing: ServerResponse, url: string) {
-    // Takes the journeys back to the first day; with "?purchases=10000" to that of a company that has bought so much.
+    // Takes the journeys back to the first day; with "?purchases=10000" to that of a company that has bought so much,
+    // with "?cards=200" to that of one where an employee has so many cards.
     const { pathname, searchParams } = new URL(url, "http://sandbox");
     const isReset = pathname === "/sandbox/reset";
-    if (isReset) running = start({ purchases: Number(searchParams.get("purchases")) });
+    const sizeOf = (what: string) => Number(searchParams.get(what));
+    if (isReset) running = start({ purchases: sizeOf("purchases"), cards: sizeOf("cards") });
     running ??= start();
     const sandbox = await running;
     if (isReset) return outgoing.writeHead(204).end();
