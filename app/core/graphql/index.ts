@@ -4,6 +4,7 @@ export { gql } from "./gql";
 export { usePagedConnectionApollo } from "./pagedConnection";
 export { usePagedList } from "./pagedList";
 export { PAGE_INFO_FRAGMENT } from "./pageInfo";
+export { useLatestRow, withPlainEdges } from "./plainRows";
 export { usePullToRefreshApollo } from "./pullToRefresh";
 export { useRefetchOnReturn } from "./refetchOnReturn";
 export { reload } from "./reload";

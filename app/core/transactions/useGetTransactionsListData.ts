@@ -9,8 +9,8 @@ import type {
 import { useQuery } from "../graphql";
 import { connectionAt } from "../graphql/pagedConnection";
 import { usePagedList } from "../graphql/pagedList";
+import { withPlainEdges } from "../graphql/plainRows";
 import { daySections } from "./daySections";
-import { withPlainEdges } from "./listedTransactions";
 import { useSteadyList } from "./useSteadyList";
 
 type Options<Data, Variables extends OperationVariables> = {
@@ -69,12 +69,15 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   const excludeUsers = isAllTransactions ? null : ["mine"];
   const listIn = (data: unknown) => (connectionAt(data, path) ?? {}) as Listed;
   const asked = { ...variables, searchText: search, filters: { search, excludeUsers, ...transactionFilters } };
-  const { data, previousData, loading, ErrorComponent, ...result } = useQuery(withPlainEdges(query), {
-    fetchPolicy,
-    skip,
-    context: { useDebounce, rows: { document: query, rowsIn: (data: unknown) => transactionsIn(listIn(data)) } },
-    variables: asked as unknown as Variables,
-  });
+  const { data, previousData, loading, ErrorComponent, ...result } = useQuery(
+    withPlainEdges(query, "TransactionCellFragment"),
+    {
+      fetchPolicy,
+      skip,
+      context: { useDebounce, rows: { document: query, rowsIn: (data: unknown) => transactionsIn(listIn(data)) } },
+      variables: asked as unknown as Variables,
+    },
+  );
   const list = listIn(data);
   const { onEndReached: fetchNextPage, ...paging } = usePagedList(path, list.pageInfo, result);
   const { refreshing } = paging;

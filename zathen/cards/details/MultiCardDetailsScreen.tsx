@@ -1,6 +1,16 @@
 import { startTransition, useCallback, useEffect, useMemo, useState } from "react";
-import { gql, PAGE_INFO_FRAGMENT, useLazyQuery, usePagedConnectionApollo, useQuery } from "~/app/core/graphql";
+import {
+  gql,
+  PAGE_INFO_FRAGMENT,
+  useLatestRow,
+  useLazyQuery,
+  usePagedConnectionApollo,
+  useQuery,
+  withPlainEdges,
+} from "~/app/core/graphql";
 import { useScreenReturn } from "~/app/core/hooks";
+import { isDefined } from "~/app/core/services";
+import type { MultiCardDetailsScreenQuery } from "~/generated/api";
 import { LoadingIndicator } from "~/lumbrel/src";
 import { CardMenu } from "../actions/CardMenu";
 import { CARD_CURRENT_USER_FRAGMENT } from "../face/fragments";
@@ -33,6 +43,17 @@ export const MULTI_CARD_DETAILS_SCREEN_QUERY = gql<"MultiCardDetailsScreenQuery"
   ${PAGE_INFO_FRAGMENT}
 `;
 
+/** The cache would take every card apart into a dozen records, and all of them again whenever a page is added. */
+const keepsRows = {
+  rows: {
+    document: MULTI_CARD_DETAILS_SCREEN_QUERY,
+    rowsIn: (data: MultiCardDetailsScreenQuery | null) =>
+      (data?.currentUser?.allCards?.edges ?? []).map(({ node }) => node).filter(isDefined),
+  },
+};
+
+const listQuery = () => withPlainEdges(MULTI_CARD_DETAILS_SCREEN_QUERY, "CardDetailsScreenFragment");
+
 const pageSize = 7;
 
 /** The backend counts its lists so. What follows the cursor begins with the next one. */
@@ -54,8 +75,9 @@ type MultiCardDetailsScreenProps = {
 /** Somebody's virtual cards side by side, and below them what belongs to the one in the middle. */
 export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: MultiCardDetailsScreenProps) {
   const [window] = useState({ first: pageSize, cursor: cursorBefore(Math.max(0, index - Math.floor(pageSize / 2))) });
-  const { data, loading, fetchMore } = useQuery(MULTI_CARD_DETAILS_SCREEN_QUERY, {
+  const { data, loading, fetchMore } = useQuery(listQuery(), {
     variables: window,
+    context: keepsRows,
     fetchPolicy: "network-only", // a list that is refreshed later would begin anew while somebody swipes through it
   });
   const { currentUser } = data ?? {};
@@ -73,13 +95,13 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
   }, [edges, place, fromEnd, fetchNext, fetchPrevious]);
 
   const shown = useMemo(() => ({ shownId, show }), [shownId]);
-  const shownCard = cards[place];
+  const shownCard = useLatestRow(cards[place]);
   const settledId = useSettled(shownId);
   const [refresh] = useLazyQuery(CARD_DETAILS_SCREEN_QUERY, { fetchPolicy: "network-only" });
   const refreshCard = useCallback(() => void refresh({ variables: { cardId: settledId } }), [refresh, settledId]);
   useScreenReturn(refreshCard);
 
-  const card = cards.find(({ id }) => id === settledId);
+  const card = useLatestRow(cards.find(({ id }) => id === settledId));
   const list = useMemo(
     () =>
       currentUser &&

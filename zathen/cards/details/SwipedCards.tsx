@@ -1,8 +1,9 @@
 import { createContext, use, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
+import { useLatestRow } from "~/app/core/graphql";
 import type { CardCurrentUserFragment, CardDetailsScreenFragment } from "~/generated/api";
 import { Carousel } from "~/platform/Carousel";
-import { Card } from "../face/Card";
+import { Card, type CardProps } from "../face/Card";
 import { CardInfo } from "./CardInfo";
 
 /** The card in the middle, told past the list around it: that one has no part in a swipe. */
@@ -22,7 +23,7 @@ export function SwipedCards({ cards, settledCard, currentUser }: SwipedCardsProp
   const renderCard = useCallback(
     (card: CardDetailsScreenFragment) => (
       <View style={styles.card}>
-        <Card card={card} currentUser={currentUser} />
+        <SwipedCard card={card} currentUser={currentUser} />
       </View>
     ),
     [id, frozen],
@@ -38,6 +39,10 @@ export function SwipedCards({ cards, settledCard, currentUser }: SwipedCardsProp
     </>
   );
 }
+
+const SwipedCard = ({ card, currentUser }: Pick<CardProps, "currentUser"> & { card: CardDetailsScreenFragment }) => (
+  <Card card={useLatestRow(card)} currentUser={currentUser} />
+);
 
 const styles = StyleSheet.create({
   cards: { paddingTop: 24 },
