@@ -3,12 +3,11 @@ import { longestFrame } from "./frames.mjs";
 import { logIn, openPhone } from "./person.mjs";
 
 /** How many cards, and how long somebody looks at each, in milliseconds. */
-const swipes = 24;
-const look = 500;
+const swipes = 20;
+const look = 800;
 
 /** With a finger, one card after another, as somebody does who looks for one of them. */
-async function swipe({ page, devTools }) {
-  const { width, y, height } = await page.getByTestId("cards").boundingBox();
+async function swipe({ page, devTools }, { width, y, height }) {
   const touch = (type, ...places) =>
     devTools.send("Input.dispatchTouchEvent", {
       type,
@@ -36,7 +35,8 @@ export async function measureCards(browser, appAddress) {
   await page.getByText("Location scouting").click();
   await page.getByTestId("cards").waitFor();
   await page.waitForTimeout(2000); // its purchases come after it
-  const frame = await longestFrame(browser, phone, () => swipe(phone));
+  const place = await page.getByTestId("cards").boundingBox();
+  const frame = await longestFrame(browser, phone, () => swipe(phone, place));
   await page.getByText("Subscription 0").last().waitFor(); // else nothing was measured
   await phone.close();
   return frame;

@@ -1,4 +1,4 @@
-import type { ComponentProps } from "react";
+import { type ComponentProps, useDeferredValue, useMemo } from "react";
 import { TransactionsList, useGetTransactionsListData } from "~/app/core/components";
 import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT } from "~/app/core/graphql";
@@ -57,12 +57,16 @@ export function CardTransactions({ cardId, dateStart, dateEnd, triggeredRefresh,
     transactionsParentPath: "card",
     variables: { cardId, dateStart, dateEnd },
   });
-  const { onRefresh } = transactionsListData;
+  const { onRefresh, sections, loading, ErrorComponent } = transactionsListData;
+  // Drawn in small steps, since the answer comes while somebody may have begun to swipe to the next card.
+  const rows = useDeferredValue(
+    useMemo(() => ({ sections, loading, ErrorComponent }), [sections, loading, ErrorComponent]),
+  );
   return (
     <TransactionsList
       standAlone={false}
       {...list}
-      transactionsListData={transactionsListData}
+      transactionsListData={{ ...transactionsListData, ...rows }}
       onRefresh={() => {
         triggeredRefresh?.();
         onRefresh();
