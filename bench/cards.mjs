@@ -37,7 +37,8 @@ export async function measureCards(browser, appAddress) {
   await page.waitForTimeout(2000); // its purchases come after it
   const place = await page.getByTestId("cards").boundingBox();
   const frame = await longestFrame(browser, phone, () => swipe(phone, place));
-  await page.getByText("Subscription 0").last().waitFor(); // else nothing was measured
+  const passed = await page.getByTestId("cards").evaluate((cards) => cards.scrollLeft / cards.clientWidth);
+  if (passed < swipes / 2) throw new Error("The cards didn't follow the finger, so that nothing was measured");
   await phone.close();
   return frame;
 }

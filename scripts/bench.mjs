@@ -1,5 +1,6 @@
 // Measures the built app as on a slow phone (processor four times slower, a 4G-like network)
 // beside a bare page of the same toolkit, so that the ratios mean the same on every machine.
+import { measureCards } from "../bench/cards.mjs";
 import { longestFrame, scroll } from "../bench/frames.mjs";
 import { logIn, openLogin, openPhone } from "../bench/person.mjs";
 import { measureTransactions } from "../bench/transactions.mjs";
@@ -47,6 +48,8 @@ const transactions = [];
 for (let round = 0; round < rounds; round += 1) {
   transactions.push(await measureTransactions(browser, appAddress, pagesAddress));
 }
+const swiping = [];
+for (let round = 0; round < rounds; round += 1) swiping.push(await measureCards(browser, appAddress));
 /** Other programs only make things worse, so that the best round is the truest. */
 const least = (time, measured = found) => Math.min(...measured.map(time));
 
@@ -76,6 +79,7 @@ const results = [
   { name: "until another tab is open (ms)", app: least(({ toOtherTab }) => toOtherTab), atMost: 100 },
   { name: "longest frame, 10,000 rows (ms)", app: listFrame, atMost: 50 },
   { name: "longest frame, 200 cards (ms)", app: walletFrame, atMost: 50 },
+  { name: "  swiping from one to the next (ms)", app: Math.min(...swiping), atMost: 50 },
   { name: "10,000 transactions: first page (ms)", app: listMs, bare: plainMs },
   { name: "  times the plain rows'", app: listMs / plainMs, atMost: 1.5 },
   { name: "  longest frame, scrolling (ms)", app: least(({ scrolling }) => scrolling, transactions), atMost: 50 },

@@ -18,7 +18,7 @@ import { useVisibleCards } from "../useVisibleCards";
 import { CARD_DETAILS_SCREEN_FRAGMENT, CARD_DETAILS_SCREEN_QUERY, CardDetailsScreen } from "./CardDetailsScreen";
 import { CardScreen } from "./CardScreen";
 import { CardTransactions } from "./CardTransactions";
-import { ShownCard, SwipedCards } from "./SwipedCards";
+import { SwipedCards, Swiping } from "./SwipedCards";
 
 export const MULTI_CARD_DETAILS_SCREEN_QUERY = gql<"MultiCardDetailsScreenQuery">`
   query MultiCardDetailsScreenQuery($cursor: String, $startCursor: String, $first: Int, $last: Int) {
@@ -62,7 +62,10 @@ const cursorBefore = (place: number) => btoa(`arrayconnection:${place - 1}`);
 /** From here on the next page is asked for. */
 const nearEnd = 2;
 
-/** Below the cards nothing changes until somebody has stopped swiping, for so many milliseconds. */
+/**
+ * Below the cards nothing changes until somebody has stopped swiping, for so many milliseconds. What was bought with the
+ * card follows as long after its number: a slow phone would stop for both at once.
+ */
 const restTime = 150;
 
 type MultiCardDetailsScreenProps = {
@@ -94,27 +97,23 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
     if (place <= nearEnd) void fetchPrevious();
   }, [edges, place, fromEnd, fetchNext, fetchPrevious]);
 
-  const shown = useMemo(() => ({ shownId, show }), [shownId]);
   const shownCard = useLatestRow(cards[place]);
   const settledId = useSettled(shownId);
+  const settledCard = useLatestRow(cards.find(({ id }) => id === settledId));
+  const listedId = useSettled(settledId);
   const [refresh] = useLazyQuery(CARD_DETAILS_SCREEN_QUERY, { fetchPolicy: "network-only" });
-  const refreshCard = useCallback(() => void refresh({ variables: { cardId: settledId } }), [refresh, settledId]);
+  const refreshCard = useCallback(() => void refresh({ variables: { cardId: listedId } }), [refresh, listedId]);
   useScreenReturn(refreshCard);
 
-  const card = useLatestRow(cards.find(({ id }) => id === settledId));
-  const list = useMemo(
-    () =>
-      currentUser &&
-      card && (
-        <CardTransactions
-          cardId={card.id}
-          triggeredRefresh={refreshCard}
-          headerComponent={<SwipedCards cards={cards} settledCard={card} currentUser={currentUser} />}
-        />
-      ),
-    [cards, card, currentUser, refreshCard],
+  const swiping = useMemo(
+    () => currentUser && settledCard && { cards, shownId, show, settledCard, currentUser },
+    [cards, shownId, settledCard, currentUser],
   );
-  if (!currentUser || !list || !shownCard) {
+  const list = useMemo(
+    () => <CardTransactions cardId={listedId} triggeredRefresh={refreshCard} headerComponent={<SwipedCards />} />,
+    [listedId, refreshCard],
+  );
+  if (!currentUser || !swiping || !shownCard) {
     // It has gone elsewhere in the list, or the list didn't come: then it stands alone.
     if (!loading) return <CardDetailsScreen cardId={shownId} onChangeCardHolder={onChangeCardHolder} />;
     return (
@@ -125,11 +124,11 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
   }
   return (
     <CardScreen
-      cardId={settledId}
+      cardId={listedId}
       title="Virtual card"
       menu={<CardMenu card={shownCard} currentUser={currentUser} onChangeCardHolder={onChangeCardHolder} />}
     >
-      <ShownCard value={shown}>{list}</ShownCard>
+      <Swiping value={swiping}>{list}</Swiping>
     </CardScreen>
   );
 }

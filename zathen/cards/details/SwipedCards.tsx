@@ -6,19 +6,22 @@ import { Carousel } from "~/platform/Carousel";
 import { Card, type CardProps } from "../face/Card";
 import { CardInfo } from "./CardInfo";
 
-/** The card in the middle, told past the list around it: that one has no part in a swipe. */
-export const ShownCard = createContext({ shownId: "", show: (_cardId: string) => {} });
-
-type SwipedCardsProps = {
+type SwipingState = {
   cards: readonly CardDetailsScreenFragment[];
-  /** Whose number and purchases are shown. */
+  /** The card in the middle. */
+  shownId: string;
+  show(cardId: string): void;
+  /** Whose number is shown. */
   settledCard: CardDetailsScreenFragment;
   currentUser: CardCurrentUserFragment;
 };
 
+/** Told past the list around the cards: that one has no part in a swipe. */
+export const Swiping = createContext<SwipingState | undefined>(undefined);
+
 /** Cards side by side, with the number and the holder of the one in the middle. */
-export function SwipedCards({ cards, settledCard, currentUser }: SwipedCardsProps) {
-  const { shownId, show } = use(ShownCard);
+export function SwipedCards() {
+  const { cards, shownId, show, settledCard, currentUser } = use(Swiping)!;
   const { id, frozen } = currentUser;
   const renderCard = useCallback(
     (card: CardDetailsScreenFragment) => (
