@@ -61,8 +61,9 @@ export function useCardNumber(cardToken: string | null | undefined, onFailure: (
 
   useEffect(() => {
     wanted.current = cardToken ?? undefined;
-    load();
+    const sending = setTimeout(load); // once the card is drawn: on a slow phone either takes a whole frame
     return () => {
+      clearTimeout(sending);
       wanted.current = undefined;
     };
   }, [cardToken]);

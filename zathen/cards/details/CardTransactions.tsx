@@ -1,4 +1,4 @@
-import { type ComponentProps, useDeferredValue, useMemo } from "react";
+import { type ComponentProps, memo, useCallback, useDeferredValue, useMemo } from "react";
 import { TransactionsList, useGetTransactionsListData } from "~/app/core/components";
 import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT } from "~/app/core/graphql";
@@ -50,27 +50,29 @@ type CardTransactionsProps = Omit<
 
 const openDetails = (transactionId: string) => openScreen("transactionDetails", { transactionId });
 
+/** Left alone while the answer to a request only begins to show. */
+const Purchases = memo(TransactionsList);
+
 /** What was bought with a card, by days. It must stand in a `MultiSelectProvider`, unless nothing can be selected. */
 export function CardTransactions({ cardId, dateStart, dateEnd, triggeredRefresh, ...list }: CardTransactionsProps) {
-  const transactionsListData = useGetTransactionsListData({
+  const latest = useGetTransactionsListData({
     query: CARD_TRANSACTIONS_QUERY,
     transactionsParentPath: "card",
     variables: { cardId, dateStart, dateEnd },
   });
-  const { onRefresh, sections, loading, ErrorComponent } = transactionsListData;
   // Drawn in small steps, since the answer comes while somebody may have begun to swipe to the next card.
-  const rows = useDeferredValue(
-    useMemo(() => ({ sections, loading, ErrorComponent }), [sections, loading, ErrorComponent]),
-  );
+  const data = useDeferredValue(useMemo(() => latest, Object.values(latest)));
+  const { onRefresh } = data;
+  const refresh = useCallback(() => {
+    triggeredRefresh?.();
+    onRefresh();
+  }, [triggeredRefresh, onRefresh]);
   return (
-    <TransactionsList
+    <Purchases
       standAlone={false}
       {...list}
-      transactionsListData={{ ...transactionsListData, ...rows }}
-      onRefresh={() => {
-        triggeredRefresh?.();
-        onRefresh();
-      }}
+      transactionsListData={data}
+      onRefresh={refresh}
       navToTransactionDetails={openDetails}
     />
   );
