@@ -16,17 +16,20 @@ export function BudgetChoiceLists({ onPress, onDone, ...choice }: BudgetChoicePr
     (budget) => onPress(budget)?.then(onDone, () => {}), // whoever asked says what went wrong
     [onPress, onDone],
   );
-  const yours = <BudgetsList {...choice} onBudgetSelected={onBudgetSelected} />;
   if (loading && !permittedActions) return null;
   // Money is asked for from a budget that one is in.
-  if (!permittedActions?.budgetViewAll || choice.requestFunds) return yours;
+  if (!permittedActions?.budgetViewAll || choice.requestFunds) {
+    return <BudgetsList {...choice} onBudgetSelected={onBudgetSelected} />;
+  }
+  // Who sees all budgets need own none of them: a bookkeeper would find both lists empty.
+  const { ownerBudgetsOnly, showBudgetFunds, ...shared } = choice;
   return (
     <CorvenaTabView>
       <CorvenaTab tabLabel="Your budgets" testID="your budgets">
-        {yours}
+        <BudgetsList {...shared} onBudgetSelected={onBudgetSelected} />
       </CorvenaTab>
       <CorvenaTab tabLabel="All budgets" testID="all budgets">
-        <BudgetsList {...choice} usersListOnly={false} showBudgetFunds onBudgetSelected={onBudgetSelected} />
+        <BudgetsList {...shared} usersListOnly={false} showBudgetFunds onBudgetSelected={onBudgetSelected} />
       </CorvenaTab>
     </CorvenaTabView>
   );

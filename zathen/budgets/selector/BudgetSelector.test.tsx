@@ -45,6 +45,14 @@ test("who sees all budgets, but has nothing in one, can ask for money from it", 
   await vi.waitFor(() => expect(onPress).toHaveBeenCalled());
 });
 
+test("who sees all budgets, but owns none, can choose one wherever owners do", async () => {
+  await openSignedInPhone("bookkeeper@corvena.test");
+  await openCoreApp(null, routes);
+  openScreen("budgetSelector", { onPress: async () => {}, ownerBudgetsOnly: true });
+  await page.getByRole("tab", { name: "All budgets" }).click();
+  await expect.element(page.getByText("Lighthouse film")).toBeVisible();
+});
+
 /** Puts Marcus into 60 budgets whose names come first. */
 async function joinMany({ sandbox: { store } }: Phone) {
   const marcus = store.entity("User", 2);
