@@ -134,7 +134,7 @@ export function usePagedConnectionApollo(
       // The list stays as it is.
     }
     running.current = undefined;
-    if (latest.current.pageInfo === pageInfo) setExtended(undefined); // else the list is another one by now
+    if (!added) setExtended(undefined); // a page that was added has made another list of it
     if (page.next) return fetchPage(page.next);
     return outcome === "failed" && latest.current.pageInfo !== pageInfo ? undefined : outcome;
   }, []);
