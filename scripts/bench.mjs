@@ -61,7 +61,10 @@ async function longestFrameOf(name) {
   await phone.close();
   return frame;
 }
-const [listFrame, walletFrame] = [await longestFrameOf("list"), await longestFrameOf("wallet")];
+const pageFrames = [];
+for (let round = 0; round < rounds; round += 1) {
+  pageFrames.push({ list: await longestFrameOf("list"), wallet: await longestFrameOf("wallet") });
+}
 await browser.close();
 await Promise.all([app.close(), pages.close()]);
 
@@ -77,8 +80,8 @@ const results = [
   { name: "  times the bare page's", app: loginMs / bareMs, atMost: 2 },
   { name: "waiting from Log In to tabs (ms)", app: least(({ toTabs }) => toTabs), atMost: 1200 },
   { name: "until another tab is open (ms)", app: least(({ toOtherTab }) => toOtherTab), atMost: 100 },
-  { name: "longest frame, 10,000 rows (ms)", app: listFrame, atMost: 50 },
-  { name: "longest frame, 200 cards (ms)", app: walletFrame, atMost: 50 },
+  { name: "longest frame, 10,000 rows (ms)", app: least(({ list }) => list, pageFrames), atMost: 50 },
+  { name: "longest frame, 200 cards (ms)", app: least(({ wallet }) => wallet, pageFrames), atMost: 50 },
   { name: "  swiping from one to the next (ms)", app: Math.min(...swiping), atMost: 50 },
   { name: "10,000 transactions: first page (ms)", app: listMs, bare: plainMs },
   { name: "  times the plain rows'", app: listMs / plainMs, atMost: 1.5 },

@@ -10,6 +10,7 @@ import { authLink } from "./authLink";
 import { cache } from "./cache";
 import { REMOVE_DEVICE } from "./documents";
 import { errorLink } from "./errorLink";
+import { framePerPageLink } from "./framePerPageLink";
 import { codeOf } from "./graphQLErrors";
 import { getClientVersion, getHttpLink } from "./httpLink";
 import { incompleteAnswerLink } from "./incompleteAnswerLink";
@@ -38,6 +39,7 @@ const getLink = (handleUnauthorized: boolean) =>
   ApolloLink.from([
     rowsLink,
     lateAnswerLink,
+    framePerPageLink,
     incompleteAnswerLink,
     createSharedRequestLink(),
     searchDebounceLink,

@@ -1,5 +1,5 @@
 import { ApolloLink } from "@apollo/client";
-import { isEqual, isPlainObject } from "es-toolkit";
+import { isPlainObject } from "es-toolkit";
 import type { DocumentNode } from "graphql";
 import { tap } from "rxjs";
 
@@ -34,21 +34,25 @@ export const forgetRows = () => rows.clear();
 
 const isRecord = (value: unknown): value is Row => isPlainObject(value) && typeof value.id === "string";
 
-/** What is known with the news laid over it, as the cache does it. */
+/** What is known with the news laid over it, as the cache does it. Whatever the news don't change stays the same object. */
 function updated(known: unknown, news: unknown): unknown {
   if (Array.isArray(news)) {
-    const before = new Map((Array.isArray(known) ? known : []).filter(isRecord).map((item) => [item.id, item]));
-    return news.map((item) => (isRecord(item) ? updated(before.get(item.id), item) : item));
+    if (!Array.isArray(known)) return news;
+    const records = new Map(known.filter(isRecord).map((item) => [item.id, item]));
+    const items = news.map((item) => (isRecord(item) ? updated(records.get(item.id), item) : item));
+    return items.length === known.length && items.every((item, index) => item === known[index]) ? known : items;
   }
   if (!isPlainObject(news) || !isPlainObject(known) || news.id !== known.id) return news;
-  const fields = Object.entries(news).map(([name, value]) => [name, updated(known[name], value)]);
-  return { ...known, ...Object.fromEntries(fields) };
+  const changes = Object.entries(news)
+    .map(([name, value]) => [name, updated(known[name], value)] as const)
+    .filter(([name, value]) => value !== known[name]);
+  return changes.length ? { ...known, ...Object.fromEntries(changes) } : known;
 }
 
 function note(news: Row) {
   const known = rows.get(news.id);
   const row = updated(known, news) as Row;
-  if (isEqual(row, known)) return;
+  if (row === known) return;
   rows.set(row.id, row);
   for (const callback of [...(listeners.get(row.id) ?? [])]) callback();
 }
@@ -69,11 +73,7 @@ function noteKnown(value: unknown): void {
  */
 export const rowsLink = new ApolloLink((operation, forward) => {
   const { rows: list } = operation.getContext() as RowsContext;
-  if (list) operation.query = operation.client.cache.transformDocument(list.document);
-  return forward(operation).pipe(
-    tap(({ data }) => {
-      if (list) list.rowsIn(data).forEach(note);
-      else if (rows.size) noteKnown(data);
-    }),
-  );
+  if (!list) return forward(operation).pipe(tap(({ data }) => void (rows.size && noteKnown(data))));
+  operation.query = operation.client.cache.transformDocument(list.document);
+  return forward(operation).pipe(tap(({ data }) => list.rowsIn(data).forEach(note)));
 });

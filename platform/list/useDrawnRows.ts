@@ -7,6 +7,9 @@ const reserve = 0.6;
 /** So many rows come with a frame on either side. More would hold it up, and fewer wouldn't keep pace with a thumb. */
 const step = 2;
 
+/** So many may come at once when they are seen: those of a new list, or of another place, take two or three frames. */
+const most = 3 * step;
+
 export type Viewport = { offset: number; height: number; headerHeight: number };
 
 type Rows = { first: number; last: number };
@@ -15,7 +18,7 @@ const isSame = (one: Rows, other: Rows) => one.first === other.first && one.last
 
 /** Which rows exist: those on the screen at once, and a reserve around them that grows frame by frame. */
 export function useDrawnRows(heights: RowHeights, viewport: RefObject<Viewport>) {
-  const [rows, setRows] = useState<Rows>({ first: 0, last: 3 * step - 1 });
+  const [rows, setRows] = useState<Rows>({ first: 0, last: most - 1 });
   const drawn = useRef(rows);
   const frame = useRef<number>(undefined);
 
@@ -33,11 +36,11 @@ export function useDrawnRows(heights: RowHeights, viewport: RefObject<Viewport>)
       const seen = rowsWithin(0);
       const wanted = rowsWithin(reserve);
       const isElsewhere = drawn.current.first > seen.last || drawn.current.last < seen.first;
-      const before = isElsewhere ? seen : drawn.current;
+      const before = isElsewhere ? { first: seen.first, last: seen.first - 1 } : drawn.current;
       const growth = busyFrames || frame.current !== undefined ? 0 : step;
       const next = {
-        first: Math.max(wanted.first, Math.min(before.first, seen.first) - growth),
-        last: Math.min(wanted.last, Math.max(before.last, seen.last) + growth),
+        first: Math.max(wanted.first, before.first - most, Math.min(before.first, seen.first) - growth),
+        last: Math.min(wanted.last, before.last + most, Math.max(before.last, seen.last) + growth),
       };
       if (!isSame(next, drawn.current)) {
         drawn.current = next;

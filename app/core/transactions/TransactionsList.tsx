@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { memo, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { TransactionFilters } from "~/generated/api";
 import { SearchBar } from "~/lumbrel/src/orvane/patterns/input-fields/search-bar/SearchBar";
@@ -48,7 +48,7 @@ const nothingYet = (
  * Several can be selected where a `MultiSelectProvider` holds the selection. The functions it is given must keep their
  * identity between renders, or every row is drawn again.
  */
-export function TransactionsList({
+export const TransactionsList = memo(function TransactionsList({
   headerComponent,
   enableFilters,
   presetFilterChips,
@@ -113,6 +113,6 @@ export function TransactionsList({
       </View>
     </StatusTagSource>
   );
-}
+});
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -31,6 +31,8 @@ type Options<Data, Variables extends OperationVariables> = {
   isAllTransactions?: boolean;
   initialFilters?: TransactionFilters;
   skip?: boolean;
+  /** For a screen that acts on what the answer says, which must not still show the rows of the one before. */
+  isShownAtOnce?: boolean;
 };
 
 /** What the query may tell of its reader beside the list. */
@@ -62,6 +64,7 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   isAllTransactions = false,
   initialFilters = {},
   skip,
+  isShownAtOnce,
 }: Options<Data, Variables>) {
   const [searchText, setSearchText] = useState("");
   const [transactionFilters, setTransactionFilters] = useState(initialFilters);
@@ -69,19 +72,22 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   const excludeUsers = isAllTransactions ? null : ["mine"];
   const listIn = (data: unknown) => (connectionAt(data, path) ?? {}) as Listed;
   const asked = { ...variables, searchText: search, filters: { search, excludeUsers, ...transactionFilters } };
-  const { data, previousData, loading, ErrorComponent, ...result } = useQuery(
-    withPlainEdges(query, "TransactionCellFragment"),
-    {
-      fetchPolicy,
-      skip,
-      context: { useDebounce, rows: { document: query, rowsIn: (data: unknown) => transactionsIn(listIn(data)) } },
-      variables: asked as unknown as Variables,
-    },
-  );
+  const answer = useQuery(withPlainEdges(query, "TransactionCellFragment"), {
+    fetchPolicy,
+    skip,
+    context: { useDebounce, rows: { document: query, rowsIn: (data: unknown) => transactionsIn(listIn(data)) } },
+    variables: asked as unknown as Variables,
+  });
+  const question = JSON.stringify(asked);
+  const latest = useMemo(() => ({ ...answer, question }), [answer, question]);
+  // Drawn in small steps, since pages come while somebody scrolls, or has begun to swipe.
+  const deferred = useDeferredValue(latest);
+  const shown = isShownAtOnce ? latest : deferred;
+  const { data, previousData, loading, ErrorComponent, ...result } = shown;
   const list = listIn(data);
   const { onEndReached: fetchNextPage, ...paging } = usePagedList(path, list.pageInfo, result);
   const { refreshing } = paging;
-  const { edges } = useSteadyList(list, { question: JSON.stringify(asked), refreshing, fetchNextPage });
+  const { edges } = useSteadyList(list, { question: shown.question, refreshing, fetchNextPage });
   const sectionsBefore = useRef<ReturnType<typeof daySections>>(undefined);
   const sections = useMemo(() => daySections(transactionsIn({ edges }), sectionsBefore.current), [edges]);
   sectionsBefore.current = sections;
@@ -90,7 +96,7 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   const { currentUser } = (data ?? previousData ?? {}) as Reader;
   const { company } = currentUser ?? {};
   const approverType = company?.activeTransactionReviewSettingType ?? undefined;
-  return {
+  const listData = {
     ...paging,
     fetchNextPage,
     sections,
@@ -109,4 +115,5 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
     transactionFilters,
     setTransactionFilters,
   };
+  return useMemo(() => listData, Object.values(listData)); // an answer that isn't drawn yet leaves the list alone
 }

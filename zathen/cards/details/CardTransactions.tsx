@@ -1,4 +1,4 @@
-import { type ComponentProps, memo, useCallback, useDeferredValue, useMemo } from "react";
+import { type ComponentProps, useCallback } from "react";
 import { TransactionsList, useGetTransactionsListData } from "~/app/core/components";
 import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT } from "~/app/core/graphql";
@@ -50,25 +50,20 @@ type CardTransactionsProps = Omit<
 
 const openDetails = (transactionId: string) => openScreen("transactionDetails", { transactionId });
 
-/** Left alone while the answer to a request only begins to show. */
-const Purchases = memo(TransactionsList);
-
 /** What was bought with a card, by days. It must stand in a `MultiSelectProvider`, unless nothing can be selected. */
 export function CardTransactions({ cardId, dateStart, dateEnd, triggeredRefresh, ...list }: CardTransactionsProps) {
-  const latest = useGetTransactionsListData({
+  const data = useGetTransactionsListData({
     query: CARD_TRANSACTIONS_QUERY,
     transactionsParentPath: "card",
     variables: { cardId, dateStart, dateEnd },
   });
-  // Drawn in small steps, since the answer comes while somebody may have begun to swipe to the next card.
-  const data = useDeferredValue(useMemo(() => latest, Object.values(latest)));
   const { onRefresh } = data;
   const refresh = useCallback(() => {
     triggeredRefresh?.();
     onRefresh();
   }, [triggeredRefresh, onRefresh]);
   return (
-    <Purchases
+    <TransactionsList
       standAlone={false}
       {...list}
       transactionsListData={data}

@@ -35,6 +35,7 @@ export function useIncompleteUserTransactionsData(userId: string) {
     query: INCOMPLETE_USER_TRANSACTIONS_QUERY,
     transactionsParentPath: "currentUser.company",
     variables: { userId },
+    isShownAtOnce: true,
   });
   const transactions = useMemo(() => days.flatMap(({ data }) => data), [days]);
   const sections = useMemo(() => (transactions.length ? [{ data: transactions }] : []), [transactions]);

@@ -32,6 +32,7 @@ export function useGetTransactionTodosApproveDenyData(decided: ReadonlySet<strin
   const list = useGetTransactionsListData({
     query: TRANSACTION_TODOS_APPROVE_DENY_QUERY,
     path: "currentUser.toDo[0].items",
+    isShownAtOnce: true,
   });
   const { sections: all, data } = list;
   const sections = useMemo(

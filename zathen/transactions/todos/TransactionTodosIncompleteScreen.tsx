@@ -27,6 +27,7 @@ export function useTransactionTodosIncompleteData(isAssistant: boolean) {
     query: TRANSACTION_TODOS_INCOMPLETE_QUERY,
     path: `currentUser.${bucket}[0].items`,
     variables: { isAssistant },
+    isShownAtOnce: true,
   });
   return { ...list, count: list.data?.currentUser?.[bucket]?.[0]?.count };
 }
