@@ -5,6 +5,7 @@ import { slowdown, traced } from "./trace.mjs";
  * page that does its work in small parts fits fewer of them between two frames then.
  */
 export async function longestFrame(browser, { page, devTools }, act) {
+  await page.mouse.move(0, 0); // a thumb leaves no pointer behind, for which the browser looks anew in every frame
   // Of what was done before. The browser's own tools would make it believe that memory is short: it then forgets compiled
   // functions, and collects garbage all the time.
   await page.evaluate(() => globalThis.gc());

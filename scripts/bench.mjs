@@ -30,7 +30,7 @@ const browser = await chromium.launch({
 });
 
 /** Opens both pages on new phones, one after the other, so that a busy moment of this machine meets both. */
-async function measure() {
+async function measureLogin() {
   const otherPhone = await openPhone(browser);
   const bare = await openLogin(browser, otherPhone, `${pagesAddress}bench/bare.html`);
   await otherPhone.close();
@@ -41,18 +41,6 @@ async function measure() {
   return { bare, login, toTabs, toOtherTab };
 }
 
-await fetch(new URL("sandbox/mailbox", appAddress)); // the demo company takes its time to start
-const found = [];
-for (let round = 0; round < rounds; round += 1) found.push(await measure());
-const transactions = [];
-for (let round = 0; round < rounds; round += 1) {
-  transactions.push(await measureTransactions(browser, appAddress, pagesAddress));
-}
-const swiping = [];
-for (let round = 0; round < rounds; round += 1) swiping.push(await measureCards(browser, appAddress));
-/** Other programs only make things worse, so that the best round is the truest. */
-const least = (time, measured = found) => Math.min(...measured.map(time));
-
 async function longestFrameOf(name) {
   const phone = await openPhone(browser);
   await phone.page.goto(`${pagesAddress}bench/${name}.html`);
@@ -61,17 +49,28 @@ async function longestFrameOf(name) {
   await phone.close();
   return frame;
 }
-const pageFrames = [];
+
+// Each round measures everything, so that a busy minute of this machine spoils one round, and not all of one figure.
+const found = [];
 for (let round = 0; round < rounds; round += 1) {
-  pageFrames.push({ list: await longestFrameOf("list"), wallet: await longestFrameOf("wallet") });
+  await fetch(new URL("sandbox/reset", appAddress), { method: "POST" }); // the demo company takes its time to start
+  found.push({
+    ...(await measureLogin()),
+    transactions: await measureTransactions(browser, appAddress, pagesAddress),
+    swiping: await measureCards(browser, appAddress),
+    listFrame: await longestFrameOf("list"),
+    walletFrame: await longestFrameOf("wallet"),
+  });
 }
 await browser.close();
 await Promise.all([app.close(), pages.close()]);
 
+/** Other programs only make things worse, so that the best round is the truest. */
+const least = (time) => Math.min(...found.map(time));
 const loginMs = least(({ login }) => login.milliseconds);
 const bareMs = least(({ bare }) => bare.milliseconds);
-const listMs = least(({ opening }) => opening.app, transactions);
-const plainMs = least(({ opening }) => opening.bare, transactions);
+const listMs = least(({ transactions }) => transactions.opening.app);
+const plainMs = least(({ transactions }) => transactions.opening.bare);
 const [{ login, bare }] = found;
 const results = [
   { name: "script before the login (kB)", app: login.kilobytes, bare: bare.kilobytes, atMost: 200 },
@@ -80,14 +79,14 @@ const results = [
   { name: "  times the bare page's", app: loginMs / bareMs, atMost: 2 },
   { name: "waiting from Log In to tabs (ms)", app: least(({ toTabs }) => toTabs), atMost: 1200 },
   { name: "until another tab is open (ms)", app: least(({ toOtherTab }) => toOtherTab), atMost: 100 },
-  { name: "longest frame, 10,000 rows (ms)", app: least(({ list }) => list, pageFrames), atMost: 50 },
-  { name: "longest frame, 200 cards (ms)", app: least(({ wallet }) => wallet, pageFrames), atMost: 50 },
-  { name: "  swiping from one to the next (ms)", app: Math.min(...swiping), atMost: 50 },
+  { name: "longest frame, 10,000 rows (ms)", app: least(({ listFrame }) => listFrame), atMost: 50 },
+  { name: "longest frame, 200 cards (ms)", app: least(({ walletFrame }) => walletFrame), atMost: 50 },
+  { name: "  swiping from one to the next (ms)", app: least(({ swiping }) => swiping), atMost: 50 },
   { name: "10,000 transactions: first page (ms)", app: listMs, bare: plainMs },
   { name: "  times the plain rows'", app: listMs / plainMs, atMost: 1.5 },
-  { name: "  longest frame, scrolling (ms)", app: least(({ scrolling }) => scrolling, transactions), atMost: 50 },
-  { name: "  longest frame, searching (ms)", app: least(({ searching }) => searching, transactions), atMost: 50 },
-  { name: "  longest frame, selecting (ms)", app: least(({ selecting }) => selecting, transactions), atMost: 50 },
+  { name: "  longest frame, scrolling (ms)", app: least(({ transactions }) => transactions.scrolling), atMost: 50 },
+  { name: "  longest frame, searching (ms)", app: least(({ transactions }) => transactions.searching), atMost: 50 },
+  { name: "  longest frame, selecting (ms)", app: least(({ transactions }) => transactions.selecting), atMost: 50 },
 ];
 const row = (name, ...cells) => console.log(name.padEnd(38), ...cells.map((cell) => String(cell).padStart(8)));
 const rounded = (value) => value?.toFixed(1) ?? "";
