@@ -131,10 +131,12 @@ export function List<Item>(props: ListProps<Item>) {
           {contentOf(props.ListHeaderComponent)}
         </View>
         {keys.length === 0 && contentOf(props.ListEmptyComponent)}
-        {gap("above", 0, headingAbove.length ? heading : first)}
-        {headingAbove}
-        {Array.from({ length: last - first + 1 }, (_, index) => row(first + index))}
-        {gap("below", last + 1, keys.length)}
+        <Box style={styles.rows}>
+          {gap("above", 0, headingAbove.length ? heading : first)}
+          {headingAbove}
+          {Array.from({ length: last - first + 1 }, (_, index) => row(first + index))}
+          {gap("below", last + 1, keys.length)}
+        </Box>
         {hasPageFailed && PageFailedComponent ? (
           <PageFailedComponent onRetry={retryPage} />
         ) : (
@@ -174,6 +176,8 @@ const Row = memo(function Row({ id, item, index, sticky, render, observe }: RowP
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // The browser lays out simple blocks one after the other, where a flexible box would ask each row twice.
+  rows: { display: "block" } as object,
   // A row that stays as it is needs no new drawing when others come and go.
   row: { contain: "content" } as object,
   // React Native's own type lacks the browser's "sticky".

@@ -5,7 +5,7 @@ import { TransactionsIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/Tra
 import { useTextStyles } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { ListItemSmall } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { ValueAlignment } from "~/lumbrel/src/vessra/lists/ListItem/settings";
-import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
+import { createVessraThemedStyles, useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { Box, Line } from "~/platform/plain";
 import { useShowAlerts } from "../alerts";
 import { TransactionListVariant } from "../appEnums";
@@ -54,7 +54,8 @@ export const TransactionCell = memo(function TransactionCell({
   isAllTransactions = false,
   navToTransactionDetails,
 }: TransactionCellProps) {
-  const { colors, fonts } = useVessraTheme();
+  const { colors } = useVessraTheme();
+  const amountStyles = useAmountStyles();
   const { bodySmall } = useTextStyles();
   const { showCriticalAlert } = useShowAlerts();
   const { goBack } = useCoreNavigation();
@@ -105,7 +106,7 @@ export const TransactionCell = memo(function TransactionCell({
         <FormattedCurrency
           as={Line}
           value={transaction.amount}
-          style={[fonts.amountSummary, { color: isPending ? colors.neutral : colors.basic }]}
+          style={isPending ? amountStyles.pending : amountStyles.settled}
         />
       }
       valueAlignment={ValueAlignment.Top}
@@ -126,3 +127,8 @@ const styles = StyleSheet.create({
   subtitle: { flexDirection: "row", alignItems: "center" },
   spender: { flexShrink: 1 },
 });
+
+const useAmountStyles = createVessraThemedStyles(({ colors, fonts }) => ({
+  pending: { ...fonts.amountSummary, color: colors.neutral },
+  settled: { ...fonts.amountSummary, color: colors.basic },
+}));

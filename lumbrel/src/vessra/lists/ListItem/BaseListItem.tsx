@@ -52,9 +52,9 @@ export function BaseListItem(props: ListItemProps) {
   const hasAvatarMargin = !!avatar || !!props.avatarRetainMarginIfAbsent;
   const parts = { ...props, alignment: props.avatarAlignment };
 
-  let titleMargin = 24;
-  if (avatar) titleMargin = hasSmallAvatar ? 16 : 8;
-  if (props.avatarRetainMarginIfAbsent) titleMargin = 8;
+  let place = styles.alone;
+  if (avatar) place = hasSmallAvatar ? styles.besideSmallAvatar : styles.besideAvatar;
+  if (props.avatarRetainMarginIfAbsent) place = styles.besideAvatar;
 
   const row = useRef<View>(null);
   useLayoutEffect(() => setRole(row.current, multiSelect ? "checkbox" : "button"));
@@ -70,7 +70,7 @@ export function BaseListItem(props: ListItemProps) {
         )}
       </CheckBoxSlot>
       {!hasSmallAvatar && (avatar || props.user) && <ListItemAvatar {...parts} />}
-      <Box style={[styles.titles, { marginLeft: titleMargin }, props.customTitleStyles]}>
+      <Box style={[styles.titles, place, props.customTitleStyles]}>
         <ListItemTitle {...parts} testID={`${testID} title`} />
         {hasSmallAvatar ? (
           <View style={styles.subtitleLine}>
@@ -149,6 +149,9 @@ const styles = StyleSheet.create({
   slot: { overflow: "hidden", transitionProperty: "width" },
   checkBox: { paddingLeft: 24 },
   titles: { flex: 1, justifyContent: "center" },
+  alone: { marginLeft: 24 },
+  besideAvatar: { marginLeft: 8 },
+  besideSmallAvatar: { marginLeft: 16 },
   subtitleLine: { flexDirection: "row", alignItems: "center" },
   subtitle: { flexShrink: 1 },
   smallAvatar: { marginLeft: -16, marginRight: 4 },

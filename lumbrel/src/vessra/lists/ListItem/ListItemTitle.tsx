@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode } from "react";
 import { View } from "react-native";
 import { Line } from "~/platform/plain";
-import { useVessraTheme } from "../../theme/vessraTheme";
+import { createVessraThemedStyles } from "../../theme/vessraTheme";
 
 export type ListItemTitleProps = {
   title?: ReactNode;
@@ -15,7 +15,7 @@ export type ListItemTitleProps = {
 
 export function ListItemTitle(props: ListItemTitleProps) {
   const { title, enforceSingleLineTitle, isSelected, disabled, zero, testID = "title" } = props;
-  const { colors, fonts } = useVessraTheme();
+  const styles = useStyles();
   if (!title) return null;
   if (isValidElement(title)) return disabled ? <View style={{ opacity: 0.3 }}>{title}</View> : title;
 
@@ -23,13 +23,16 @@ export function ListItemTitle(props: ListItemTitleProps) {
   return (
     <Line
       isSingle={enforceSingleLineTitle}
-      style={[
-        isPlain ? fonts.fieldValueStandard : fonts.fieldValueSelected,
-        { color: disabled ? colors.neutralSubNeutral : colors.basic, marginRight: isPlain ? 24 : 16 },
-      ]}
+      style={[isPlain ? styles.plain : styles.title, disabled && styles.disabled]}
       testID={isSelected ? `${testID} selected` : testID}
     >
       {title}
     </Line>
   );
 }
+
+const useStyles = createVessraThemedStyles(({ colors, fonts }) => ({
+  title: { ...fonts.fieldValueSelected, color: colors.basic, marginRight: 16 },
+  plain: { ...fonts.fieldValueStandard, color: colors.basic, marginRight: 24 },
+  disabled: { color: colors.neutralSubNeutral },
+}));
