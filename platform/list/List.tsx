@@ -65,43 +65,19 @@ export type ListProps<Item> = {
  * each may have its own height, which is measured when the row is drawn.
  */
 export function List<Item>(props: ListProps<Item>) {
-  const { data, keyExtractor, isSticky, renderItem, PageFailedComponent } = props;
   const scrollView = useRef<ScrollView>(null);
+  const rows = useRef<RowsHandle>(null);
   const isTouched = useRef(false);
-  const keys = useMemo(() => data.map(keyExtractor), [data, keyExtractor]);
-  const { heights, observeRow, first, last, moveViewport, offsetOfRow, hasPageFailed, retryPage } = useVisibleRows({
-    keys,
-    expectedRowHeight: props.expectedRowHeight ?? 72,
-    onEndReached: props.onEndReached,
-    onEndReachedThreshold: props.onEndReachedThreshold ?? 0.5,
-  });
 
   useImperativeHandle(props.ref, () => {
     const scrollToOffset: ListHandle["scrollToOffset"] = ({ offset, animated = true }) =>
       scrollView.current?.scrollTo({ y: offset, animated });
     return {
       scrollToOffset,
-      scrollToIndex: ({ index, animated }) => scrollToOffset({ offset: offsetOfRow(index), animated }),
+      scrollToIndex: ({ index, animated }) =>
+        scrollToOffset({ offset: rows.current?.offsetOfRow(index) ?? 0, animated }),
     };
   });
-
-  const row = (index: number) => {
-    const item = data[index] as Item;
-    const key = keys[index] as string;
-    const sticky = isSticky?.(item) ?? false;
-    return (
-      <Row key={key} id={key} item={item} index={index} sticky={sticky} render={renderItem} observe={observeRow} />
-    );
-  };
-  /** The place of rows that aren't drawn. */
-  const gap = (name: string, from: number, to: number) => (
-    <View key={name} style={{ height: heights.offset(to) - heights.offset(from) }} />
-  );
-
-  // The first row's section heading is drawn however far above it stands, so that it can stay at the top.
-  let heading = first;
-  while (isSticky && heading > 0 && !isSticky(data[heading] as Item)) heading -= 1;
-  const headingAbove = isSticky && heading < first ? [row(heading), gap("below heading", heading + 1, first)] : [];
 
   return (
     <PullToRefresh onRefresh={props.onRefresh} refreshing={props.refreshing ?? false} style={props.style}>
@@ -113,7 +89,7 @@ export function List<Item>(props: ListProps<Item>) {
         scrollEnabled={props.scrollEnabled}
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
         scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => moveViewport({ height: nativeEvent.layout.height })}
+        onLayout={({ nativeEvent }) => rows.current?.moveViewport({ height: nativeEvent.layout.height })}
         onTouchStart={() => {
           isTouched.current = true;
         }}
@@ -121,29 +97,68 @@ export function List<Item>(props: ListProps<Item>) {
           isTouched.current = false;
         }}
         onScroll={(event) => {
-          moveViewport({ offset: event.nativeEvent.contentOffset.y });
+          rows.current?.moveViewport({ offset: event.nativeEvent.contentOffset.y });
           // The page also scrolls by itself, to make room for the keyboard that has just opened.
           if (isTouched.current && props.keyboardDismissMode === "on-drag") Keyboard.dismiss();
           props.onScroll?.(event);
         }}
       >
-        <View onLayout={({ nativeEvent }) => moveViewport({ headerHeight: nativeEvent.layout.height })}>
+        <View onLayout={({ nativeEvent }) => rows.current?.moveViewport({ headerHeight: nativeEvent.layout.height })}>
           {contentOf(props.ListHeaderComponent)}
         </View>
-        {keys.length === 0 && contentOf(props.ListEmptyComponent)}
-        <Box style={styles.rows}>
-          {gap("above", 0, headingAbove.length ? heading : first)}
-          {headingAbove}
-          {Array.from({ length: last - first + 1 }, (_, index) => row(first + index))}
-          {gap("below", last + 1, keys.length)}
-        </Box>
-        {hasPageFailed && PageFailedComponent ? (
-          <PageFailedComponent onRetry={retryPage} />
-        ) : (
-          contentOf(props.ListFooterComponent)
-        )}
+        <Rows {...props} ref={rows} />
       </ScrollView>
     </PullToRefresh>
+  );
+}
+
+type RowsHandle = Pick<ReturnType<typeof useVisibleRows>, "moveViewport" | "offsetOfRow">;
+
+/** What follows the header. It alone is drawn again as somebody scrolls. */
+function Rows<Item>({ ref, ...props }: Omit<ListProps<Item>, "ref"> & { ref: Ref<RowsHandle> }) {
+  const { data, keyExtractor, isSticky, renderItem, PageFailedComponent } = props;
+  const keys = useMemo(() => data.map(keyExtractor), [data, keyExtractor]);
+  const { heights, observeRow, first, last, moveViewport, offsetOfRow, hasPageFailed, retryPage } = useVisibleRows({
+    keys,
+    expectedRowHeight: props.expectedRowHeight ?? 72,
+    onEndReached: props.onEndReached,
+    onEndReachedThreshold: props.onEndReachedThreshold ?? 0.5,
+  });
+  useImperativeHandle(ref, () => ({ moveViewport, offsetOfRow }));
+
+  const row = (index: number) => {
+    const item = data[index] as Item;
+    const key = keys[index] as string;
+    const sticky = isSticky?.(item) ?? false;
+    return (
+      <Row key={key} id={key} item={item} index={index} sticky={sticky} render={renderItem} observe={observeRow} />
+    );
+  };
+  /** The place of rows that aren't drawn. */
+  const gap = (name: string, from: number, to: number) => (
+    <Box key={name} style={{ height: heights.offset(to) - heights.offset(from) }} />
+  );
+
+  // The first row's section heading is drawn however far above it stands, so that it can stay at the top.
+  let heading = first;
+  while (isSticky && heading > 0 && !isSticky(data[heading] as Item)) heading -= 1;
+  const headingAbove = isSticky && heading < first ? [row(heading), gap("below heading", heading + 1, first)] : [];
+
+  return (
+    <>
+      {keys.length === 0 && contentOf(props.ListEmptyComponent)}
+      <Box style={styles.rows}>
+        {gap("above", 0, headingAbove.length ? heading : first)}
+        {headingAbove}
+        {Array.from({ length: last - first + 1 }, (_, index) => row(first + index))}
+        {gap("below", last + 1, keys.length)}
+      </Box>
+      {hasPageFailed && PageFailedComponent ? (
+        <PageFailedComponent onRetry={retryPage} />
+      ) : (
+        contentOf(props.ListFooterComponent)
+      )}
+    </>
   );
 }
 

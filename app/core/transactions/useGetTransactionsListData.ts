@@ -81,8 +81,7 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   const question = JSON.stringify(asked);
   const latest = useMemo(() => ({ ...answer, question }), [answer, question]);
   // Drawn in small steps, since pages come while somebody scrolls, or has begun to swipe.
-  const deferred = useDeferredValue(latest);
-  const shown = isShownAtOnce ? latest : deferred;
+  const shown = useDeferredValue(isShownAtOnce ? undefined : latest) ?? latest;
   const { data, previousData, loading, ErrorComponent, ...result } = shown;
   const list = listIn(data);
   const { onEndReached: fetchNextPage, ...paging } = usePagedList(path, list.pageInfo, result);
