@@ -2,11 +2,15 @@ import { firstScreenShown } from "./splash";
 
 const momentMs = 200;
 
-/** Resolves when the phone has nothing more urgent to do. Where the browser can't tell, after a moment. */
-export async function whenIdle(): Promise<void> {
-  await firstScreenShown;
-  await new Promise<void>((resolve) => {
+const idleMoment = () =>
+  new Promise<void>((resolve) => {
     if (typeof requestIdleCallback === "function") requestIdleCallback(() => resolve());
     else setTimeout(resolve, momentMs);
   });
+
+/** Resolves when the phone has nothing more urgent to do. Where the browser can't tell, after a moment. */
+export async function whenIdle(): Promise<void> {
+  await firstScreenShown;
+  await idleMoment(); // the first one can come just before React draws what has changed
+  await idleMoment();
 }

@@ -1,4 +1,5 @@
 import { onAppStateChange } from "~/platform/appState";
+import { whenIdle } from "~/platform/idle";
 import { BadgeHandler } from "../core/badge/BadgeHandler";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 import { loggedInUser } from "../user/loggedInUser";
@@ -8,7 +9,10 @@ export function initBadgeHandler() {
   onAppStateChange((state) => {
     if (state === "active" && loggedInUser.get()) BadgeHandler.updateBadge();
   });
-  GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, () => BadgeHandler.onLogin());
+  GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, async () => {
+    await whenIdle(); // the home tab is being drawn
+    if (loggedInUser.get()) BadgeHandler.onLogin();
+  });
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => BadgeHandler.onLogout());
   BadgeHandler.init();
 }

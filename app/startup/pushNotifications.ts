@@ -1,6 +1,7 @@
 import { getOstrelClient } from "~/authentication/graphql/client";
 import AuthStore from "~/authentication/session/AuthStore";
 import { manufacturer, model, platformVariant } from "~/platform/device";
+import { whenIdle } from "~/platform/idle";
 import { getPushToken, requestPushPermission } from "~/platform/pushMessaging";
 import { checkForUrgentAlerts } from "../action-center/checkForUrgentAlerts";
 import { PushNotificationHandler } from "../action-center/PushNotificationHandler";
@@ -48,9 +49,11 @@ export function initPushNotifications(): void {
   requestPushPermission();
   GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, ({ id }) => {
     signedInUserId = id;
-    void checkForUrgentAlerts();
     PushNotificationHandler.initForegroundService(id);
     void registerDevice(id);
+    void whenIdle().then(() => {
+      if (signedInUserId === id) void checkForUrgentAlerts(); // after the home tab, which is being drawn
+    });
   });
   // Until it is known who is signed in next, and for which company, nothing is opened.
   GlobalEventEmitter.addListener(GlobalEventName.AuthLoadingApp, PushNotificationHandler.stopListeners);
