@@ -19,8 +19,8 @@ let askedAhead: Promise<unknown> | undefined;
 /** Asks who it is as soon as somebody has logged in: they choose a PIN meanwhile. */
 export function askForUserAhead() {
   GlobalEventEmitter.addListener("auth/chooseSecondaryAuth", () => {
-    askedAhead ??= Promise.all([loadSignedInCode(), whenIdle()]) // the choice is being drawn
-      .then(([{ askAhead }]) => askAhead())
+    askedAhead ??= loadSignedInCode()
+      .then(({ askAhead }) => askAhead())
       .catch(() => {});
   });
 }
