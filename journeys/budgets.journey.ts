@@ -94,8 +94,10 @@ test("an owner gives money to somebody, adds a colleague, retires the budget and
   await page.getByText("Retire budget", { exact: true }).tap();
   await page.getByText("Members (2)").waitFor();
   await page.getByText("Retire Budget", { exact: true }).tap();
+  const listed = page.getByText("New website").filter({ visible: true });
+  await expect.poll(() => listed.count()).toBe(0);
   await page.getByText("Retired budgets").tap();
-  await page.getByText("New website").filter({ visible: true }).tap();
+  await listed.tap();
   await page.getByLabel("more actions").tap();
   await page.getByText("Unretire budget", { exact: true }).tap();
   await page.getByLabel("Restore budget member spend ability").tap();

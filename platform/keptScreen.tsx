@@ -1,6 +1,7 @@
 import { memo, type ReactElement, useLayoutEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { takeSecondTap } from "./secondTap";
+import { Sight } from "./sight";
 
 type Props = {
   /** Somebody uses the screen in front, and sees the one behind it through a dialog or a sheet. */
@@ -27,7 +28,7 @@ export const KeptScreen = memo(({ place, style, children }: Props) => {
   if (!isOutOfSight || !skipsContent) isInert.current = !isInFront;
   return (
     <View inert={isInert.current} style={[StyleSheet.absoluteFill, style, isOutOfSight && outOfSight]}>
-      {children}
+      <Sight isOpen={!isOutOfSight}>{children}</Sight>
     </View>
   );
 });

@@ -4,6 +4,7 @@ import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
 import { MainPageProfileHeader } from "../core/headers/MainPageProfileHeader";
 import { useRestrictionBannersQuery } from "../core/restrictions/useRestrictionBannersQuery";
+import { useScreenReturn } from "../core/screenHooks/screenFocus";
 import { type HomeWidget, useRefresh } from "./widget";
 
 const HOME_SCREEN_QUERY = gql<"HomeScreenQuery">`
@@ -32,6 +33,7 @@ export const GreetingBanner: HomeWidget = ({ ref }) => {
     return Promise.all([refetch(), refetchRestrictions()]);
   }, [refetch, refetchRestrictions]);
   useRefresh(ref, refresh);
+  useScreenReturn(() => setHour(currentHour()));
   return (
     <MainPageProfileHeader
       title={greeting(hour, data?.currentUser?.firstName)}

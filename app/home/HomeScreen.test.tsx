@@ -3,9 +3,9 @@ import { page } from "vitest/browser";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { buy } from "~/sandbox/transactions/buy";
 import { drag } from "~/testing/drag";
+import { visitAnotherApp } from "~/testing/otherApp";
 import { button, shown } from "~/testing/screen";
 import { setFeatureFlagsService } from "../configuration/registries";
-import { openScreen } from "../core/navigation/openScreen";
 import { openCoreApp } from "../core/testing/openCoreApp";
 import { greeting } from "./GreetingBanner";
 import { HomeScreen } from "./HomeScreen";
@@ -20,17 +20,12 @@ async function openHomeOf(email: string) {
 const card = page.getByTestId("physical-card");
 const cardTells = (text: string) => expect.element(card.getByText(text)).toBeVisible();
 
-async function leaveAndReturn() {
-  openScreen("userRestrictedPermissionsDialog");
-  await button("Dismiss").click();
-}
-
 test("somebody who comes back to the page sees what has changed meanwhile", async () => {
   const store = await openHomeOf("member@corvena.test");
   await shown("Budgets assigned (4)");
   await cardTells("$322.01");
   buy(store, store.entity("Card", 3), { amount: 1_201 });
-  await leaveAndReturn();
+  visitAnotherApp();
   await cardTells("$310.00");
 });
 
@@ -48,7 +43,7 @@ test("a card that its owner froze can pay again", async () => {
   const store = await openHomeOf("member@corvena.test");
   await cardTells("$322.01");
   Object.assign(store.entity("Card", 3), { frozen: true, frozenReason: "FROZEN_BY_OWNER" });
-  await leaveAndReturn();
+  visitAnotherApp();
   await cardTells("Frozen");
   await button("Unfreeze card").click();
   await shown("Card unfrozen. You can spend with it!");

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PullToRefresh } from "~/platform/list/PullToRefresh";
 import { useScrollToTopScrollView } from "../core/screenHooks/bottomTabs";
-import { useScreenReturn } from "../core/screenHooks/screenFocus";
 import { BudgetsWidget } from "./BudgetsWidget";
 import { CardWidget } from "./card/CardWidget";
 import { GreetingBanner } from "./GreetingBanner";
@@ -17,7 +16,6 @@ export function HomeScreen() {
   const scrollView = useScrollToTopScrollView();
   const { CreditLineWidget } = homeBoundary.useBoundary();
   const [widgets, refresh] = useWidgets();
-  useScreenReturn(refresh);
   const [refreshing, setRefreshing] = useState(false);
   async function pull() {
     setRefreshing(true);

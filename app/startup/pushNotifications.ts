@@ -7,6 +7,7 @@ import { checkForUrgentAlerts } from "../action-center/checkForUrgentAlerts";
 import { PushNotificationHandler } from "../action-center/PushNotificationHandler";
 import { Strings } from "../configuration/registries";
 import { APM } from "../core/APM";
+import { changesNothing } from "../core/graphql/freshness";
 import { gql } from "../core/graphql/gql";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
@@ -38,7 +39,7 @@ async function registerDevice(userId: string) {
       clientVersion: Strings.CLIENT_VERSION,
     };
     await getOstrelClient()
-      .mutate({ mutation: ADD_DEVICE, variables: { input }, errorPolicy: "none" })
+      .mutate({ mutation: ADD_DEVICE, variables: { input }, errorPolicy: "none", context: changesNothing })
       .catch((error) => APM.log.error("Error registering device with Ostrel", error));
   } catch (error) {
     await APM.log.error("Error getting firebase token to register with Ostrel", error as Error);

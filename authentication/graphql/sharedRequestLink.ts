@@ -15,6 +15,7 @@ import {
   tap,
   throwError,
 } from "rxjs";
+import { beginChange } from "~/app/core/graphql/freshness";
 import AuthStore from "../session/AuthStore";
 
 type Answer = Observable<ApolloLink.Result>;
@@ -42,7 +43,8 @@ export function createSharedRequestLink(): ApolloLink {
   return new ApolloLink((operation, forward) => {
     const { operationType, query, variables } = operation;
     if (operationType !== OperationTypeNode.QUERY) {
-      return forward(operation).pipe(tap({ next: noteChange, error: noteChange }));
+      if (operation.getContext().changesNothing) return forward(operation);
+      return forward(operation).pipe(tap({ next: noteChange, error: noteChange }), finalize(beginChange()));
     }
     const { headers, isRefresh } = operation.getContext();
     const key = JSON.stringify([print(query), variables, headers]);

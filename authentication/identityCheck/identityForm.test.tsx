@@ -19,7 +19,12 @@ test("a submission that fails can be repeated, and sends a passport or a number,
   await expect.element(page.getByText("United States")).not.toBeInTheDocument();
   await page.getByText("United Kingdom").click();
 
-  vi.mocked(fetch).mockResolvedValueOnce(new Response("Out of order", { status: 500 }));
+  const answer = vi.mocked(fetch).getMockImplementation()!;
+  vi.mocked(fetch).mockImplementation(async (address, request) => {
+    if (!String(request?.body).includes("mutation")) return answer(address, request);
+    vi.mocked(fetch).mockImplementation(answer);
+    return new Response("Out of order", { status: 500 });
+  });
   await button("Submit").click();
   await expect.element(page.getByText("•••••0T47")).toBeVisible();
   await button("Confirm").click();

@@ -36,6 +36,7 @@ export function readDocuments(schema) {
     }
   }
   checkEmbeddedFragments(documents, problems);
+  checkPageSizes(documents, problems);
   const all = g.concatAST(documents.map(({ ast }) => ast));
   const rules = g.specifiedRules.filter((rule) => rule !== g.NoUnusedFragmentsRule);
   problems.push(...g.validate(schema, all, rules).map(String));
@@ -74,5 +75,18 @@ function checkEmbeddedFragments(documents, problems) {
     for (const fragment of embedded) {
       if (!spread.has(fragment)) problems.push(`${place}: ${constant} embeds \${${fragment}} and does not use it`);
     }
+  }
+}
+
+/** A list is loaded anew with as many rows as it has, so that the number has to be a variable. */
+function checkPageSizes(documents, problems) {
+  for (const { constant, ast, place } of documents) {
+    g.visit(ast, {
+      Field({ name, arguments: given }) {
+        const kindOf = (argument) => given.find(({ name }) => name.value === argument)?.value.kind;
+        if (kindOf("after") === "Variable" && kindOf("first") !== "Variable")
+          problems.push(`${place}: ${constant} asks for pages of ${name.value} and needs first: $first`);
+      },
+    });
   }
 }

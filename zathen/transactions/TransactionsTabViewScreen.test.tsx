@@ -1,9 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
-import { getOstrelClient } from "~/authentication/graphql/client";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { formatUsCurrency } from "~/lumbrel/src";
+import { visitAnotherApp } from "~/testing/otherApp";
 import { button, shown } from "~/testing/screen";
 import * as routes from "./routes";
 import { TransactionsTabViewScreen } from "./TransactionsTabViewScreen";
@@ -56,7 +56,7 @@ test("what was selected stays selected through a search, and is counted and adde
   await shown(`Total ${formatUsCurrency(centsOf("Hopalong Cabs"))}`);
   const rides = sandbox.store.all("Transaction").filter(({ merchantName }) => merchantName?.startsWith("HOPALONG"));
   for (const ride of rides) ride.amount = 6000; // the hold was smaller
-  await getOstrelClient().refetchQueries({ include: "active" });
+  visitAnotherApp();
   await shown("Total $60.00");
 
   await page.getByRole("searchbox").last().fill("copper");
@@ -82,7 +82,7 @@ test("whoever is far down stays there when the list is loaded anew, and doesn't 
   for (const purchase of sandbox.store.all("Transaction")) {
     if (purchase.cleanedMerchantName === "Copper Gull Coffee") purchase.isLocked = true;
   }
-  await getOstrelClient().refetchQueries({ include: "active" });
+  visitAnotherApp();
   await expect.element(newest).toBeVisible();
   expect(Math.abs(list.element().scrollTop - 8000)).toBeLessThan(200); // the rows that left moved it a little
   scrollTo(0);

@@ -45,16 +45,19 @@ class ToDoBadge {
     this.#listeners.delete(id);
   }
 
-  /** Asks the backend anew; whoever listens hears the answer. Without one the last counts stay. */
-  updateBadge(): void {
-    getOstrelClient()
+  /** Asks the backend anew and promises whether it answered. Whoever listens hears it; else the last counts stay. */
+  updateBadge(): Promise<boolean> {
+    return getOstrelClient()
       .query({ ...query, fetchPolicy: "network-only" })
-      .catch(() => undefined);
+      .then(
+        () => true,
+        () => false,
+      );
   }
 
   /** A push message tells how many alerts are open: only another number than the known one is worth a request. */
   updateUnhandledAlertsCache(count: number): void {
-    if (this.#known()?.authenticatedUser?.unhandledAlertsCount !== count) this.updateBadge();
+    if (this.#known()?.authenticatedUser?.unhandledAlertsCount !== count) void this.updateBadge();
   }
 
   setAppBadgeCount(count: number): void {

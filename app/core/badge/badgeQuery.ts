@@ -2,7 +2,7 @@ import type { BadgeQuery } from "~/generated/api";
 import { gql } from "../graphql/gql";
 import { CorvenaInternalToDoType } from "../schemaEnums";
 
-/** What waits for somebody in all their companies. Mutations that finish a to-do refetch it by its name. */
+/** What waits for somebody in all their companies. */
 export const BADGE_QUERY = gql<"BadgeQuery">`
   query BadgeQuery($types: [CorvenaInternalToDoType]) {
     currentUser {

@@ -29,15 +29,15 @@ export const BUDGETS_TO_CHOOSE_FRAGMENT = gql<"BudgetsToChooseFragment">`
 `;
 
 export const GET_USER_BUDGETS_LIST_QUERY = gql<"GetUserBudgetsListQuery">`
-  query GetUserBudgetsListQuery($cursor: String, $searchText: String, $usersListOnly: Boolean!) {
+  query GetUserBudgetsListQuery($cursor: String, $first: Int = 25, $searchText: String, $usersListOnly: Boolean!) {
     currentUser {
       id
-      budgets(first: 25, after: $cursor, search: $searchText) @include(if: $usersListOnly) {
+      budgets(first: $first, after: $cursor, search: $searchText) @include(if: $usersListOnly) {
         ...BudgetsToChooseFragment
       }
       company {
         id
-        budgets(first: 25, after: $cursor, search: $searchText, isBudgetGroup: false) @skip(if: $usersListOnly) {
+        budgets(first: $first, after: $cursor, search: $searchText, isBudgetGroup: false) @skip(if: $usersListOnly) {
           ...BudgetsToChooseFragment
         }
       }

@@ -4,7 +4,6 @@ import { SearchBar } from "~/lumbrel/src/orvane/patterns/input-fields/search-bar
 import type { InfiniteSectionListProps } from "~/lumbrel/src/vessra/lists/InfiniteSectionList";
 import { isDefined } from "../formatting/values";
 import { usePagedList } from "../graphql/pagedList";
-import { useRefetchOnReturn } from "../graphql/refetchOnReturn";
 import { BudgetSectionList } from "./BudgetSectionList";
 import { formatBudgetSelectorSections, type GroupedBudget } from "./budgetSections";
 
@@ -18,7 +17,6 @@ type PagedBudgetsProps<Budget> = Pick<InfiniteSectionListProps<Budget>, "renderI
   query: Parameters<typeof usePagedList>[2] & {
     loading: boolean;
     ErrorComponent?: ComponentType;
-    reload(): Promise<void>;
   };
   /** Leads to the connection in the query's result. */
   path: string;
@@ -42,7 +40,6 @@ export function PagedBudgets<Budget extends GroupedBudget & { id: string }>({
   ...list
 }: PagedBudgetsProps<Budget>) {
   const paging = usePagedList(path, connection?.pageInfo, query);
-  useRefetchOnReturn(query.reload);
   const edges = connection?.edges;
   const sections = useMemo(() => {
     const budgets = (edges ?? []).map(({ node }) => node).filter(isDefined);

@@ -15,8 +15,7 @@ export const FREEZE_UNFREEZE_CARD_MUTATION = gql<"FreezeUnfreezeCardMutation">`
 `;
 
 /** Stops a card, or lets it pay again. */
-export const useFreezeUnfreezeCard = () =>
-  useMutation(FREEZE_UNFREEZE_CARD_MUTATION, { refetchQueries: ["ActionableAlertsQuery", "BadgeQuery"] });
+export const useFreezeUnfreezeCard = () => useMutation(FREEZE_UNFREEZE_CARD_MUTATION);
 
 export const DELETE_CARD_MUTATION = gql<"DeleteCardMutation">`
   mutation DeleteCardMutation($input: DeleteCardInput!) {
@@ -27,19 +26,7 @@ export const DELETE_CARD_MUTATION = gql<"DeleteCardMutation">`
 `;
 
 /** Takes a card out of every list, for good. Its purchases stay. */
-export const useDeleteCard = () =>
-  useMutation(DELETE_CARD_MUTATION, {
-    refetchQueries: [
-      "ActionableAlertsQuery",
-      "BadgeQuery",
-      "BudgetCardsListQuery",
-      "BudgetManagerQuery",
-      "BudgetSpendLimitsListQuery",
-      "CardWidgetQuery",
-      "UserWalletQuery",
-      "VirtualCardsListQuery",
-    ],
-  });
+export const useDeleteCard = () => useMutation(DELETE_CARD_MUTATION);
 
 export const UNBLOCK_CARD_MUTATION = gql<"UnblockCardMutation">`
   mutation UnblockCardMutation($input: UnblockCardInput!) {
@@ -70,10 +57,7 @@ export const REQUEST_PHYSICAL_CARD_MUTATION = gql<"RequestPhysicalCardMutation">
 `;
 
 /** Orders new physical cards. */
-export const useRequestPhysicalCard = () =>
-  useMutation(REQUEST_PHYSICAL_CARD_MUTATION, {
-    refetchQueries: ["CardDetailsScreenQuery", "CardWidgetQuery", "UserWalletQuery"],
-  });
+export const useRequestPhysicalCard = () => useMutation(REQUEST_PHYSICAL_CARD_MUTATION);
 
 export const ACTIVATE_USER_ALLOCATION_MUTATION = gql<"ActivateUserAllocationMutation">`
   mutation ActivateUserAllocationMutation($input: ActivateUserAllocationInput!) {
@@ -89,10 +73,7 @@ export const ACTIVATE_USER_ALLOCATION_MUTATION = gql<"ActivateUserAllocationMuta
 `;
 
 /** Chooses the budget from which somebody's physical card spends. */
-export const useActivateUserAllocation = () =>
-  useMutation(ACTIVATE_USER_ALLOCATION_MUTATION, {
-    refetchQueries: ["CardDetailsScreenQuery", "CardWidgetQuery"],
-  });
+export const useActivateUserAllocation = () => useMutation(ACTIVATE_USER_ALLOCATION_MUTATION);
 
 export const UPDATE_VIRTUAL_CARD_FOR_BUDGET = gql<"UpdateVirtualCardForBudgetMutation">`
   mutation UpdateVirtualCardForBudgetMutation($input: UpdateCardInput!) {
@@ -109,18 +90,4 @@ export const UPDATE_VIRTUAL_CARD_FOR_BUDGET = gql<"UpdateVirtualCardForBudgetMut
 `;
 
 /** Changes a card that a budget pays for. What isn't given stays; an amount is what can be spent from now on. */
-export const useUpdateBudgetCard = () =>
-  useMutation(UPDATE_VIRTUAL_CARD_FOR_BUDGET, {
-    refetchQueries: [
-      "MigratedBudgetPersonDetailsQuery",
-      "MigratedBudgetPersonDetailCardQuery",
-      "BudgetSpendLimitsListQuery",
-      "BudgetCardsListQuery",
-      "BudgetManagerQuery",
-      "CardDetailsScreenQuery",
-      "MultiCardDetailsScreenQuery",
-      "UserWalletQuery",
-      "VirtualCardsListQuery",
-      "HorizontalVirtualCardsListQuery",
-    ],
-  });
+export const useUpdateBudgetCard = () => useMutation(UPDATE_VIRTUAL_CARD_FOR_BUDGET);

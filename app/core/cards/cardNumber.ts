@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { request } from "~/platform/request";
 import { Urls } from "../../configuration/registries";
+import { changesNothing } from "../graphql/freshness";
 import { gql } from "../graphql/gql";
 import { useMutation } from "../graphql/useMutation";
 
@@ -36,7 +37,7 @@ type Answer = { cardToken: string; secrets?: CardSecrets; hasFailed?: boolean };
  */
 export function useCardNumber(cardToken: string | null | undefined, onFailure: () => void) {
   // Neither the one-time token may stay in the cache.
-  const [getToken] = useMutation(GET_PAN_TOKEN_MUTATION, { fetchPolicy: "no-cache" });
+  const [getToken] = useMutation(GET_PAN_TOKEN_MUTATION, { fetchPolicy: "no-cache", context: changesNothing });
   const [answer, setAnswer] = useState<Answer>();
   const wanted = useRef<string>(undefined);
 

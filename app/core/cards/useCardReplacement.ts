@@ -2,7 +2,6 @@ import type { ReplacedCardFragment } from "~/generated/api";
 import { ToastType } from "~/lumbrel/src/vessra/modals/Toast";
 import { useAddress } from "../addresses/useAddress";
 import { useShowAlerts } from "../alerts";
-import { BadgeHandler } from "../badge/BadgeHandler";
 import { gql } from "../graphql/gql";
 import { wayTo } from "../navigation/openScreen";
 import {
@@ -58,10 +57,7 @@ export function useCardReplacement(
   /** Deletes the old card, and before that reports the purchase for which it was stopped. */
   function discard() {
     if (!transactionId) return deleteCard({ cardId }, ignored);
-    const onSuccess = () => {
-      BadgeHandler.updateBadge();
-      deleteCard({ cardId }, ignored);
-    };
+    const onSuccess = () => deleteCard({ cardId }, ignored);
     markAsFraud({ transactionId, origin: TransactionFraudReviewOrigin.MOBILE }, { ...ignored, onSuccess });
   }
 

@@ -10,6 +10,7 @@ import {
 } from "react";
 import { StyleSheet, View } from "react-native";
 import { type PagerHandle, PagerView } from "~/platform/PagerView";
+import { Sight } from "~/platform/sight";
 import { TabBar, type TabBarLook } from "./TabBar";
 
 export type CorvenaTabProps = PropsWithChildren<{
@@ -77,7 +78,7 @@ export function CorvenaTabView({ children, selectedIndex, onIndexChange, hideTab
 function LazyPage({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
   const wasShown = useRef(false);
   wasShown.current ||= isShown;
-  return wasShown.current && children;
+  return wasShown.current && <Sight isOpen={isShown}>{children}</Sight>;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

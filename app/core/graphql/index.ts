@@ -1,13 +1,12 @@
 /** How screens load and change their data. */
 
+export { changesNothing } from "./freshness";
 export { gql } from "./gql";
 export { usePagedConnectionApollo } from "./pagedConnection";
 export { usePagedList } from "./pagedList";
 export { PAGE_INFO_FRAGMENT } from "./pageInfo";
 export { useLatestRow, withPlainEdges } from "./plainRows";
 export { usePullToRefreshApollo } from "./pullToRefresh";
-export { useRefetchOnReturn } from "./refetchOnReturn";
-export { reload } from "./reload";
 export { useLazyQuery } from "./useLazyQuery";
 export { useMutation } from "./useMutation";
 export { useQuery } from "./useQuery";

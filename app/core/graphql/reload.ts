@@ -20,24 +20,25 @@ function pageSizeOf({ definitions }: DocumentNode): number | undefined {
 /**
  * Loads a query anew. A list of several pages gets all its rows at once and keeps the old ones until then: beginning with
  * its first page again, it would take somebody away from where they are. Its query needs a `$first` with a default.
+ * Promises whether an answer came.
  */
-export async function reload(query: ObservableQuery): Promise<void> {
-  const { variables } = query;
+export async function reload(query: ObservableQuery): Promise<boolean> {
+  const { variables, options } = query;
+  if (options.fetchPolicy === "standby" || options.fetchPolicy === "cache-only") return true; // nobody asks for it
   const rowsIn = rowCounters.get(query) ?? (() => 0);
   const rows = rowsIn(query.getCurrentResult().data) ?? 0;
   const pageSize = pageSizeOf(query.query);
   try {
-    if (!pageSize || rows <= pageSize) await query.refetch();
-    else {
-      await query.fetchMore({
-        variables: { first: rows },
-        updateQuery: (previous, { fetchMoreResult }) =>
-          rowsIn(fetchMoreResult) !== undefined && isEqual(query.variables, variables)
-            ? fetchMoreResult
-            : (previous as typeof fetchMoreResult),
-      });
-    }
+    if (!pageSize || rows <= pageSize) return !!(await query.refetch()).data;
+    await query.fetchMore({
+      variables: { first: rows },
+      updateQuery: (previous, { fetchMoreResult }) =>
+        rowsIn(fetchMoreResult) !== undefined && isEqual(query.variables, variables)
+          ? fetchMoreResult
+          : (previous as typeof fetchMoreResult),
+    });
+    return true;
   } catch {
-    // What is there stays.
+    return false; // what is there stays
   }
 }

@@ -1,6 +1,6 @@
-import type { RefetchQueriesInclude, TypedDocumentNode } from "@apollo/client";
+import type { TypedDocumentNode } from "@apollo/client";
 import { useMutation as useClientMutation } from "@apollo/client/react";
-import { useCallback, useRef } from "react";
+import { useCallback } from "react";
 import { demandsOf } from "~/authentication/graphql/graphQLErrors";
 import { showIdentityCheck } from "~/authentication/identityCheck/showIdentityCheck";
 import AuthStore from "~/authentication/session/AuthStore";
@@ -14,6 +14,12 @@ export interface MutationCallbacks<Data> {
   onSuccess(result: { data?: Data }): void;
   onFailure(error: RequestError): void;
 }
+
+/** What else is loaded anew afterwards follows by itself (`keepFresh`). */
+type MutationOptions<Data, Input> = Omit<
+  useClientMutation.Options<Data, { input: Input }>,
+  "refetchQueries" | "awaitRefetchQueries" | "onQueryUpdated"
+>;
 
 interface MutationState<Data> {
   data?: Data | null;
@@ -31,19 +37,16 @@ const unanswered = {
 /**
  * Runs a mutation whose one variable is `input`. The outcome reaches the screen through the callbacks alone; when the
  * backend wants to know who somebody is first, the identity check is shown and neither is called. Nor does anybody hear
- * of what the person before them has asked for. Without an answer, the change may have been made or not: the hook says so
- * and loads anew what the change would have touched. `onFailure` then ends the screen's waiting, but none of its words are
- * shown, which would claim a failure.
+ * of what the person before them has asked for. Without an answer, the change may have been made or not: the hook says so.
+ * `onFailure` then ends the screen's waiting, but none of its words are shown, which would claim a failure.
  */
 export function useMutation<Data, Input>(
   document: TypedDocumentNode<Data, { input: Input }>,
-  options?: useClientMutation.Options<Data, { input: Input }>,
+  options?: MutationOptions<Data, Input>,
 ): [triggerMutation: (input: Input, callbacks: MutationCallbacks<Data>) => void, state: MutationState<Data>] {
   const [mutate, state] = useClientMutation(document, { client: useClient(), ...options });
   const { client } = state;
   const { showCriticalAlert, inSilence } = useShowAlerts();
-  const touched = useRef(options?.refetchQueries);
-  touched.current = options?.refetchQueries;
   const triggerMutation = useCallback(
     (input: Input, { onSuccess, onFailure }: MutationCallbacks<Data>) => {
       const { session } = AuthStore;
@@ -66,9 +69,6 @@ export function useMutation<Data, Input>(
         if (!failure.isUnanswered) return onFailure(failure);
         showCriticalAlert(unanswered);
         inSilence(() => onFailure(failure));
-        if (typeof touched.current !== "function") {
-          void client.refetchQueries({ include: touched.current as RefetchQueriesInclude });
-        }
       };
       mutate({ variables: { input } }).then(succeed, fail);
     },

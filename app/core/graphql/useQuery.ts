@@ -1,19 +1,27 @@
 import type { ObservableQuery, OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useQuery as useClientQuery } from "@apollo/client/react";
 import { isEqual } from "es-toolkit";
-import { useMemo } from "react";
+import { use, useEffect, useMemo } from "react";
+import { SightContext } from "~/platform/sight";
 import { useFeatureAPM } from "../APMProvider";
+import { keepFresh } from "./freshness";
 import { askedPolicy, type ClientResult, type FetchMore, type QueryResult, useQueryResult } from "./queryResult";
 import { countRowsBy, reload } from "./reload";
 import { useClient } from "./useClient";
 
-type QueryOptions<Data, Variables extends OperationVariables> = Partial<useClientQuery.Options<Data, Variables>>;
+type QueryOptions<Data, Variables extends OperationVariables> = Partial<useClientQuery.Options<Data, Variables>> & {
+  /** Leaves it as it has come: somebody fills it in, or swipes through it. */
+  isLoadedOnce?: boolean;
+};
 
-/** Loads a screen's data. GraphQL errors are dropped, and what came with them is shown, unless another policy is asked for. */
+/**
+ * Loads a screen's data, and keeps it fresh (`keepFresh`). GraphQL errors are dropped, and what came with them is shown,
+ * unless another policy is asked for.
+ */
 export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  options: QueryOptions<Data, Variables> = {},
-): QueryResult<Data, Variables> & { reload(): Promise<void> } {
+  { isLoadedOnce, ...options }: QueryOptions<Data, Variables> = {},
+): QueryResult<Data, Variables> & { reload(): Promise<unknown> } {
   const { featureName } = useFeatureAPM();
   const { errorPolicy = "ignore" } = options;
   const result = useWatchedQuery(document, {
@@ -32,6 +40,12 @@ export function useQuery<Data, Variables extends OperationVariables>(
     }),
     [observable],
   );
+  const { isSeen } = use(SightContext);
+  useEffect(() => {
+    if (isLoadedOnce) return;
+    const { data, loading } = observable.getCurrentResult();
+    return keepFresh({ isSeen, reload: operations.reload, isFromCache: !!data && !loading });
+  }, [isSeen, observable, operations, isLoadedOnce]);
   const shown = useQueryResult(
     document,
     useMemo(() => ({ ...result, ...operations }), [result, operations]),

@@ -8,12 +8,12 @@ import { PeopleSelectionMode, PeopleSelector } from "./PeopleSelector";
 import { PERSON_FRAGMENT, type PersonModel } from "./person";
 
 export const SELECT_PEOPLE_QUERY = gql<"SelectPeopleQuery">`
-  query SelectPeopleQuery($cursor: String, $searchText: String) {
+  query SelectPeopleQuery($cursor: String, $first: Int = 25, $searchText: String) {
     currentUser {
       id
       company {
         id
-        users(first: 25, after: $cursor, search: $searchText) {
+        users(first: $first, after: $cursor, search: $searchText) {
           edges {
             node {
               id

@@ -1,6 +1,5 @@
 import { CompactBanner } from "~/lumbrel/src/orvane/patterns/banners/CompactBanner";
 import { useFeatureFlags } from "../featureFlags/useFeatureFlags";
-import { useRefetchOnReturn } from "../graphql/refetchOnReturn";
 import { wayTo } from "../navigation/openScreen";
 import { type restrictionsOf, useRestrictionBannersQuery } from "./useRestrictionBannersQuery";
 
@@ -10,7 +9,6 @@ const freezesCards = "rollout-mobile-policy-auto-freeze-card";
 export function RestrictionBanners() {
   const { flags } = useFeatureFlags({ [freezesCards]: false });
   const { refetch, ...restrictions } = useRestrictionBannersQuery();
-  useRefetchOnReturn(refetch);
   return <GravestRestriction {...restrictions} tellsOfCards={!!flags[freezesCards]} />;
 }
 

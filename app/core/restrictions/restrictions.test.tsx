@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { visitAnotherApp } from "~/testing/otherApp";
 import { button, shown } from "~/testing/screen";
 import { setFeatureFlagsService } from "../../configuration/registries";
 import { MainPageProfileHeader } from "../headers/MainPageProfileHeader";
-import { openScreen } from "../navigation/openScreen";
 import { openCoreApp } from "../testing/openCoreApp";
 import { restrictionsOf } from "./useRestrictionBannersQuery";
 
@@ -49,7 +49,8 @@ test("a frozen person reads what they can still do, and nothing once they are fr
   await shown("Request funds");
   await expect.element(page.getByText("Edit limits within the budget")).not.toBeInTheDocument();
   Object.assign(store.entity("User", 14), { frozen: false, frozenReason: null });
-  await button("Dismiss").click(); // back on the page, which asks anew
+  await button("Dismiss").click();
+  visitAnotherApp();
   await expect.element(page.getByText("Your permissions are restricted.")).not.toBeInTheDocument();
 });
 
@@ -58,8 +59,7 @@ test("the gravest restriction is told alone, and one that nobody can act on lead
   await shown("Home");
   Object.assign(store.entity("User", 1), { frozen: true });
   Object.assign(store.entity("Company", 1), { status: "closed" });
-  openScreen("userRestrictedPermissionsDialog");
-  await button("Dismiss").click();
+  visitAnotherApp();
   await shown("Your account has been closed.");
   await expect.element(page.getByText("Your permissions are restricted.")).not.toBeInTheDocument();
   await expect.element(page.getByRole("button", { name: "Your account has been closed." })).not.toBeInTheDocument();

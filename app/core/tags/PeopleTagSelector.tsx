@@ -15,11 +15,11 @@ import { PERSON_FRAGMENT, PersonFragmentToModel, type PersonModel } from "../peo
 import type { TagCallback } from "./tagCallback";
 
 export const PEOPLE_TAG_SELECTOR_QUERY = gql<"PeopleTagSelectorQuery">`
-  query PeopleTagSelectorQuery($transactionTagId: ID!, $cursor: String, $searchText: String) {
+  query PeopleTagSelectorQuery($transactionTagId: ID!, $cursor: String, $first: Int = 25, $searchText: String) {
     transactionTag: node(id: $transactionTagId) {
       id
       ... on TransactionTag {
-        possibleUsers(first: 25, after: $cursor, search: $searchText) {
+        possibleUsers(first: $first, after: $cursor, search: $searchText) {
           pageInfo {
             ...PageInfoFragment
           }
@@ -43,11 +43,11 @@ export const PEOPLE_TAG_SELECTOR_QUERY = gql<"PeopleTagSelectorQuery">`
 `;
 
 export const PEOPLE_IN_TAG_QUERY = gql<"PeopleInTagQuery">`
-  query PeopleInTagQuery($transactionTagId: ID!, $cursor: String) {
+  query PeopleInTagQuery($transactionTagId: ID!, $cursor: String, $first: Int = 100) {
     transactionTag: node(id: $transactionTagId) {
       id
       ... on TransactionTag {
-        selectedUsers(first: 100, after: $cursor) {
+        selectedUsers(first: $first, after: $cursor) {
           pageInfo {
             ...PageInfoFragment
           }

@@ -22,7 +22,7 @@ export const CREATE_TAG_VALUE = gql<"CreateTagValueMutation">`
 `;
 
 /** Adds a value of somebody's own to a field that lets people do so. */
-export const useCreateTagValue = () => useMutation(CREATE_TAG_VALUE, { refetchQueries: ["CustomTagSelectorQuery"] });
+export const useCreateTagValue = () => useMutation(CREATE_TAG_VALUE);
 
 /** Nothing when the backend has answered without one. */
 export function createdValueIn(data: CreateTagValueMutation | undefined) {

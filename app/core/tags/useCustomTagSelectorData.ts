@@ -20,7 +20,14 @@ export const TAG_CELL_FRAGMENT = gql<"TagCellFragment">`
 
 /** Whatever changes a field's values or somebody's defaults loads this query anew by its name. */
 export const CUSTOM_TAG_SELECTOR_QUERY = gql<"CustomTagSelectorQuery">`
-  query CustomTagSelectorQuery($tagTypeId: ID!, $tagId: ID, $budgetId: ID, $cursor: String, $searchText: String) {
+  query CustomTagSelectorQuery(
+    $tagTypeId: ID!
+    $tagId: ID
+    $budgetId: ID
+    $cursor: String
+    $first: Int = 100
+    $searchText: String
+  ) {
     currentUser {
       id
       unhandledAlertsCount
@@ -33,7 +40,7 @@ export const CUSTOM_TAG_SELECTOR_QUERY = gql<"CustomTagSelectorQuery">`
         description
         multiSelect
         allowCustomValues
-        tagValues(first: 100, after: $cursor, search: $searchText, budgetId: $budgetId, tagId: $tagId) {
+        tagValues(first: $first, after: $cursor, search: $searchText, budgetId: $budgetId, tagId: $tagId) {
           pageInfo {
             ...PageInfoFragment
           }

@@ -91,8 +91,6 @@ type Options = Parameters<typeof useMutation<SetValuesForTransactionMutation, Se
 export function useSetValuesForTransaction(options?: Options) {
   return useMutation(SET_VALUES_FOR_TRANSACTION, {
     ...options,
-    // Whatever became of a change whose answer is lost, the purchase's page then tells.
-    refetchQueries: ["BadgeQuery", "TransactionDetailsQuery"],
     optimisticResponse({ input }, { IGNORE }) {
       try {
         return expectedAnswer(input);

@@ -11,7 +11,6 @@ import { connectionAt } from "../graphql/pagedConnection";
 import { usePagedList } from "../graphql/pagedList";
 import { withPlainEdges } from "../graphql/plainRows";
 import { daySections } from "./daySections";
-import { useSteadyList } from "./useSteadyList";
 
 type Options<Data, Variables extends OperationVariables> = {
   /**
@@ -78,15 +77,11 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
     context: { useDebounce, rows: { document: query, rowsIn: (data: unknown) => transactionsIn(listIn(data)) } },
     variables: asked as unknown as Variables,
   });
-  const question = JSON.stringify(asked);
-  const latest = useMemo(() => ({ ...answer, question }), [answer, question]);
   // Drawn in small steps, since pages come while somebody scrolls, or has begun to swipe.
-  const shown = useDeferredValue(isShownAtOnce ? undefined : latest) ?? latest;
+  const shown = useDeferredValue(isShownAtOnce ? undefined : answer) ?? answer;
   const { data, previousData, loading, ErrorComponent, ...result } = shown;
-  const list = listIn(data);
-  const { onEndReached: fetchNextPage, ...paging } = usePagedList(path, list.pageInfo, result);
-  const { refreshing } = paging;
-  const { edges } = useSteadyList(list, { question: shown.question, refreshing, fetchNextPage });
+  const { edges, pageInfo } = listIn(data);
+  const { onEndReached: fetchNextPage, ...paging } = usePagedList(path, pageInfo, result);
   const sectionsBefore = useRef<ReturnType<typeof daySections>>(undefined);
   const sections = useMemo(() => daySections(transactionsIn({ edges }), sectionsBefore.current), [edges]);
   sectionsBefore.current = sections;

@@ -1,5 +1,4 @@
 import { gql, useMutation } from "~/app/core/graphql";
-import { refreshBudgets } from "./refreshBudgets";
 
 export const CREATE_BUDGET_MUTATION = gql<"CreateBudgetMutation">`
   mutation CreateBudgetMutation($input: CreateBudgetInput!) {
@@ -13,7 +12,7 @@ export const CREATE_BUDGET_MUTATION = gql<"CreateBudgetMutation">`
   }
 `;
 
-export const useCreateBudget = () => useMutation(CREATE_BUDGET_MUTATION, refreshBudgets);
+export const useCreateBudget = () => useMutation(CREATE_BUDGET_MUTATION);
 
 export const UPDATE_BUDGET_MUTATION = gql<"UpdateBudgetMutation">`
   mutation UpdateBudgetMutation($input: UpdateBudgetInput!) {
@@ -39,7 +38,7 @@ export const UPDATE_BUDGET_MUTATION = gql<"UpdateBudgetMutation">`
   }
 `;
 
-export const useUpdateBudget = () => useMutation(UPDATE_BUDGET_MUTATION, refreshBudgets);
+export const useUpdateBudget = () => useMutation(UPDATE_BUDGET_MUTATION);
 
 // Doesn't ask for the id that comes back: by that the cache would take the answer for the budget itself.
 export const DELETE_BUDGET_MUTATION = gql<"DeleteBudgetMutation">`
@@ -54,7 +53,7 @@ export const DELETE_BUDGET_MUTATION = gql<"DeleteBudgetMutation">`
 `;
 
 /** Retires a budget or a group. `useUnretireBudget` takes it back. */
-export const useDeleteBudget = () => useMutation(DELETE_BUDGET_MUTATION, refreshBudgets);
+export const useDeleteBudget = () => useMutation(DELETE_BUDGET_MUTATION);
 
 export const UNRETIRE_BUDGET_MUTATION = gql<"UnretireBudgetMutation">`
   mutation UnretireBudgetMutation($input: UnretireBudgetInput!) {
@@ -70,4 +69,4 @@ export const UNRETIRE_BUDGET_MUTATION = gql<"UnretireBudgetMutation">`
   }
 `;
 
-export const useUnretireBudget = () => useMutation(UNRETIRE_BUDGET_MUTATION, refreshBudgets);
+export const useUnretireBudget = () => useMutation(UNRETIRE_BUDGET_MUTATION);

@@ -1,5 +1,4 @@
 import { gql, useMutation } from "~/app/core/graphql";
-import { refreshBudgets } from "./refreshBudgets";
 
 export const ADD_USERS_SEND_FUNDS_MUTATION = gql<"AddUsersSendFundsMutation">`
   mutation AddUsersSendFundsMutation($input: AddUsersSendFundsInput!) {
@@ -10,7 +9,7 @@ export const ADD_USERS_SEND_FUNDS_MUTATION = gql<"AddUsersSendFundsMutation">`
 `;
 
 /** Gives an amount of the budget's to each of several people, who become members if they aren't. */
-export const useAddUsersSendFunds = () => useMutation(ADD_USERS_SEND_FUNDS_MUTATION, refreshBudgets);
+export const useAddUsersSendFunds = () => useMutation(ADD_USERS_SEND_FUNDS_MUTATION);
 
 export const TRANSFER_FUNDS_MUTATION = gql<"TransferFundsMutation">`
   mutation TransferFundsMutation($input: TransferFundsInput!) {
@@ -21,7 +20,7 @@ export const TRANSFER_FUNDS_MUTATION = gql<"TransferFundsMutation">`
 `;
 
 /** Gives an amount of somebody's own to each of several people in the budget. */
-export const useTransferFunds = () => useMutation(TRANSFER_FUNDS_MUTATION, refreshBudgets);
+export const useTransferFunds = () => useMutation(TRANSFER_FUNDS_MUTATION);
 
 export const UPDATE_USER_ALLOCATIONS_MUTATION = gql<"UpdateUserAllocationsMutation">`
   mutation UpdateUserAllocationsMutation($input: UpdateUserAllocationsInput!) {
@@ -34,7 +33,7 @@ export const UPDATE_USER_ALLOCATIONS_MUTATION = gql<"UpdateUserAllocationsMutati
 `;
 
 /** Changes what members and vendor cards may spend. What isn't sent along stays as it is. */
-export const useUpdateUserAllocations = () => useMutation(UPDATE_USER_ALLOCATIONS_MUTATION, refreshBudgets);
+export const useUpdateUserAllocations = () => useMutation(UPDATE_USER_ALLOCATIONS_MUTATION);
 
 export const ZERO_OUT_USER_ALLOCATION_MUTATION = gql<"ZeroOutUserAllocationMutation">`
   mutation ZeroOutUserAllocationMutation($input: ZeroOutUserAllocationInput!) {
@@ -47,4 +46,4 @@ export const ZERO_OUT_USER_ALLOCATION_MUTATION = gql<"ZeroOutUserAllocationMutat
 `;
 
 /** Gives back to the budget what somebody has left. */
-export const useZeroOutUserAllocation = () => useMutation(ZERO_OUT_USER_ALLOCATION_MUTATION, refreshBudgets);
+export const useZeroOutUserAllocation = () => useMutation(ZERO_OUT_USER_ALLOCATION_MUTATION);

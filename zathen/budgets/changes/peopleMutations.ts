@@ -1,5 +1,4 @@
 import { gql, useMutation } from "~/app/core/graphql";
-import { refreshBudgets } from "./refreshBudgets";
 
 export const UPDATE_BUDGET_USER_MUTATION = gql<"UpdateBudgetUserMutation">`
   mutation UpdateBudgetUserMutation($input: UpdateBudgetUserInput!) {
@@ -12,7 +11,7 @@ export const UPDATE_BUDGET_USER_MUTATION = gql<"UpdateBudgetUserMutation">`
 `;
 
 /** Changes the role of one member. */
-export const useUpdateBudgetUser = () => useMutation(UPDATE_BUDGET_USER_MUTATION, refreshBudgets);
+export const useUpdateBudgetUser = () => useMutation(UPDATE_BUDGET_USER_MUTATION);
 
 export const UPDATE_USERS_MUTATION = gql<"UpdateUsersMutation">`
   mutation UpdateUsersMutation($input: DetailedUpdateUsersInput!) {
@@ -25,4 +24,4 @@ export const UPDATE_USERS_MUTATION = gql<"UpdateUsersMutation">`
 `;
 
 /** Adds people to a budget, changes their roles, or takes them out. */
-export const useUpdateUsers = () => useMutation(UPDATE_USERS_MUTATION, refreshBudgets);
+export const useUpdateUsers = () => useMutation(UPDATE_USERS_MUTATION);

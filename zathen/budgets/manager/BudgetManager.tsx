@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
-import { useRefetchOnReturn } from "~/app/core/graphql";
 import { LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import { MembersActionSheet } from "../actions/MembersActionSheet";
 import { useBudgetActionsData } from "../actions/useBudgetActionsData";
@@ -23,7 +22,6 @@ type BudgetManagerProps = { budgetId: string; isModal?: boolean };
 export function BudgetManager({ budgetId, isModal = false }: BudgetManagerProps) {
   const data = useBudgetManagerData(budgetId);
   const { budget, isGone, periods, ErrorComponent } = data;
-  useRefetchOnReturn(data.reload);
 
   const { showCriticalAlert } = useShowAlerts();
   useEffect(() => {

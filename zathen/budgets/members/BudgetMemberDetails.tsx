@@ -2,7 +2,6 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen, SubPageHeader } from "~/app/core/components";
-import { useRefetchOnReturn } from "~/app/core/graphql";
 import { useRestrictedPermissions } from "~/app/core/hooks";
 import { useCoreNavigation, wayTo } from "~/app/core/navigation";
 import {
@@ -32,8 +31,7 @@ type BudgetMemberDetailsProps = { allocationId: string; budgetId: string; userId
 export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMemberDetailsProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { allocation, currentUser, loading, ErrorComponent, reload } = useBudgetMemberDetails(allocationId, budgetId);
-  useRefetchOnReturn(reload);
+  const { allocation, currentUser, loading, ErrorComponent } = useBudgetMemberDetails(allocationId, budgetId);
   const [edits, setEdits] = useState<AllocationEdits>({});
   const form = allocation && allocationForm(allocation, edits);
 

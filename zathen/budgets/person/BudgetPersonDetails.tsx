@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { SubPageHeader } from "~/app/core/components";
-import { useRefetchOnReturn } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import { useBudgetsBoundary } from "../boundary";
@@ -30,7 +29,6 @@ type BudgetPersonDetailsProps = {
 export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPersonDetailsProps) {
   const details = useBudgetPersonDetails(allocationId, budgetId);
   const { allocation, isGone, isRetired, periods, loading, ErrorComponent, hasReimbursements } = details;
-  useRefetchOnReturn(details.reload);
   const { goBack } = useCoreNavigation();
   const { colors } = useTheme();
   const { showCriticalAlert } = useShowAlerts();

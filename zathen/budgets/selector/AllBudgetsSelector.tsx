@@ -10,12 +10,18 @@ import { ListSelector, LoadingIndicator, NavigationButton, SearchBar, ZeroState 
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 
 export const GET_ALL_BUDGETS_QUERY = gql<"GetAllBudgetsQuery">`
-  query GetAllBudgetsQuery($cursor: String, $searchText: String, $userId: ID!, $includeGroups: Boolean) {
+  query GetAllBudgetsQuery(
+    $cursor: String
+    $first: Int = 50
+    $searchText: String
+    $userId: ID!
+    $includeGroups: Boolean
+  ) {
     currentUser {
       id
       company {
         id
-        budgets(first: 50, after: $cursor, search: $searchText, includeGroups: $includeGroups) {
+        budgets(first: $first, after: $cursor, search: $searchText, includeGroups: $includeGroups) {
           edges {
             node {
               id

@@ -28,6 +28,7 @@ export const BUDGET_TRANSACTIONS_QUERY = gql<"BudgetTransactionsQuery">`
     $dateStart: UnixTime
     $dateEnd: UnixTime
     $cursor: String
+    $first: Int = 50
   ) {
     currentUser {
       id
@@ -36,7 +37,7 @@ export const BUDGET_TRANSACTIONS_QUERY = gql<"BudgetTransactionsQuery">`
       id
       ... on BudgetPeriod {
         transactions(
-          first: 50
+          first: $first
           after: $cursor
           search: $searchText
           userId: $userId
@@ -47,7 +48,7 @@ export const BUDGET_TRANSACTIONS_QUERY = gql<"BudgetTransactionsQuery">`
         }
       }
       ... on Budget {
-        transactions(first: 50, after: $cursor, search: $searchText, userId: $userId, reconciled: true) {
+        transactions(first: $first, after: $cursor, search: $searchText, userId: $userId, reconciled: true) {
           ...BudgetTransactionsFragment
         }
       }

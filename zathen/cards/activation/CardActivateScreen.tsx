@@ -62,9 +62,7 @@ export function CardActivateScreen({ cardId, onSuccess }: CardActivateScreenProp
   const { showToast, showCriticalAlert } = useShowAlerts();
   const { isVisa } = useShippingMethods();
   const { data, ErrorComponent } = useQuery(ACTIVATE_CARD_QUERY, { variables: { id: cardId } });
-  const [activate, { loading }] = useMutation(ACTIVATE_CARD_MUTATION, {
-    refetchQueries: ["CardDetailsScreenQuery", "CardWidgetQuery", "UserWalletQuery"],
-  });
+  const [activate, { loading }] = useMutation(ACTIVATE_CARD_MUTATION);
   const [lastFour, setLastFour] = useState("");
 
   const owner = data?.node && "user" in data.node ? data.node.user : undefined;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { NewCardBanner } from "~/app/core/components";
-import { gql, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { gql, useQuery } from "~/app/core/graphql";
 import { useFraudAlertInfo, usePermittedActions, useRestrictedPermissions } from "~/app/core/hooks";
 import { openScreen } from "~/app/core/navigation";
 import { CardFundType } from "~/app/core/schemaEnums";
@@ -81,7 +81,6 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
     fetchPolicy: "cache-and-network",
     skip: !shownId,
   });
-  useRefetchOnReturn(reload);
   const { permittedActions } = usePermittedActions();
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
 

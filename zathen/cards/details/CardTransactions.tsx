@@ -8,6 +8,7 @@ export const CARD_TRANSACTIONS_QUERY = gql<"CardTransactionsQuery">`
   query CardTransactionsQuery(
     $cardId: ID!
     $cursor: String
+    $first: Int = 50
     $searchText: String
     $dateStart: UnixTime
     $dateEnd: UnixTime
@@ -15,7 +16,7 @@ export const CARD_TRANSACTIONS_QUERY = gql<"CardTransactionsQuery">`
     card: node(id: $cardId) {
       id
       ... on Card {
-        transactions(first: 50, after: $cursor, search: $searchText, dateStart: $dateStart, dateEnd: $dateEnd) {
+        transactions(first: $first, after: $cursor, search: $searchText, dateStart: $dateStart, dateEnd: $dateEnd) {
           pageInfo {
             ...PageInfoFragment
           }

@@ -81,7 +81,8 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
   const { data, loading, fetchMore } = useQuery(listQuery(), {
     variables: window,
     context: keepsRows,
-    fetchPolicy: "network-only", // a list that is refreshed later would begin anew while somebody swipes through it
+    fetchPolicy: "network-only",
+    isLoadedOnce: true, // a list that is refreshed later would begin anew while somebody swipes through it
   });
   const { currentUser } = data ?? {};
   const { edges, pageInfo } = currentUser?.allCards ?? {};

@@ -14,7 +14,12 @@ export type CardFormProps = Omit<CardFieldsProps, "mode"> & {
 export function CardForm({ cardToEditId, cardToCloneId, ...props }: CardFormProps) {
   const cardId = cardToEditId ?? cardToCloneId ?? "";
   const viewer = useQuery(CARD_FORM_DEFAULT_BUDGET_QUERY);
-  const card = useQuery(CARD_FORM_CARD_EDIT_QUERY, { variables: { cardId }, skip: !cardId, fetchPolicy: "no-cache" });
+  const card = useQuery(CARD_FORM_CARD_EDIT_QUERY, {
+    variables: { cardId },
+    skip: !cardId,
+    fetchPolicy: "no-cache",
+    isLoadedOnce: true,
+  });
   const { currentUser } = viewer.data ?? {};
   const original = card.data?.card && "fundType" in card.data.card ? card.data.card : undefined;
   const isEdited = !!cardToEditId;

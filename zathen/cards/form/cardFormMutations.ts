@@ -31,16 +31,7 @@ export const CREATE_VIRTUAL_CARD_FOR_BUDGET = gql<"CreateVirtualCardForBudgetMut
 `;
 
 /** Makes a card that a budget pays for. */
-export const useCreateBudgetCard = () =>
-  useMutation(CREATE_VIRTUAL_CARD_FOR_BUDGET, {
-    refetchQueries: [
-      "BudgetCardsListQuery",
-      "BudgetManagerQuery",
-      "BudgetSpendLimitsListQuery",
-      "UserWalletQuery",
-      "VirtualCardsListQuery",
-    ],
-  });
+export const useCreateBudgetCard = () => useMutation(CREATE_VIRTUAL_CARD_FOR_BUDGET);
 
 export const CREATE_CARD = gql<"CreateMemberCardMutation">`
   mutation CreateMemberCardMutation($input: CreateCardInput!) {
@@ -55,8 +46,7 @@ export const CREATE_CARD = gql<"CreateMemberCardMutation">`
 `;
 
 /** Makes a card that spends what somebody has in a budget. */
-export const useCreateMemberCard = () =>
-  useMutation(CREATE_CARD, { refetchQueries: ["UserWalletQuery", "VirtualCardsListQuery"] });
+export const useCreateMemberCard = () => useMutation(CREATE_CARD);
 
 export const UPDATE_VIRTUAL_CARD_FOR_MEMBER = gql<"UpdateVirtualCardForMemberMutation">`
   mutation UpdateVirtualCardForMemberMutation($input: UpdateMemberCardInput!) {
@@ -69,5 +59,4 @@ export const UPDATE_VIRTUAL_CARD_FOR_MEMBER = gql<"UpdateVirtualCardForMemberMut
   }
 `;
 
-export const useUpdateMemberCard = () =>
-  useMutation(UPDATE_VIRTUAL_CARD_FOR_MEMBER, { refetchQueries: ["UserWalletQuery", "VirtualCardsListQuery"] });
+export const useUpdateMemberCard = () => useMutation(UPDATE_VIRTUAL_CARD_FOR_MEMBER);

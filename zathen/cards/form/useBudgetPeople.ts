@@ -4,13 +4,13 @@ import { PERSON_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
 
 export const BUDGET_SELECT_PERSON_QUERY = gql<"BudgetSelectPersonQuery">`
-  query BudgetSelectPersonQuery($budgetId: ID!, $cursor: String, $searchText: String) {
+  query BudgetSelectPersonQuery($budgetId: ID!, $cursor: String, $first: Int = 25, $searchText: String) {
     budget: node(id: $budgetId) {
       id
       ... on Budget {
         budgetPeoplePicker {
           id
-          users(first: 25, searchFirstAndLastName: $searchText, after: $cursor, excludeImplied: true) {
+          users(first: $first, searchFirstAndLastName: $searchText, after: $cursor, excludeImplied: true) {
             edges {
               inBudget
               node {

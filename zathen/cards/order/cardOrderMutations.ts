@@ -9,10 +9,7 @@ export const REQUEST_PHYSICAL_CARD_FOR_USERS = gql<"RequestPhysicalCardForUsersM
 `;
 
 /** Orders new physical cards for several people, all to one address. */
-export const useRequestPhysicalCardForUsers = () =>
-  useMutation(REQUEST_PHYSICAL_CARD_FOR_USERS, {
-    refetchQueries: ["CardDetailsScreenQuery", "CardWidgetQuery", "UserWalletQuery"],
-  });
+export const useRequestPhysicalCardForUsers = () => useMutation(REQUEST_PHYSICAL_CARD_FOR_USERS);
 
 export const FREEZE_PHYSICAL_CARDS_FOR_USERS = gql<"FreezePhysicalCardsForUsersMutation">`
   mutation FreezePhysicalCardsForUsersMutation($input: FreezePhysicalCardsForUsersInput!) {
@@ -23,5 +20,4 @@ export const FREEZE_PHYSICAL_CARDS_FOR_USERS = gql<"FreezePhysicalCardsForUsersM
 `;
 
 /** Stops the physical cards that several people have lost. */
-export const useFreezeCardsForUsers = () =>
-  useMutation(FREEZE_PHYSICAL_CARDS_FOR_USERS, { refetchQueries: ["CardDetailsScreenQuery", "CardWidgetQuery"] });
+export const useFreezeCardsForUsers = () => useMutation(FREEZE_PHYSICAL_CARDS_FOR_USERS);

@@ -36,8 +36,7 @@ export const UPDATE_USER_PREFERENCES_MUTATION = gql<"UpdateUserPreferencesMutati
 `;
 
 /** Changes how somebody hears of their cards. What isn't given stays. */
-export const useUpdateUserPreferences = () =>
-  useMutation(UPDATE_USER_PREFERENCES_MUTATION, { refetchQueries: ["GetSingleCardBudgetNotifications"] });
+export const useUpdateUserPreferences = () => useMutation(UPDATE_USER_PREFERENCES_MUTATION);
 
 /** The ways in which somebody hears of any of these, each named once. */
 export const getNotificationString = (preferences: readonly NotificationPreferencesFragment[]): string =>

@@ -7,13 +7,13 @@ import type { UserAvatarFragment } from "~/generated/api";
 import { Avatar, InfiniteFlatList, ListItem, LoadingIndicator } from "~/lumbrel/src";
 
 export const ADDITIONAL_CARD_USER_QUERY = gql<"AdditionalCardUserQuery">`
-  query AdditionalCardUserQuery($cardId: ID!, $cursor: String) {
+  query AdditionalCardUserQuery($cardId: ID!, $cursor: String, $first: Int = 25) {
     card: node(id: $cardId) {
       id
       ... on Card {
         budget {
           id
-          users(first: 25, after: $cursor) {
+          users(first: $first, after: $cursor) {
             edges {
               node {
                 id

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
 import { useScrollToTopScrollView } from "~/app/core/hooks";
 import { openScreen } from "~/app/core/navigation";
 import type { CardCellFragment } from "~/generated/api";
@@ -51,7 +51,6 @@ export function VirtualCardsList() {
   });
   const { permittedActions, virtualCards } = data?.currentUser ?? {};
   const paging = usePagedList("currentUser.virtualCards", virtualCards?.pageInfo, result);
-  useRefetchOnReturn(result.reload);
   const cards = useVisibleCards(virtualCards?.edges);
 
   /** Out of the whole wallet a card opens among the others. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { MainPageProfileHeader } from "~/app/core/components";
-import { gql, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { gql, useQuery } from "~/app/core/graphql";
 import {
   UPDATED_USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT,
   useGetUserFrozenStatus,
@@ -29,7 +29,6 @@ export const WALLET_SCREEN_PERMITTED_ACTIONS_QUERY = gql<"WalletScreenPermittedA
 export function WalletScreen() {
   const { data, ErrorComponent } = useQuery(WALLET_SCREEN_PERMITTED_ACTIONS_QUERY);
   const { userFrozenStatusRefetch: refresh } = useGetUserFrozenStatus();
-  useRefetchOnReturn(refresh);
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useUpdatedRestrictedPermissions();
 
   const { permittedActions, frozen } = data?.currentUser ?? {};

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { TrackTransactionEvents } from "~/app/core/analytics/events";
 import { BudgetSectionList, BudgetSelectorCell } from "~/app/core/components";
-import { usePullToRefreshApollo, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { formatBudgetSelectorSections } from "~/app/core/services";
 import type { BudgetOptionFragment } from "~/generated/api";
 import { ItemSeparator, LoadingIndicator, SearchBar } from "~/lumbrel/src";
@@ -25,7 +25,6 @@ function useOptions({ transactionId, inBudget }: TransactionBudgetSelectorListPr
     fetchPolicy: "no-cache",
     context: { useDebounce: true },
   });
-  useRefetchOnReturn(result.refetch);
   const node = data?.transaction;
   const transaction = node && "transferAllocationOptions" in node ? node : undefined;
   const sections = useMemo(() => {

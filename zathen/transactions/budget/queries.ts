@@ -83,9 +83,5 @@ export const ASSIGN_USER_ALLOCATION_TO_TRANSACTION = gql<"AssignUserAllocationTo
   ${TRANSACTION_CELL_FRAGMENT}
 `;
 
-/** Lets another budget pay for a purchase. The purchase's page has the other budget's fields when it succeeds. */
-export const useAssignUserAllocationToTransaction = () =>
-  useMutation(ASSIGN_USER_ALLOCATION_TO_TRANSACTION, {
-    refetchQueries: ["TransactionDetailsQuery"],
-    awaitRefetchQueries: true,
-  });
+/** Lets another budget pay for a purchase. */
+export const useAssignUserAllocationToTransaction = () => useMutation(ASSIGN_USER_ALLOCATION_TO_TRANSACTION);

@@ -15,7 +15,4 @@ export const BULK_TRANSACTION_UPDATE_TAG_VALUES = gql<"BulkTransactionUpdateTagV
 `;
 
 /** Fills in fields of several purchases and adds receipts to them. The answer changes their rows in every list. */
-export const useBulkTransactionUpdate = () =>
-  useMutation(BULK_TRANSACTION_UPDATE_TAG_VALUES, {
-    refetchQueries: ["BadgeQuery", "GetTransactionBulkSummary", "ToDoWidgetQuery"],
-  });
+export const useBulkTransactionUpdate = () => useMutation(BULK_TRANSACTION_UPDATE_TAG_VALUES);

@@ -1,4 +1,4 @@
-import { gql, useQuery, useRefetchOnReturn } from "~/app/core/graphql";
+import { gql, useQuery } from "~/app/core/graphql";
 import { usePermittedActions } from "~/app/core/hooks";
 import { TagTypeKind } from "~/app/core/schemaEnums";
 
@@ -44,11 +44,10 @@ export const GET_TRANSACTION_BULK_SUMMARY = gql<"GetTransactionBulkSummary">`
 
 /** What several purchases come to, and the fields that all of them have, as far as they can be filled in together. */
 export function useMultiTransactionDetailsData(transactionIds: readonly string[]) {
-  const { data, loading, reload } = useQuery(GET_TRANSACTION_BULK_SUMMARY, {
+  const { data, loading } = useQuery(GET_TRANSACTION_BULK_SUMMARY, {
     variables: { filters: { transactionIds: [...transactionIds] } },
     fetchPolicy: "cache-and-network",
   });
-  useRefetchOnReturn(reload);
   const { permittedActions } = usePermittedActions();
   const editableKinds: (string | null | undefined)[] = [
     TagTypeKind.CUSTOM_SELECTOR,

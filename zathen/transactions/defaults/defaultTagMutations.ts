@@ -35,11 +35,6 @@ export const DELETE_USER_DEFAULT_TAG = gql<"DeleteUserDefaultTag">`
   }
 `;
 
-/** All that show somebody's defaults, or whether to ask about them. */
-const afterwards = {
-  refetchQueries: ["TransactionDetailsQuery", "ChildTransactionDetailQuery", "CustomTagSelectorQuery"],
-};
-
-export const useSetUserDefaultTagValue = () => useMutation(SET_USER_DEFAULT_TAG_VALUE, afterwards);
-export const useSetUserDefaultTagPrompt = () => useMutation(SET_USER_DEFAULT_TAG_PROMPT, afterwards);
-export const useDeleteUserDefaultTag = () => useMutation(DELETE_USER_DEFAULT_TAG, afterwards);
+export const useSetUserDefaultTagValue = () => useMutation(SET_USER_DEFAULT_TAG_VALUE);
+export const useSetUserDefaultTagPrompt = () => useMutation(SET_USER_DEFAULT_TAG_PROMPT);
+export const useDeleteUserDefaultTag = () => useMutation(DELETE_USER_DEFAULT_TAG);

@@ -4,7 +4,6 @@ import { gql, useMutation } from "~/app/core/graphql";
 import { TransactionReviewStatus } from "~/app/core/schemaEnums";
 import type { TryAgainSubmitTransactionFragment } from "~/generated/api";
 import { FooterButton } from "~/lumbrel/src";
-import { afterDecision } from "../review/afterDecision";
 
 export const TRY_AGAIN_SUBMIT_TRANSACTION_FRAGMENT = gql<"TryAgainSubmitTransactionFragment">`
   fragment TryAgainSubmitTransactionFragment on Transaction {
@@ -55,8 +54,8 @@ type TryAgainSubmitTransactionProps = { transaction: TryAgainSubmitTransactionFr
 export function TryAgainSubmitTransaction({ transaction, currentUserId }: TryAgainSubmitTransactionProps) {
   const { id: transactionId, isLocked, reviewers, transactionReview, user } = transaction;
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const [unlock, unlocking] = useMutation(UNLOCK_TRANSACTION_FOR_RESUBMISSION, afterDecision);
-  const [resubmit, resubmitting] = useMutation(RESUBMIT_TRANSACTION_FOR_APPROVAL, afterDecision);
+  const [unlock, unlocking] = useMutation(UNLOCK_TRANSACTION_FOR_RESUBMISSION);
+  const [resubmit, resubmitting] = useMutation(RESUBMIT_TRANSACTION_FOR_APPROVAL);
   const isDenied = transactionReview?.mostRecentStatus?.status === TransactionReviewStatus.DENIED;
   if (!isDenied || !reviewers?.length || user?.id !== currentUserId) return null;
 

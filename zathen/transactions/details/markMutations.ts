@@ -1,6 +1,5 @@
 import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, useMutation } from "~/app/core/graphql";
-import { afterDecision } from "../review/afterDecision";
 
 export const SET_IS_LOCKED_FOR_TRANSACTIONS = gql<"SetIsLockedForTransactionsMutation">`
   mutation SetIsLockedForTransactionsMutation($input: SetIsLockedForTransactionsInput!) {
@@ -34,5 +33,5 @@ export const SET_TRANSACTION_REVIEWS = gql<"SetTransactionReviewsMutation">`
   ${TRANSACTION_CELL_FRAGMENT}
 `;
 
-export const useSetIsLockedForTransactions = () => useMutation(SET_IS_LOCKED_FOR_TRANSACTIONS, afterDecision);
-export const useSetIsReviewedForTransactions = () => useMutation(SET_TRANSACTION_REVIEWS, afterDecision);
+export const useSetIsLockedForTransactions = () => useMutation(SET_IS_LOCKED_FOR_TRANSACTIONS);
+export const useSetIsReviewedForTransactions = () => useMutation(SET_TRANSACTION_REVIEWS);

@@ -35,7 +35,6 @@ const TRANSACTION_DETAILS_TRANSACTION_FRAGMENT = gql<"TransactionDetailsTransact
   ${TRY_AGAIN_SUBMIT_TRANSACTION_FRAGMENT}
 `;
 
-/** Whatever changes a purchase loads this query anew by its name. */
 export const TRANSACTION_DETAILS_QUERY = gql<"TransactionDetailsQuery">`
   query TransactionDetailsQuery($transactionId: ID!) {
     currentUser {

@@ -18,7 +18,7 @@ const TRANSACTIONS_PAGE_FRAGMENT = gql<"TransactionsPageFragment">`
 `;
 
 export const YOUR_TRANSACTIONS_QUERY = gql<"YourTransactionsQuery">`
-  query YourTransactionsQuery($cursor: String, $filters: TransactionFilters!) {
+  query YourTransactionsQuery($cursor: String, $first: Int = 50, $filters: TransactionFilters!) {
     currentUser {
       id
       company {
@@ -26,7 +26,7 @@ export const YOUR_TRANSACTIONS_QUERY = gql<"YourTransactionsQuery">`
         permittedActions {
           bulkApproveTransactions
         }
-        transactions(first: 50, after: $cursor, filters: $filters) {
+        transactions(first: $first, after: $cursor, filters: $filters) {
           ...TransactionsPageFragment
         }
       }
@@ -36,7 +36,7 @@ export const YOUR_TRANSACTIONS_QUERY = gql<"YourTransactionsQuery">`
 `;
 
 export const ASSIGNED_TRANSACTIONS_QUERY = gql<"AssignedTransactionsQuery">`
-  query AssignedTransactionsQuery($cursor: String, $filters: TransactionFilters!) {
+  query AssignedTransactionsQuery($cursor: String, $first: Int = 50, $filters: TransactionFilters!) {
     currentUser {
       id
       company {
@@ -44,7 +44,7 @@ export const ASSIGNED_TRANSACTIONS_QUERY = gql<"AssignedTransactionsQuery">`
         permittedActions {
           bulkApproveTransactions
         }
-        transactions(first: 50, after: $cursor, filters: $filters) {
+        transactions(first: $first, after: $cursor, filters: $filters) {
           ...TransactionsPageFragment
         }
       }
@@ -55,7 +55,7 @@ export const ASSIGNED_TRANSACTIONS_QUERY = gql<"AssignedTransactionsQuery">`
 
 /** Alone in telling how the company approves: only here several purchases are approved at once. */
 export const ALL_TRANSACTIONS_QUERY = gql<"AllTransactionsQuery">`
-  query AllTransactionsQuery($cursor: String, $filters: TransactionFilters!) {
+  query AllTransactionsQuery($cursor: String, $first: Int = 50, $filters: TransactionFilters!) {
     currentUser {
       id
       company {
@@ -64,7 +64,7 @@ export const ALL_TRANSACTIONS_QUERY = gql<"AllTransactionsQuery">`
         permittedActions {
           bulkApproveTransactions
         }
-        transactions(first: 50, after: $cursor, filters: $filters) {
+        transactions(first: $first, after: $cursor, filters: $filters) {
           ...TransactionsPageFragment
         }
       }

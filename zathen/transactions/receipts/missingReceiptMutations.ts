@@ -1,8 +1,5 @@
 import { gql, useMutation } from "~/app/core/graphql";
 
-/** The purchase's page must know before its reader is back there. */
-const refresh = { refetchQueries: ["TransactionDetailsQuery"], awaitRefetchQueries: true };
-
 export const UPDATE_MISSING_RECEIPT = gql<"UpdateMissingReceipt">`
   mutation UpdateMissingReceipt($input: MissingReceiptInput!) {
     missingReceipt(input: $input) {
@@ -18,7 +15,7 @@ export const UPDATE_MISSING_RECEIPT = gql<"UpdateMissingReceipt">`
   }
 `;
 
-export const useUpdateMissingReceipt = () => useMutation(UPDATE_MISSING_RECEIPT, refresh);
+export const useUpdateMissingReceipt = () => useMutation(UPDATE_MISSING_RECEIPT);
 
 export const DELETE_MISSING_RECEIPT = gql<"DeleteMissingReceipt">`
   mutation DeleteMissingReceipt($input: DeleteMissingReceiptDataInput!) {
@@ -30,7 +27,7 @@ export const DELETE_MISSING_RECEIPT = gql<"DeleteMissingReceipt">`
   }
 `;
 
-export const useDeleteMissingReceipt = () => useMutation(DELETE_MISSING_RECEIPT, refresh);
+export const useDeleteMissingReceipt = () => useMutation(DELETE_MISSING_RECEIPT);
 
 export const UPDATE_RECEIPT_STATUS = gql<"UpdateReceiptStatus">`
   mutation UpdateReceiptStatus($input: ReceiptStatusInput!) {

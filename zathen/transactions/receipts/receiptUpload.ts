@@ -1,6 +1,7 @@
 import { APM } from "~/app/core/APM";
 import type { PickerFile } from "~/app/core/filePicker/PickerFile";
 import { BaseUploadFlow, type UploadOptions } from "~/app/core/fileUpload/BaseUploadFlow";
+import { changesNothing } from "~/app/core/graphql";
 import { useFeatureFlags } from "~/app/core/hooks";
 import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
 import { networkState } from "~/platform/networkState";
@@ -35,7 +36,10 @@ class ReceiptUploadFlow extends BaseUploadFlow {
   }
 
   async generateUploadUrl({ ostrelClient }: UploadOptions) {
-    const { data } = await ostrelClient.mutate({ mutation: GENERATE_RECEIPT_UPLOAD_URL });
+    const { data } = await ostrelClient.mutate({
+      mutation: GENERATE_RECEIPT_UPLOAD_URL,
+      context: changesNothing,
+    });
     return data?.generateReceiptUploadUrl?.url;
   }
 
@@ -52,15 +56,11 @@ class ReceiptUploadFlow extends BaseUploadFlow {
   }
 }
 
-/** A receipt may be what an approval has waited for. */
-const refetchQueries = ["TransactionDetailsQuery"];
-
 export const TransactionReceiptUpload = new ReceiptUploadFlow(
   (url, { ostrelClient, id: transactionId = "", validated }) =>
     ostrelClient.mutate({
       mutation: ADD_RECEIPT_URL,
       variables: { input: { transactionId, url, validated } },
-      refetchQueries,
     }),
 );
 
@@ -70,7 +70,6 @@ export const NewTransactionReceiptUpload = new ReceiptUploadFlow(
     ostrelClient.mutate({
       mutation: ADD_RECEIPT_OBJECT,
       variables: { input: { transactionId, urls: [{ url, fileType, validated }] } },
-      refetchQueries,
     }),
 );
 

@@ -1,4 +1,4 @@
-import { gql } from "~/app/core/graphql";
+import { changesNothing, gql } from "~/app/core/graphql";
 import { useClient } from "~/app/core/graphql/useClient";
 import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction/OCRExtractionHelper";
 import type { GetCompanyMatchingTransactions, ReceiptSectionFragment } from "~/generated/api";
@@ -71,7 +71,9 @@ export function useReceiptCheck(transaction: ReceiptSectionFragment, isOwn: bool
       const isValid = match?.id === id;
       if (isValid) {
         const input = { receiptId };
-        client.mutate({ mutation: VALIDATE_EXISTING_RECEIPT, variables: { input } }).catch(() => {}); // a mark less does no harm
+        client
+          .mutate({ mutation: VALIDATE_EXISTING_RECEIPT, variables: { input }, context: changesNothing })
+          .catch(() => {}); // a mark less does no harm
       }
       await OCRExtractionHelper.logMatchEvent({
         dataDogKey: "Transaction Match Event",

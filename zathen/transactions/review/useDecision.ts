@@ -1,6 +1,5 @@
 import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, useMutation } from "~/app/core/graphql";
-import { afterDecision } from "./afterDecision";
 
 export const APPROVE_TRANSACTIONS_WITH_IDS = gql<"ApproveTransactionsWithIds">`
   mutation ApproveTransactionsWithIds($input: ApproveTransactionsWithIdsInput!) {
@@ -28,7 +27,7 @@ export const DENY_TRANSACTIONS_WITH_IDS = gql<"DenyTransactionsWithIds">`
 
 /** Approves or denies transactions with one request: all of them, or none. */
 export function useDecision(approve: boolean) {
-  const [approveAll, approving] = useMutation(APPROVE_TRANSACTIONS_WITH_IDS, afterDecision);
-  const [denyAll, denying] = useMutation(DENY_TRANSACTIONS_WITH_IDS, afterDecision);
+  const [approveAll, approving] = useMutation(APPROVE_TRANSACTIONS_WITH_IDS);
+  const [denyAll, denying] = useMutation(DENY_TRANSACTIONS_WITH_IDS);
   return { decide: approve ? approveAll : denyAll, isDeciding: approving.loading || denying.loading };
 }

@@ -17,5 +17,4 @@ export const SPLIT_TRANSACTION = gql<"SplitTransactionMutation">`
 `;
 
 /** Divides a purchase into parts that add up to it. Without parts it is whole again. */
-export const useSplitTransaction = () =>
-  useMutation(SPLIT_TRANSACTION, { refetchQueries: ["TransactionDetailsQuery", "ChildTransactionDetailQuery"] });
+export const useSplitTransaction = () => useMutation(SPLIT_TRANSACTION);

@@ -6,13 +6,13 @@ import { useMultiSelect } from "~/app/core/hooks";
 import { SelectableTransactions } from "./SelectableTransactions";
 
 export const INCOMPLETE_USER_TRANSACTIONS_QUERY = gql<"IncompleteUserTransactionsQuery">`
-  query IncompleteUserTransactionsQuery($cursor: String, $userId: ID!) {
+  query IncompleteUserTransactionsQuery($cursor: String, $first: Int = 25, $userId: ID!) {
     currentUser {
       id
       displayName
       company {
         id
-        transactions(first: 25, after: $cursor, userId: [$userId], hasAllRequiredFieldsCompleted: false) {
+        transactions(first: $first, after: $cursor, userId: [$userId], hasAllRequiredFieldsCompleted: false) {
           edges {
             node {
               id

@@ -58,7 +58,8 @@ export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?:
   const denial = useDecision(false);
   const isDeciding = approval.isDeciding || denial.isDeciding;
 
-  const list = useGetTransactionTodosApproveDenyData(isDeciding ? sent : none);
+  const list = useGetTransactionTodosApproveDenyData(sent);
+  const hasMore = !!list.count && list.sections.length === 0; // it comes once the list is loaded anew
   useLeaveWhenDone(list, removeItem);
   const state = useMultiSelect<TransactionCellModel>();
   const selection = useTransactionSelection(state, list.sections);
@@ -66,20 +67,23 @@ export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?:
 
   const send = (decide: typeof approval.decide, done: string) => () => {
     const transactionIds = selected.map(({ id }) => id);
-    setSent(new Set(transactionIds));
+    setSent((before) => new Set([...before, ...transactionIds]));
     state.setMultiSelect(false);
     decide(
       { transactionIds, note: reply },
       {
         onSuccess: () => showToast({ text: `${done} ${countOf(transactionIds)}.` }),
-        onFailure: () => showCriticalAlert({ title: "Could not submit request", message: "Try again later" }),
+        onFailure() {
+          setSent(none);
+          showCriticalAlert({ title: "Could not submit request", message: "Try again later" });
+        },
       },
     );
   };
   return (
     <SelectableTransactions
       title={isOn ? `${selected.length} selected` : "Review transactions"}
-      list={{ ...list, loading: list.loading || isDeciding }}
+      list={{ ...list, loading: list.loading || isDeciding || hasMore }}
       state={state}
       selection={selection}
       canHold

@@ -6,7 +6,7 @@ type ToDoList = {
   /** How much waits, once it is known. */
   count: number | null | undefined;
   loading: boolean;
-  reload(): Promise<void>;
+  reload(): Promise<unknown>;
 };
 
 /**

@@ -1,0 +1,69 @@
+import { onNetworkReturn } from "~/platform/networkState";
+import { onSightChange } from "~/platform/sight";
+
+/** Something that shows what the backend knows. */
+type Shown = {
+  isSeen(): boolean;
+  /** Promises whether an answer came. */
+  reload(): Promise<boolean>;
+  /** It tells what somebody was told earlier. */
+  isFromCache?: boolean;
+  isOld?: boolean;
+};
+
+const all = new Set<Shown>();
+let stopLooking: (() => void)[] = [];
+let changesOnTheirWay = 0;
+let hasChanged = false;
+
+/** Milliseconds. Whoever goes on sooner has only passed through, and a form that was saved has closed by then. */
+const soon = 30;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function look() {
+  for (const shown of all) shown.isOld ||= !shown.isSeen(); // much may change until somebody comes back
+  clearTimeout(timer);
+  timer = setTimeout(reloadSeen, soon);
+}
+
+function reloadSeen() {
+  if (changesOnTheirWay) return; // the answer would be old at once
+  for (const shown of all) {
+    if (!shown.isOld || !shown.isSeen()) continue;
+    shown.isOld = false;
+    void shown.reload().then((isAnswered) => {
+      shown.isOld ||= !isAnswered;
+    });
+  }
+}
+
+/**
+ * Loads something anew after every change, since one amount moves many others, and for whoever comes back to it. What
+ * nobody sees waits until somebody does. Returns what ends that.
+ */
+export function keepFresh(shown: Shown): () => void {
+  if (!all.size) stopLooking = [onSightChange(look), onNetworkReturn(look)];
+  all.add(shown);
+  if (hasChanged && shown.isFromCache) {
+    shown.isOld = true;
+    look();
+  }
+  return () => {
+    all.delete(shown);
+    if (!all.size) for (const stop of stopLooking) stop();
+  };
+}
+
+/** Every mutation is a change. Returns what says that it is over, whether it was done, refused or never answered. */
+export function beginChange(): () => void {
+  changesOnTheirWay += 1;
+  return () => {
+    changesOnTheirWay -= 1;
+    hasChanged = true;
+    for (const shown of all) shown.isOld = true;
+    look();
+  };
+}
+
+/** The context of a mutation that only asks for something, or changes what no screen shows. */
+export const changesNothing = { changesNothing: true };
