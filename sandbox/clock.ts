@@ -13,7 +13,8 @@ export function daysAgo(store: Store, days: number, hour = 0, minute = 0): numbe
   return toSeconds(new Date(today.getFullYear(), today.getMonth(), today.getDate() - days, hour, minute));
 }
 
-const startsInMonths = { MONTHLY: 1, QUARTERLY: 3, YEARLY: 12 };
+/** How many months a span lasts; 0 where it is shorter, or none. */
+export const monthsOf = { NONE: 0, DAILY: 0, WEEKLY: 0, MONTHLY: 1, QUARTERLY: 3, YEARLY: 12 };
 
 /** The first day of a day, week (from Monday on), month, quarter or year, counted from the current one. */
 export function spanStart(store: Store, interval: Exclude<PeriodInterval, "NONE">, offset = 0): Date {
@@ -21,7 +22,7 @@ export function spanStart(store: Store, interval: Exclude<PeriodInterval, "NONE"
   const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate()];
   if (interval === "DAILY") return new Date(year, month, day + offset);
   if (interval === "WEEKLY") return new Date(year, month, day - ((today.getDay() + 6) % 7) + 7 * offset);
-  const months = startsInMonths[interval];
+  const months = monthsOf[interval];
   return new Date(year, month - (month % months) + offset * months);
 }
 

@@ -1,4 +1,5 @@
 import type { Arguments, Types } from "~/generated/api";
+import type { Deed } from "./books/books";
 import type { Viewer } from "./company/visibility";
 import type { Entity, EntityType, Store } from "./store";
 
@@ -39,6 +40,8 @@ export type Feature = {
   /** What has happened since, once everything is founded. */
   history?(store: Store, size: Size): void;
   fields?: Fields;
+  /** What was done with the companies' money. Budgets, people's balances, debts, credit and deposits follow from it. */
+  deeds?(store: Store): Deed[];
   /**
    * Who may read an entity, in lists and by its id. What no feature names can't be read by its id.
    * Where several features name a type, one that allows it is enough.

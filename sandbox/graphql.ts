@@ -45,7 +45,6 @@ function emptyValue(type: GraphQLOutputType): unknown {
 type Operation = { query: string; variables?: Record<string, unknown>; operationName?: string };
 
 export async function answerOperation({ query, variables, operationName }: Operation, context: Context) {
-  context.store.refresh();
   try {
     for (const { guard } of features) guard?.(operationName ?? "", context);
   } catch (error) {

@@ -6,12 +6,37 @@ export type Entity<T extends EntityType> = Types[T] & { id: string };
 
 const idOf = (type: string, number: number) => btoa(`${type}:${number}`);
 
+type Stored = { __typename: string; id: string };
+
+/** A result, with the types of entities that it was made of. */
+type Reckoned = { result: unknown; madeOf: Set<string> };
+
 /** What the demo company holds: one object for each entity, which refers to others directly. */
 export class Store {
-  private entities: { [type: string]: Map<string, { __typename: string; id: string }> } = {};
+  private entities: { [type: string]: Map<string, Stored> } = {};
   private lastNumber = 1000;
-  private reckoned = new Map<unknown, unknown>();
-  private isChanging = false;
+  private reckoned = new Map<unknown, Reckoned>();
+  /** What the reckoning under way has read so far. */
+  private madeOf: Set<string> | undefined;
+  /** The steps that take back the change under way. */
+  private undo: (() => void)[] | undefined;
+
+  /** Stands before each entity and hears what is read and written. It hears nothing of a change inside a field's value. */
+  private watcher: ProxyHandler<Stored> = {
+    get: (entity, field) => {
+      this.madeOf?.add(entity.__typename);
+      return entity[field as keyof Stored];
+    },
+    set: (entity, field, value) => {
+      const before = Object.getOwnPropertyDescriptor(entity, field);
+      if (before && before.value === value) return true;
+      this.noteChange(entity.__typename, () => {
+        if (before) Object.defineProperty(entity, field, before);
+        else Reflect.deleteProperty(entity, field);
+      });
+      return Reflect.set(entity, field, value);
+    },
+  };
 
   /**
    * The entity with this number, given these fields. Seeds run in any order, so one may refer to an entity
@@ -20,10 +45,14 @@ export class Store {
   entity<T extends EntityType>(type: T, number: number, fields?: Types[T]): Entity<T> {
     this.lastNumber = Math.max(this.lastNumber, number);
     this.entities[type] ??= new Map();
+    const entities = this.entities[type];
     const id = idOf(type, number);
-    const known = this.entities[type].get(id) ?? { __typename: type, id };
-    this.entities[type].set(id, known);
-    return Object.assign(known, fields) as unknown as Entity<T>;
+    const known = entities.get(id);
+    if (known) return Object.assign(known, fields) as unknown as Entity<T>;
+    const added = new Proxy({ ...fields, __typename: type, id }, this.watcher);
+    entities.set(id, added);
+    this.noteChange(type, () => entities.delete(id));
+    return added as unknown as Entity<T>;
   }
 
   add<T extends EntityType>(type: T, fields: Types[T]): Entity<T> {
@@ -32,6 +61,7 @@ export class Store {
   }
 
   all<T extends EntityType>(type: T): Entity<T>[] {
+    this.madeOf?.add(type);
     return [...(this.entities[type]?.values() ?? [])] as unknown[] as Entity<T>[];
   }
 
@@ -42,48 +72,51 @@ export class Store {
   }
 
   remove<T extends EntityType>(type: T, id: string): void {
-    this.entities[type]?.delete(id);
+    const before = this.entities[type]!;
+    this.entities[type] = new Map(before);
+    this.entities[type].delete(id);
+    this.noteChange(type, () => {
+      this.entities[type] = before;
+    });
   }
 
-  /** What a function makes of all entities, kept for as long as an answer is put together and nothing changes. */
+  /** What a function makes of the entities. It is called again only after something that it has read was changed. */
   reckon<Result>(make: (store: Store) => Result): Result {
-    if (this.isChanging || !this.reckoned.has(make)) this.reckoned.set(make, make(this));
-    return this.reckoned.get(make) as Result;
-  }
-
-  /** Follows changes that were made from outside, as tests do. */
-  refresh(): void {
-    this.reckoned.clear();
+    const known = this.reckoned.get(make) ?? this.watch(() => make(this));
+    this.reckoned.set(make, known);
+    for (const type of known.madeOf) this.madeOf?.add(type);
+    return known.result as Result;
   }
 
   /** Runs what changes entities. When it throws, all of them are as they were. */
   change<Result>(run: () => Result): Result {
-    const undo = this.remember();
-    this.isChanging = true;
+    const undo: (() => void)[] = [];
+    this.undo = undo;
     try {
       return run();
     } catch (error) {
-      undo();
+      for (const step of undo.reverse()) step();
+      this.reckoned.clear();
       throw error;
     } finally {
-      this.isChanging = false;
-      this.reckoned.clear();
+      this.undo = undefined;
     }
   }
 
-  private remember() {
-    const maps = Object.entries(this.entities).map(([type, entities]) => [type, new Map(entities)] as const);
-    const contents = maps.flatMap(([, entities]) =>
-      [...entities.values()].map((entity) => [entity, { ...entity }] as const),
-    );
-    return () => {
-      this.entities = Object.fromEntries(maps);
-      for (const [entity, content] of contents) {
-        for (const key of Object.keys(entity))
-          if (!(key in content)) delete (entity as { [key: string]: unknown })[key];
-        Object.assign(entity, content);
-      }
-    };
+  private watch(make: () => unknown): Reckoned {
+    const outer = this.madeOf;
+    const madeOf = new Set<string>();
+    this.madeOf = madeOf;
+    try {
+      return { result: make(), madeOf };
+    } finally {
+      this.madeOf = outer;
+    }
+  }
+
+  private noteChange(type: string, takeBack: () => void) {
+    for (const [make, { madeOf }] of this.reckoned) if (madeOf.has(type)) this.reckoned.delete(make);
+    this.undo?.push(takeBack);
   }
 }
 

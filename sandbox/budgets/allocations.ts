@@ -1,10 +1,11 @@
 import type { Types } from "~/generated/api";
+import { spentBy } from "../books/books";
+import { creditLeft } from "../company/programs";
 import { connection, nodesOf } from "../connection";
 import type { Feature, Fields } from "../features";
 import { groupBy } from "../groupBy";
 import type { Entity, Store } from "../store";
-import { allocationsIn, amountsOf, balanceOf, spentBy } from "./amounts";
-import { creditLeft } from "./credit";
+import { allocationsIn, amountsOf, balanceOf } from "./amounts";
 import { periodsOf } from "./periods";
 
 type Allocation = Entity<"UserAllocation">;

@@ -1,23 +1,13 @@
 import type { Types } from "~/generated/api";
+import { spentBy } from "../books/books";
 import { groupBy } from "../groupBy";
 import type { Entity, Store } from "../store";
 
-type Transaction = Types["Transaction"];
 type MaybePeriod = Types["BudgetPeriod"] | null | undefined;
-
-/** What costs money, each purchase once: not its parts beside it, nor the authorization that it settled. */
-export const isPaid = ({ type, parentTransaction, matchedClearTransaction }: Transaction) =>
-  type !== "DECLINE" && !parentTransaction && !matchedClearTransaction;
-
-const purchasesByAllocation = (store: Store) =>
-  groupBy(store.all("Transaction").filter(isPaid), ({ userAllocation }) => userAllocation);
 
 const allocationsByPeriod = (store: Store) => groupBy(store.all("UserAllocation"), ({ budgetPeriod }) => budgetPeriod);
 
 const budgetsByGroup = (store: Store) => groupBy(store.all("Budget"), ({ parentBudgetId }) => parentBudgetId);
-
-export const purchasesOf = (store: Store, allocation: Types["UserAllocation"]): Transaction[] =>
-  store.reckon(purchasesByAllocation).get(allocation) ?? [];
 
 export const allocationsIn = (store: Store, period: MaybePeriod): Entity<"UserAllocation">[] =>
   store.reckon(allocationsByPeriod).get(period) ?? [];
@@ -25,12 +15,6 @@ export const allocationsIn = (store: Store, period: MaybePeriod): Entity<"UserAl
 /** What lies right inside a group. */
 export const budgetsIn = (store: Store, group: Types["Budget"] | null | undefined): Entity<"Budget">[] =>
   store.reckon(budgetsByGroup).get(group?.id) ?? [];
-
-export const sumOf = (transactions: Transaction[], type?: Transaction["type"]): number =>
-  transactions.reduce((sum, purchase) => sum + (!type || purchase.type === type ? (purchase.amount ?? 0) : 0), 0);
-
-export const spentBy = (store: Store, allocation: Types["UserAllocation"]): number =>
-  sumOf(purchasesOf(store, allocation));
 
 /** What an allocation holds of its own and hasn't spent; below 0 when more was spent. */
 export const balanceOf = (store: Store, allocation: Types["UserAllocation"]): number =>
@@ -50,14 +34,11 @@ const nothing: Sums = { totalCleared: 0, totalPending: 0, totalAssigned: 0 };
 function sumsOfMembers(store: Store, period: Types["BudgetPeriod"]): Sums {
   const isOver = period.activationState === "budget_activation_past" || period.budget?.retired;
   return allocationsIn(store, period)
-    .map((allocation) => {
-      const purchases = purchasesOf(store, allocation);
-      return {
-        totalCleared: sumOf(purchases, "CLEAR"),
-        totalPending: sumOf(purchases, "AUTHORIZATION"),
-        totalAssigned: isOver || allocation.retired ? 0 : Math.max(0, balanceOf(store, allocation)),
-      };
-    })
+    .map((allocation) => ({
+      totalCleared: spentBy(store, allocation, false),
+      totalPending: spentBy(store, allocation, true),
+      totalAssigned: isOver || allocation.retired ? 0 : Math.max(0, balanceOf(store, allocation)),
+    }))
     .reduce(add, nothing);
 }
 

@@ -1,10 +1,11 @@
 import type { Types } from "~/generated/api";
+import { spentBy } from "../books/books";
 import { visibilityFor } from "../company/visibility";
 import { connection, type Rank } from "../connection";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
 import { activeAllocation, activeAllocationsOf, isFound } from "./allocations";
-import { allocationsIn, amountsOf, budgetsIn, childPeriodOf, spentBy } from "./amounts";
+import { allocationsIn, amountsOf, budgetsIn, childPeriodOf } from "./amounts";
 import { beginningOf } from "./money";
 import { periodsOf } from "./periods";
 
@@ -87,8 +88,11 @@ export const fields: Fields = {
     totalFunderAmount: (budget, _, { store }) =>
       allocationsIn(store, budget.activeBudgetPeriod).reduce((sum, { funderAmount }) => sum + (funderAmount ?? 0), 0),
     totalAllocatedForNextMonth: (budget, _, { store }) => promisedForNext(store, budget),
-    minimumFutureUnassigned: (budget, _, { store }) =>
-      (budget.recurringLimit || budget.funderAmount || 0) - promisedForNext(store, budget),
+    minimumFutureUnassigned(budget, _, { store }) {
+      const next = budget.activeBudgetPeriod?.nextPeriod;
+      const anew = (budget.recurringLimit || budget.funderAmount || 0) - promisedForNext(store, budget);
+      return next ? Math.min(anew, amountsOf(store, next).availableLimitAmount) : anew;
+    },
     bufferForNextBudgetPeriod: ({ recurringLimit, recurringGoal }) => (recurringLimit ?? 0) - (recurringGoal ?? 0),
     balance: activeAmount("availableLimitAmount"),
     availableAmountForBudgetPeriod: activeAmount("availableLimitAmount"),

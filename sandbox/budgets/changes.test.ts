@@ -74,6 +74,38 @@ test("a member's amount for each period comes from the next one on, and their am
   expect(after.subsequentBudgetPeriodAllocations.edges).toEqual([{ node: { limit: 12_300 } }]);
 });
 
+test("what the next month gives to somebody isn't there to be given each month", async () => {
+  const { store } = sandbox;
+  const { activeBudgetPeriod } = store.find("Budget", studio);
+  const future = store
+    .all("UserAllocation")
+    .find(({ user, budgetPeriod }) => user?.id === mina && budgetPeriod === activeBudgetPeriod!.nextPeriod)!;
+  const left = async (amount: number) => {
+    const input = { userAllocationUpdates: [{ userAllocationId: future.id, amount }] };
+    const { budget } = await change(
+      sandbox,
+      manager,
+      "updateUserAllocations",
+      input,
+      "budget { minimumFutureUnassigned }",
+    );
+    return budget.minimumFutureUnassigned;
+  };
+  const before = await left(future.limit!);
+  expect(await left(future.limit! + 10_000)).toBe(before - 10_000);
+});
+
+test("funds that are to reset come back whole with each period", async () => {
+  const website = id("Budget", 9);
+  const given = sandbox.store
+    .all("UserAllocation")
+    .filter(({ budget }) => budget?.id === website)
+    .reduce((sum, { limit }) => sum + limit!, 0);
+  const often = { type: "RECURRING", periodInterval: "MONTHLY", recurringGoal: 350_000 };
+  await change(sandbox, admin, "updateBudget", { id: website, ...often, setUserFundsRecurring: true }, "budget { id }");
+  expect((await readBudget(website)).next).toMatchObject({ limit: 350_000, totalAssigned: given });
+});
+
 test("a budget can't have less than its people, and then nothing of the change is saved", async () => {
   const before = await readBudget();
   const input = { id: studio, name: "Smaller", softGoal: before.now.limit - before.now.availableLimitAmount - 1 };
@@ -115,10 +147,11 @@ test("who shares a budget's funds has none of their own", async () => {
 });
 
 test.each([
-  ["QUARTERLY", undefined],
-  ["YEARLY", 3],
-  ["WEEKLY", undefined],
-])("a budget that resets %s from now on leaves no day between its periods", async (periodInterval, month) => {
+  ["MONTHLY", 3, 1],
+  ["QUARTERLY", undefined, 3],
+  ["YEARLY", 3, 12],
+  ["WEEKLY", undefined, 0],
+])("a budget that resets %s from now on leaves no day between its periods", async (periodInterval, month, months) => {
   const input = { id: studio, periodInterval, nextPeriodStartMonth: month };
   await change(sandbox, admin, "updateBudget", input, "budget { id }");
   const { now, next } = await readBudget();
@@ -126,6 +159,8 @@ test.each([
   dayAfter.setUTCDate(dayAfter.getUTCDate() + 1);
   expect(next!.displayStartDate).toBe(dayAfter.toISOString().slice(0, 10));
   if (month) expect(Number(next!.displayStartDate.slice(5, 7))).toBe(month);
+  const days = (Date.parse(next!.displayEndDate) - Date.parse(next!.displayStartDate)) / 86_400_000;
+  expect(Math.round(days / 30)).toBe(months);
 });
 
 test("a new budget takes its money out of the group around it", async () => {
@@ -142,15 +177,18 @@ test("a new budget takes its money out of the group around it", async () => {
         parentBudgetId: productions,
         periodInterval,
         softGoal,
+        funderAmount: 0,
         owners: [marcus],
         members: [mina],
       },
-      "newBudgetEdge { node { id userRole activeBudgetPeriod { limit } budgetUsersCount(excludeImplied: true) } }",
+      `newBudgetEdge { node { id userRole activeBudgetPeriod { limit nextPeriod { limit } }
+        budgetUsersCount(excludeImplied: true) } }`,
     );
   await expect(create(before.now.availableLimitAmount + 1)).rejects.toThrow("Insufficient funds");
   await expect(create(1_000, "WEEKLY")).rejects.toThrow("resets");
   const { node } = (await create(40_000)).newBudgetEdge;
-  expect(node).toMatchObject({ activeBudgetPeriod: { limit: 40_000 }, budgetUsersCount: 2 });
+  const activeBudgetPeriod = { limit: 40_000, nextPeriod: { limit: 40_000 } };
+  expect(node).toMatchObject({ activeBudgetPeriod, budgetUsersCount: 2 });
   expect((await readBudget(productions)).now.availableLimitAmount).toBe(before.now.availableLimitAmount - 40_000);
 });
 

@@ -127,16 +127,13 @@ export function seed(store: Store) {
     user.activeUserAllocation ??= allocation;
   }
   store.entity("Company", 1, {
-    creditLimit: 5_000_000,
     settings: { allowBudgetGroups: true, canReassignVirtualCards: true },
   });
   store.entity("Company", 2, {
-    creditLimit: 500_000,
     defaultBudget: store.entity("Budget", 12),
     settings: { allowBudgetGroups: false },
   });
   store.entity("Company", 3, {
-    creditLimit: 200_000,
     defaultBudget: store.entity("Budget", 13),
     settings: { allowBudgetGroups: false },
   });

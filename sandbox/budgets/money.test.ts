@@ -125,7 +125,12 @@ function deedsIn({ store }: Sandbox, { below, oneOf }: Chance) {
     updateBudget: [
       () => ({
         id: budgetId(),
-        ...oneOf<object>([{ softGoal: 40 * amount() }, { members: [userId()] }, { usersToRemove: [userId()] }]),
+        ...oneOf<object>([
+          { softGoal: 40 * amount() },
+          { members: [userId()] },
+          { usersToRemove: [userId()] },
+          { setUserFundsRecurring: true },
+        ]),
       }),
       "budget { id }",
     ],

@@ -1,8 +1,9 @@
 import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
+import { spentBy } from "../books/books";
 import type { Entity, Store } from "../store";
 import { seriesWith } from "./allocations";
-import { amountsOf, spentBy } from "./amounts";
+import { amountsOf } from "./amounts";
 
 type Allocation = Entity<"UserAllocation">;
 

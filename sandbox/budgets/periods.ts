@@ -32,20 +32,22 @@ const stateOf = (offset: number) => {
   return offset ? "budget_activation_future" : "budget_activation_current";
 };
 
-/** Gives a budget its current period, the next one, and as many past ones. */
+/** Gives a budget its current period, the next one, and as many past ones. One without a past begins this month. */
 export function addPeriods(store: Store, budget: Entity<"Budget">, { goal, buffer = 0 }: Limits, past = Infinity) {
   const interval = budget.periodInterval ?? "NONE";
   const from = -Math.min(past, pastPeriods[interval]);
+  const earliest = past ? 0 : spanStart(store, "MONTHLY").getTime();
   const periods: Period[] = [];
   for (let offset = from; offset <= (interval === "NONE" ? 0 : 1); offset += 1) {
-    const [start, next] = boundsOf(store, interval, offset);
+    const [first, next] = boundsOf(store, interval, offset);
+    const start = new Date(Math.max(first!.getTime(), earliest));
     const previousPeriod = periods.at(-1) ?? null;
     const period = store.add("BudgetPeriod", {
       budget,
       activationState: stateOf(offset),
-      startDate: toSeconds(start!),
+      startDate: toSeconds(start),
       endDate: toSeconds(next!) - 1,
-      displayStartDate: dayText(start!),
+      displayStartDate: dayText(start),
       displayEndDate: dayText(new Date(next!.getFullYear(), next!.getMonth(), next!.getDate() - 1)),
       goal,
       buffer,

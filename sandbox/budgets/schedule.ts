@@ -1,5 +1,5 @@
 import type { PeriodInterval } from "~/generated/api";
-import { dayText, spanStart, toSeconds } from "../clock";
+import { dayText, monthsOf, spanStart, toSeconds } from "../clock";
 import type { Entity, Store } from "../store";
 import { addAllocations } from "./allocations";
 import { allocationsIn } from "./amounts";
@@ -17,9 +17,9 @@ function nextMonth(store: Store, month: number): Date {
 export function reschedule(store: Store, budget: Budget, interval: PeriodInterval, nextStartMonth?: number | null) {
   const current = budget.activeBudgetPeriod!;
   const next = current.nextPeriod;
-  const hasMonth = nextStartMonth && !["DAILY", "WEEKLY", "NONE"].includes(interval);
+  const months = monthsOf[interval];
   const regular = interval === "NONE" ? spanStart(store, "MONTHLY", 3) : spanStart(store, interval, 1);
-  const start = hasMonth ? nextMonth(store, nextStartMonth) : regular;
+  const start = months && nextStartMonth ? nextMonth(store, nextStartMonth) : regular;
   const lastDay = new Date(start.getFullYear(), start.getMonth(), start.getDate() - 1);
   budget.periodInterval = interval;
   Object.assign(current, { endDate: toSeconds(start) - 1, displayEndDate: dayText(lastDay) });
@@ -30,7 +30,7 @@ export function reschedule(store: Store, budget: Budget, interval: PeriodInterva
     current.nextPeriod = null;
     return;
   }
-  const after = hasMonth ? new Date(start.getFullYear() + 1, start.getMonth()) : spanStart(store, interval, 2);
+  const after = months ? new Date(start.getFullYear(), start.getMonth() + months) : spanStart(store, interval, 2);
   const bounds = {
     startDate: toSeconds(start),
     endDate: toSeconds(after) - 1,

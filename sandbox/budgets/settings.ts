@@ -1,5 +1,5 @@
 import { GraphQLError } from "graphql";
-import type { Types, UpdateBudgetInput } from "~/generated/api";
+import type { PeriodInterval, Types, UpdateBudgetInput } from "~/generated/api";
 import { isVendorCard } from "../cards/cards";
 import { retireCard } from "../cards/use";
 import { now } from "../clock";
@@ -56,9 +56,12 @@ function withinLimits(store: Store, budget: Budget, change: () => void) {
 
 type Limits = Pick<UpdateBudgetInput, "softGoal" | "hardLimit" | "recurringGoal" | "recurringLimit" | "funderAmount">;
 
+const isShort = (interval: PeriodInterval) => interval === "DAILY" || interval === "WEEKLY";
+
 /** Sets the limits of one period, and those with which the next ones begin. */
-function setLimits(budget: Budget, period: Types["BudgetPeriod"], limits: Limits) {
-  const { softGoal, hardLimit, recurringGoal, recurringLimit, funderAmount } = limits;
+function setLimits(budget: Budget, period: Types["BudgetPeriod"], interval: PeriodInterval, limits: Limits) {
+  const { softGoal, hardLimit, recurringGoal, recurringLimit } = limits;
+  const funderAmount = isShort(interval) ? limits.funderAmount : null;
   if (Object.values(limits).some((amount) => (amount ?? 0) < 0)) refuse("Validation Error: an amount is below zero");
   if (softGoal != null || hardLimit != null) {
     const goal = softGoal ?? Math.min(period.goal ?? 0, hardLimit ?? 0);
@@ -86,6 +89,15 @@ function applySharing(store: Store, budget: Budget) {
     if (allocation.isVendorCard || allocation.retired) continue;
     const shares = sharesFunds(budget, allocation.budgetRole ?? "NONE");
     if (shares !== Boolean(allocation.shareBudgetFunds)) setFunds(store, allocation, { shareBudgetFunds: shares });
+  }
+}
+
+/** Lets each new period give people and vendor cards what this one has given them. */
+function repeatFunds(store: Store, { activeBudgetPeriod, periodInterval }: Budget) {
+  for (const allocation of allocationsIn(store, activeBudgetPeriod)) {
+    const { limit: recurringAmount, retired, shareBudgetFunds } = allocation;
+    const funderAmount = isShort(periodInterval!) ? recurringAmount : 0;
+    if (!retired && !shareBudgetFunds) setFunds(store, allocation, { recurringAmount, funderAmount });
   }
 }
 
@@ -122,8 +134,8 @@ function change(context: Context, budget: Budget, input: Omit<UpdateBudgetInput,
   if (period.budget !== budget || period.activationState === "budget_activation_past") refuse("The period is over");
   if (input.name !== undefined && !input.name?.trim()) refuse("Validation Error: the budget has no name");
   for (const name of plainSettings) if (input[name] !== undefined) Object.assign(budget, { [name]: input[name] });
-  setLimits(budget, period, input);
   const interval = input.periodInterval ?? budget.periodInterval ?? "NONE";
+  setLimits(budget, period, interval, input);
   if (interval !== budget.periodInterval || input.nextPeriodStartMonth) {
     reschedule(store, budget, interval, input.nextPeriodStartMonth);
   }
@@ -131,6 +143,7 @@ function change(context: Context, budget: Budget, input: Omit<UpdateBudgetInput,
     putInto(store, budget, input.parentBudgetId ? store.find("Budget", input.parentBudgetId) : null);
   }
   if (input.shareFunds) applySharing(store, budget);
+  if (input.setUserFundsRecurring) repeatFunds(store, budget);
   changeRoles(context, budget, [
     ...(input.members ?? []).map((userId) => ({ userId, role: "NONE" as const })),
     ...(input.owners ?? []).map((userId) => ({ userId, role: "MANAGER" as const })),
@@ -177,7 +190,12 @@ export const fields: Fields = {
       });
       withinLimits(store, budget, () => {
         addPeriods(store, budget, { goal, buffer: Math.max(0, (hardLimit ?? goal) - goal) }, 0);
-        setLimits(budget, budget.activeBudgetPeriod!, { recurringGoal, recurringLimit, funderAmount });
+        const anew = {
+          recurringGoal: recurringGoal ?? goal,
+          recurringLimit: recurringLimit ?? hardLimit,
+          funderAmount,
+        };
+        setLimits(budget, budget.activeBudgetPeriod!, budget.periodInterval!, anew);
         if (nextPeriodStartMonth) reschedule(store, budget, budget.periodInterval!, nextPeriodStartMonth);
         if (group) putInto(store, budget, group);
       });

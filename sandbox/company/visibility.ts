@@ -17,7 +17,7 @@ export type Viewer = {
   assists(user: MaybeUser): boolean;
 };
 
-function viewerOf({ store, user }: Context): Viewer {
+function viewerOf(store: Store, user: Entity<"User">): Viewer {
   const own = store.all("UserAllocation").filter((part) => part.user === user && !part.isVendorCard && !part.retired);
   const joined = new Set<MaybeBudget>(own.map(({ budget }) => budget));
   const owned = new Set<MaybeBudget>(own.filter(({ isOwner }) => isOwner).map(({ budget }) => budget));
@@ -51,13 +51,11 @@ function rulesOf(type: string) {
   return rules.get(type) ?? [];
 }
 
-const knownViewers = () => new Map<Entity<"User">, Viewer>();
+const viewers = (store: Store) => new Map(store.all("User").map((user) => [user, viewerOf(store, user)]));
 
 /** Tells what the caller may read, by the rules that features export as `visible`. */
-export function visibilityFor(context: Context): (entity: object & { __typename?: string }) => boolean {
-  const viewers = context.store.reckon(knownViewers);
-  const viewer = viewers.get(context.user) ?? viewerOf(context);
-  viewers.set(context.user, viewer);
+export function visibilityFor({ store, user }: Context): (entity: object & { __typename?: string }) => boolean {
+  const viewer = store.reckon(viewers).get(user)!;
   return (entity) => {
     const company = companyOf(entity);
     if (company && company !== viewer.user.company) return false;

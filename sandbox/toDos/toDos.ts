@@ -1,5 +1,7 @@
 import type { CorvenaInternalToDoType, Types } from "~/generated/api";
 import { usersOfLogin } from "../company/actingUser";
+import { billingOfCompany } from "../company/billing";
+import { permittedActions } from "../company/permissions";
 import { connection, nodesOf } from "../connection";
 import type { Context, Fields } from "../features";
 import { requestsFor } from "../requests/requests";
@@ -13,7 +15,6 @@ type Transaction = Entity<"Transaction">;
 
 /** What waits for whom beside purchases, by the number of their user record. */
 const waiting: { [user: number]: ToDo[] } = {
-  1: [{ type: "PAYMENT_DUE", count: 1 }],
   11: [{ type: "REIMBURSEMENT_REQUEST", count: 5 }],
 };
 
@@ -42,7 +43,10 @@ function toDosOf(user: Entity<"User">, context: Context): ToDo[] {
     return { type: type as CorvenaInternalToDoType, count: found.length, items: connection(found, {}, newestFirst) };
   });
   const requests: ToDo = { type: "FUNDS_REQUEST", count: requestsFor(context.store, user).length };
-  return [...ofPurchases, requests, ...(user.toDo ?? []).flatMap((toDo) => toDo ?? [])];
+  const isDue =
+    permittedActions(user).makeOffCyclePayment && billingOfCompany(context.store, user.company!).balanceDue > 0;
+  const payment: ToDo = { type: "PAYMENT_DUE", count: Number(isDue) };
+  return [...ofPurchases, requests, payment, ...(user.toDo ?? []).flatMap((toDo) => toDo ?? [])];
 }
 
 const countOf = (user: Entity<"User">, context: Context) =>

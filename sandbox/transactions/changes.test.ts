@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { change, read } from "../ask";
-import { now } from "../clock";
+import { daysAgo, now } from "../clock";
 import { createSandbox, type Sandbox } from "../sandbox";
 import type { Entity } from "../store";
 import { buy } from "./buy";
@@ -75,6 +75,14 @@ test("nobody but its people changes a purchase, and nobody while it is locked", 
   await expect(setValues(note)).rejects.toThrow("locked");
   const parts = { id: purchase.id, transactions: [{ amount: 4_000 }, { amount: 6_000 }] };
   await expect(change(sandbox, member, "splitTransaction", parts, "transaction { id }")).rejects.toThrow("locked");
+  await change(sandbox, admin, "setIsLockedForTransactions", { ...lock, isLocked: false }, "transactions { id }");
+  const selection = "transaction { childTransactions { edges { node { id } } } }";
+  const { transaction } = await change(sandbox, member, "splitTransaction", parts, selection);
+  await change(sandbox, admin, "setIsLockedForTransactions", lock, "transactions { id }");
+  const part = { transactionId: transaction.childTransactions.edges[0].node.id, tagValueAssignments: note };
+  await expect(change(sandbox, member, "setValuesForTransaction", part, "transaction { id }")).rejects.toThrow(
+    "locked",
+  );
 });
 
 test("a purchase is split into what makes it up, and its parts keep what was filled in", async () => {
@@ -135,6 +143,26 @@ test("a purchase that moves to another budget takes its money along", async () =
     Travel: before.Travel! - 10_000,
     Software: before.Software! + 10_000,
   });
+});
+
+test.each([
+  ["of today", "has amounts of its own", 8, 0, false],
+  ["of two months ago", "has amounts of its own", 8, 60, false],
+  ["of today", "is shared by all", 10, 0, true],
+])("a purchase %s that moves to a budget which %s makes its spender a member without debts", async (...example) => {
+  const [, , budget, days, shareBudgetFunds] = example;
+  const { store } = sandbox;
+  const moved = buy(store, store.entity("Card", 23), { amount: 10_000, clearedAt: daysAgo(store, days) });
+  const to = { transactionId: moved.id, userAllocationId: btoa(`Budget:${budget}`) };
+  await change(sandbox, admin, "assignUserAllocationToTransaction", to, "transaction { id }");
+  const { node } = await read(
+    sandbox,
+    admin,
+    `{ node(id: "${moved.userAllocation!.id}") { ... on UserAllocation { totalSpendForPeriod balance shareBudgetFunds
+      budget { users(search: "Mina") { totalCount } } } } }`,
+  );
+  const members = { users: { totalCount: 1 } };
+  expect(node).toEqual({ totalSpendForPeriod: 10_000, balance: 0, shareBudgetFunds, budget: members });
 });
 
 test("a reminder reaches each spender twice a day at most, and nobody for what is complete", async () => {

@@ -2,8 +2,9 @@ import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
 import { activeAllocation, addAllocations, availableFunds, isFound, seriesWith } from "../budgets/allocations";
 import { allocationsIn } from "../budgets/amounts";
-import { periodAt, periodsOf } from "../budgets/periods";
+import { periodAt } from "../budgets/periods";
 import { mayManage } from "../budgets/rights";
+import { changeRoles } from "../budgets/roles";
 import { permittedActions } from "../company/permissions";
 import { connection } from "../connection";
 import type { Context, Fields } from "../features";
@@ -38,6 +39,12 @@ export function split(store: Store, transaction: Entity<"Transaction">, amounts:
 
 const withoutId = ({ id, ...tag }: Types["TransactionTag"]) => tag;
 
+/** What the spender has of a budget in the period into which the purchase falls. */
+const partFor = (store: Store, budget: Types["Budget"], transaction: Transaction) =>
+  allocationsIn(store, periodAt(store, budget, dateOf(transaction))).find(
+    ({ user, isVendorCard, retired }) => user === transaction.user && !isVendorCard && !retired,
+  );
+
 /** What the spender has of the other budgets, and where they have nothing the budget itself. */
 function optionsFor(context: Context, transaction: Transaction, showAllBudgets: boolean) {
   const { store } = context;
@@ -51,9 +58,7 @@ function optionsFor(context: Context, transaction: Transaction, showAllBudgets: 
         !budget.isBudgetGroup,
     )
     .flatMap((budget) => {
-      const own = allocationsIn(store, periodAt(store, budget, dateOf(transaction))).find(
-        ({ user, isVendorCard, retired }) => user === transaction.user && !isVendorCard && !retired,
-      );
+      const own = partFor(store, budget, transaction);
       if (own) return describeOption(store, own);
       return showAllBudgets ? { id: budget.id, budget, inBudget: false, balance: 0, availableFunds: 0 } : [];
     });
@@ -69,14 +74,30 @@ const describeOption = (store: Store, allocation: Allocation): Types["TransferAl
   availableFunds: availableFunds(store, allocation),
 });
 
+/** Lets the spender into a budget, with what the purchase costs: it would be their debt otherwise. */
+function addSpender(context: Context, budget: Entity<"Budget">, transaction: Transaction): Allocation {
+  const { store } = context;
+  const { user, amount } = transaction;
+  if (!activeAllocation(store, budget, user)) changeRoles(context, budget, [{ userId: user!.id!, role: "NONE" }]);
+  if (!partFor(store, budget, transaction)) {
+    const { id, budgetPeriod, limit, ...member } = activeAllocation(store, budget, user)!;
+    addAllocations(store, budget, member, [periodAt(store, budget, dateOf(transaction))!]);
+  }
+  const part = partFor(store, budget, transaction)!;
+  if (!part.shareBudgetFunds) part.limit = (part.limit ?? 0) + (amount ?? 0);
+  return part;
+}
+
 /** What is to pay for a purchase: the spender's part of the budget in the period into which it falls. */
 function payerOf(context: Context, transaction: Transaction, id: string): Allocation {
   const { store, user } = context;
   const mayDisregard = Boolean(permittedActions(user).transactionUpdateBudgetDisregardingFunds);
-  const budget = mayDisregard ? store.all("Budget").find((one) => one.id === id) : undefined;
-  // Whoever may disregard funds can make the spender a member, without an amount.
-  if (budget) addAllocations(store, budget, { user: transaction.user, budgetRole: "NONE" }, periodsOf(store, budget));
-  const named = budget ? activeAllocation(store, budget, transaction.user)! : store.find("UserAllocation", id);
+  const isNamed = (budget: Entity<"Budget">) => budget.id === id && budget.company === transaction.company;
+  const budget = mayDisregard ? store.all("Budget").find(isNamed) : undefined;
+  // Whoever may disregard funds can make the spender a member.
+  const named = budget
+    ? (partFor(store, budget, transaction) ?? addSpender(context, budget, transaction))
+    : store.find("UserAllocation", id);
   const period = periodAt(store, named.budget, dateOf(transaction));
   const payer = seriesWith(store, named).find(({ budgetPeriod }) => budgetPeriod === period);
   const isOwn = payer?.user === transaction.user && !payer?.isVendorCard && !payer?.retired;

@@ -1,4 +1,5 @@
 import { GraphQLError } from "graphql";
+import type { Types } from "~/generated/api";
 import { visibilityFor } from "../company/visibility";
 import type { Context } from "../features";
 import type { Entity } from "../store";
@@ -16,9 +17,13 @@ export function seenTransactions(context: Context, ids: readonly string[]): Enti
   return [...new Set(ids)].map((id) => seenTransaction(context, id));
 }
 
+/** The parts of a split purchase are locked with the whole. */
+export const isLocked = (transaction: Types["Transaction"]): boolean =>
+  Boolean(transaction.isLocked || transaction.parentTransaction?.isLocked);
+
 /** One that can still be changed. */
 export function openTransaction(context: Context, id: string): Entity<"Transaction"> {
   const transaction = seenTransaction(context, id);
-  if (transaction.isLocked) throw new GraphQLError("The purchase is locked");
+  if (isLocked(transaction)) throw new GraphQLError("The purchase is locked");
   return transaction;
 }

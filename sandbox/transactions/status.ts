@@ -6,6 +6,7 @@ import { approversFor } from "./approvers";
 import { isComplete } from "./completeness";
 import { nudgeDetails } from "./reminders";
 import { mayMark, reviewRights, reviewStatusOf } from "./review";
+import { isLocked } from "./seen";
 
 type Transaction = Types["Transaction"];
 
@@ -39,7 +40,7 @@ export function statusTagOf(transaction: Transaction, context: Context): Transac
 function rights(transaction: Transaction, context: Context): Types["TransactionPermittedActions"] {
   const company = permittedActions(context.user);
   const { isAwaited, isLast, isUpcoming, isSecondTier } = reviewRights(context, transaction);
-  const updates = !transaction.isLocked && visibilityFor(context)(transaction);
+  const updates = !isLocked(transaction) && visibilityFor(context)(transaction);
   return {
     approveDeny: isAwaited,
     canApprove: isAwaited && !isSecondTier,
@@ -62,7 +63,7 @@ const disputableDays = 120;
 export const fields: Fields = {
   Transaction: {
     isReconciled,
-    isLocked: ({ isLocked }) => Boolean(isLocked),
+    isLocked,
     hasAllRequiredFieldsCompleted: (transaction, _, { store }) => isComplete(store, transaction),
     statusTag: (transaction, _, context) => statusTagOf(transaction, context),
     nudgeDetails: (transaction, _, context) => nudgeDetails(transaction, context),

@@ -120,7 +120,6 @@ test("whoever comes back to a long list finds their place in it, and what has ch
     .find(({ displayName }) => page.getByText(displayName!, { exact: true }).query());
   const place = page.getByTestId("people").element().scrollTop;
   last!.displayName += " Jr.";
-  sandbox.store.refresh();
   await page.getByText("Come back").click();
   await shows(last!.displayName!);
   await shows("12 people");

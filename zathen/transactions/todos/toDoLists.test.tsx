@@ -30,7 +30,6 @@ async function openReviews(count: number) {
   for (let more = count - others.length - 1; more > 0; more--) {
     beginReview(store, store.add("Transaction", { ...purchase, transactionReview: null }), null);
   }
-  store.refresh();
   await openCoreApp(null, routes);
   const removeItem = vi.fn();
   openScreen("transactionTodosApproveDeny", { removeItem });
@@ -97,7 +96,6 @@ test("an employee who has completed the last purchase is led back from the list"
   await page.getByRole("button", { name: /^Attic Props/ }).click();
   await shown("(1 Required*)");
   for (const transaction of sandbox.store.all("Transaction")) transaction.isLocked = true;
-  sandbox.store.refresh();
   await button("back button").last().click();
   await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
   expect(removeItem).toHaveBeenCalledOnce();
