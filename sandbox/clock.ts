@@ -13,6 +13,10 @@ export function daysAgo(store: Store, days: number, hour = 0, minute = 0): numbe
   return toSeconds(new Date(today.getFullYear(), today.getMonth(), today.getDate() - days, hour, minute));
 }
 
+/** The start of a local day, counted from another; below 0 before it. */
+export const daysFrom = (date: Date, days: number): Date =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
+
 /** How many months a span lasts; 0 where it is shorter, or none. */
 export const monthsOf = { NONE: 0, DAILY: 0, WEEKLY: 0, MONTHLY: 1, QUARTERLY: 3, YEARLY: 12 };
 
@@ -29,3 +33,6 @@ export function spanStart(store: Store, interval: Exclude<PeriodInterval, "NONE"
 /** A local day as in 2024-01-31; `toISOString` would tell the day in Greenwich. */
 export const dayText = (date: Date): string =>
   [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, "0")).join("-");
+
+/** The start of the day that such a text names. */
+export const startOfDay = (day: string): number => toSeconds(new Date(`${day}T00:00`));

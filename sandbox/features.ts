@@ -39,6 +39,8 @@ export type Feature = {
   seed?(store: Store): void;
   /** What has happened since, once everything is founded. */
   history?(store: Store, size: Size): void;
+  /** What came of it, such as the payments of what was bought. */
+  aftermath?(store: Store): void;
   fields?: Fields;
   /** What was done with the companies' money. Budgets, people's balances, debts, credit and deposits follow from it. */
   deeds?(store: Store): Deed[];

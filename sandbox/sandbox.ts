@@ -40,6 +40,7 @@ export function createSandbox(size: Size = {}): Sandbox {
   const store = new Store();
   for (const feature of features) feature.seed?.(store);
   for (const feature of features) feature.history?.(store, size);
+  for (const feature of features) feature.aftermath?.(store);
   return {
     store,
     async fetch(input, init) {

@@ -55,6 +55,8 @@ test.each<[string, (store: Store) => Partial<Deed>, { [balance: string]: number 
   expect(Object.fromEntries(changes.filter(([, change]) => change))).toEqual(expected);
 });
 
+type Program = { creditInfo: { creditLimit: number; availableBalance: number } };
+
 test.each([
   ["admin@corvena.test", 1, true, false],
   ["admin@corvena.test", 2, false, false],
@@ -65,9 +67,10 @@ test.each([
   const { data } = await (await ask(createSandbox(), email, query, company)).json();
   const { billingInfo, companyPrograms } = data.currentUser.company;
   const { accruedBalance, balanceDue, balancePastDue } = billingInfo;
-  const { creditLimit, availableBalance } = companyPrograms.edges[0].node.creditInfo;
-  expect(creditLimit - accruedBalance).toBe(availableBalance);
-  expect(accruedBalance).toBeGreaterThanOrEqual(balanceDue);
+  const sum = (amount: "creditLimit" | "availableBalance") =>
+    companyPrograms.edges.reduce((total: number, { node }: { node: Program }) => total + node.creditInfo[amount], 0);
+  expect(sum("creditLimit") - accruedBalance).toBe(sum("availableBalance"));
+  expect(Math.max(accruedBalance, 0)).toBeGreaterThanOrEqual(balanceDue);
   expect([balanceDue > 0, balancePastDue]).toEqual([isDue, isLate ? balanceDue : 0]);
   expect(data.currentUser.toDo).toEqual([{ count: Number(isDue) }]);
 });

@@ -46,11 +46,11 @@ export const spentBy = (store: Store, allocation: Allocation, isPending?: boolea
 
 const deedsOn = (store: Store, program: Program): Deed[] => store.reckon(byProgram).get(program) ?? [];
 
-/**
- * What a company owes for one of its programs: purchases less payments. With a moment, what is still open of the debt
- * that there was by then: whatever is paid, pays for the oldest first.
- */
-export function debtOf(store: Store, program: Program, until = Infinity): number {
+/** What a company owes for one of its programs: purchases less payments. Below 0 is what it has paid in advance. */
+export const debtOf = (store: Store, program: Program): number => sumOf(deedsOn(store, program), "owed");
+
+/** What is still open of the debt that there was by a moment: whatever is paid, pays for the oldest first. */
+export function openDebtOf(store: Store, program: Program, until: number): number {
   const counted = deedsOn(store, program).filter(({ at, owed = 0 }) => at < until || owed < 0);
   return Math.max(0, sumOf(counted, "owed"));
 }
@@ -58,11 +58,16 @@ export function debtOf(store: Store, program: Program, until = Infinity): number
 /** A program's line of credit, with the deposit that raises it. */
 export function creditOf(store: Store, program: Program) {
   const deeds = deedsOn(store, program);
-  const creditLimit = (program.creditInfo?.creditLimit ?? 0) + sumOf(deeds, "deposited", false);
+  const securedBalance = sumOf(deeds, "deposited", false);
+  const creditLimit = (program.creditInfo?.creditLimit ?? 0) + securedBalance;
+  const reservesAmount = sumOf(deeds, "reserved");
   const purchases = deeds.filter(({ owed = 0 }) => owed > 0);
   return {
     creditLimit,
-    availableBalance: creditLimit - debtOf(store, program) - sumOf(deeds, "reserved"),
+    securedBalance,
+    reservesAmount,
+    availableBalance: creditLimit - debtOf(store, program) - reservesAmount,
     pendingBalance: sumOf(purchases, "owed", true),
+    clearedBalance: sumOf(deeds, "owed", false),
   };
 }

@@ -55,7 +55,7 @@ const cards: Seed[] = [
   [13, 14, 1, "physical", "Otis's card", frozen("FROZEN_BY_ADMIN_UI")],
   [14, 3, 1, "physical", "Mina's new card", notActivated],
   [15, 15, 13, "physical", "Rosalind's card"],
-  [20, 1, 2, "vendor", "Cloud hosting", { amount: 20_000 }],
+  [20, 1, 2, "vendor", "Cloud hosting", { amount: 20_000, brand: "mastercard" }],
   [21, 3, 2, "vendor", "Type library"],
   [22, 3, 2, "vendor", "Stock footage", { amount: 20_000 }],
   [23, 3, 3, "member", "Location scouting", inWallet],
@@ -66,7 +66,7 @@ const cards: Seed[] = [
   [28, 4, 7, "member", "Lighthouse props"],
   [29, 6, 9, "oneTimeVendor", "Launch posters", { amount: 30_000 }],
   [30, 6, 8, "member", "Second-hand lenses", frozen("CONFIRMED_FRAUD")],
-  [31, 1, 2, "vendor", "Video calls", { amount: 4_000 }],
+  [31, 1, 2, "vendor", "Video calls", { amount: 4_000, brand: "mastercard" }],
   [32, 2, 1, "oneTimeVendor", "Office chairs", { amount: 20_000, ...frozen("SUSPICIOUS_ACTIVITY") }],
   [33, 12, 12, "vendor", "Coffee subscription", { amount: 15_000 }],
 ];

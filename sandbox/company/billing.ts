@@ -1,45 +1,27 @@
 import type { Types } from "~/generated/api";
-import { type Deed, debtOf, sumOf } from "../books/books";
-import { daysAgo, dayText } from "../clock";
+import { debtOf, openDebtOf, sumOf } from "../books/books";
+import { dayText, toSeconds } from "../clock";
 import type { Fields } from "../features";
 import type { Store } from "../store";
 import { deeds as purchases } from "../transactions/deeds";
-import { permittedActions } from "./permissions";
+import { daysSince, dueDay, nextBillingDay, pastBillingDays } from "./billingCycle";
+import { isPermitted } from "./permissions";
 import { programsOf } from "./programs";
 
-type Program = Types["CompanyProgram"];
-
-type Bill = { paid: number; billed: number; due: number };
-
-/** How many days ago each program's debt was last paid in full and last billed, and the bill was or is to be paid. */
-const bills: { [program: string]: Bill } = {
-  "program-1": { paid: 39, billed: 9, due: -6 },
-  "program-2": { paid: 10, billed: 10, due: -20 },
-  "program-3": { paid: 365, billed: 27, due: 12 },
-};
-
-/** A program that isn't listed was never billed. */
-const billFor = ({ uuid }: Program): Bill => bills[uuid!] ?? { paid: 365, billed: 365, due: -30 };
-
-/** What the demo companies have paid so far. */
-export const deeds = (store: Store): Deed[] =>
-  store.all("CompanyProgram").map((program) => {
-    const at = daysAgo(store, billFor(program).paid);
-    const paid = store.reckon(purchases).filter((purchase) => purchase.program === program && purchase.at < at);
-    return { at, program, owed: -sumOf(paid, "owed") };
-  });
-
-function billingOf(store: Store, program: Program) {
-  const { billed, due } = billFor(program);
-  const balanceDue = debtOf(store, program, daysAgo(store, billed));
-  const isPastDue = due > 0 && balanceDue > 0;
+function billingOf(store: Store, program: Types["CompanyProgram"]) {
+  const settings = program.company?.billingSettings ?? {};
+  const [billed] = pastBillingDays(store, settings, 1);
+  const balanceDue = billed ? openDebtOf(store, program, toSeconds(billed)) : 0;
+  const bill = balanceDue ? billed : nextBillingDay(store, settings);
+  const due = bill && dueDay(settings, bill);
+  const daysPastDue = balanceDue && due ? Math.max(0, daysSince(store, due)) : 0;
   return {
     id: btoa(`BillingInfo:${program.id}`),
     accruedBalance: debtOf(store, program),
     balanceDue,
-    balancePastDue: isPastDue ? balanceDue : 0,
-    daysPastDue: isPastDue ? due : 0,
-    nextDueByDate: dayText(new Date(daysAgo(store, due) * 1000)),
+    balancePastDue: daysPastDue ? balanceDue : 0,
+    daysPastDue,
+    nextDueByDate: due ? dayText(due) : null,
   };
 }
 
@@ -54,18 +36,30 @@ export function billingOfCompany(store: Store, company: Types["Company"]) {
     balanceDue: sum("balanceDue"),
     balancePastDue: sum("balancePastDue"),
     daysPastDue: Math.max(...parts.map(({ daysPastDue }) => daysPastDue)),
-    nextDueByDate: parts.map(({ nextDueByDate }) => nextDueByDate).sort()[0],
+    nextDueByDate: parts.flatMap(({ nextDueByDate }) => nextDueByDate ?? []).sort()[0],
   };
 }
 
 export const fields: Fields = {
   Company: {
-    allowOffCyclePayment: () => true,
     billingInfo: (company, _, { store, user }) =>
-      permittedActions(user).viewPayments ? billingOfCompany(store, company) : null,
+      isPermitted(user, company, "viewPayments") ? billingOfCompany(store, company) : null,
+    totalSpend(company, { dateStart, dateEnd, types }, { store, user }) {
+      if (!isPermitted(user, company, "viewPayments")) return null;
+      const counted = store
+        .reckon(purchases)
+        .filter(
+          ({ at, isPending, program }) =>
+            program?.company === company &&
+            at >= (dateStart ?? 0) &&
+            at <= (dateEnd ?? Infinity) &&
+            (!types || types.includes(isPending ? "AUTHORIZATION" : "CLEAR")),
+        );
+      return sumOf(counted, "owed");
+    },
   },
   CompanyProgram: {
     billingInfo: (program, _, { store, user }) =>
-      permittedActions(user).viewPayments ? billingOf(store, program) : null,
+      isPermitted(user, program.company, "viewPayments") ? billingOf(store, program) : null,
   },
 };

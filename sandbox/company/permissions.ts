@@ -58,3 +58,7 @@ export function permittedActions(user: Entity<"User">): Types["CompanyPermittedA
   // Answers by name, so that the list of all actions stands in the contract alone.
   return new Proxy({}, { get: (_, action) => Boolean(companyAdmin) || listed.includes(String(action)) });
 }
+
+/** Whether somebody may do something in this company: in others than the one that they act for, they may do nothing. */
+export const isPermitted = (user: Entity<"User">, company: Types["User"]["company"], action: Action): boolean =>
+  user.company === company && Boolean(permittedActions(user)[action]);

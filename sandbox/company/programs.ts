@@ -6,35 +6,42 @@ import type { Store } from "../store";
 
 type MaybeCompany = Types["Company"] | null | undefined;
 
-/** The network of each company's cards, and the credit that it gives. */
-const networks: [company: number, name: string, creditLimit: number][] = [
-  [1, "Visa", 5_000_000],
-  [2, "Mastercard", 500_000],
-  [3, "Visa", 200_000],
+type Seed = [number: number, company: number, name: string, line: Types["CompanyProgram"], creditLimit: number];
+
+/** A secured program lends what was deposited for it, and one without credit what was paid in advance. */
+const programs: Seed[] = [
+  [1, 1, "Visa", { programCode: "VISA_CREDIT", creditLineMethod: "STANDARD" }, 5_000_000],
+  [2, 2, "Mastercard", { programCode: "MASTERCARD_CREDIT", creditLineMethod: "STANDARD" }, 0],
+  [3, 3, "Visa", { programCode: "VISA_CREDIT", creditLineMethod: "STANDARD" }, 200_000],
+  [4, 1, "Mastercard", { programCode: "MASTERCARD_SECURED", creditLineMethod: "SECURED" }, 0],
 ];
 
 export function seed(store: Store) {
-  for (const [number, name, creditLimit] of networks) {
+  for (const [number, companyNumber, name, line, creditLimit] of programs) {
+    const company = store.entity("Company", companyNumber);
     const program = store.entity("CompanyProgram", number, {
+      ...line,
+      company,
       uuid: `program-${number}`,
-      programCode: `${name.toUpperCase()}_CREDIT`,
       networkName: name.toUpperCase(),
       readableNetworkName: name,
-      creditLineMethod: "STANDARD",
       creditInfo: store.entity("CreditInfo", number, { creditLimit }),
     });
-    store.entity("Company", number, {
-      companyPrograms: connection([program]),
-      defaultCompanyProgramUuid: program.uuid,
-    });
+    company.companyPrograms = connection([...programsOf(company), program]);
+    company.defaultCompanyProgramUuid ??= program.uuid;
   }
 }
 
 export const programsOf = (company: MaybeCompany): Types["CompanyProgram"][] => nodesOf(company?.companyPrograms);
 
-/** The one that pays where none is named. */
-export const defaultProgramOf = (company: MaybeCompany): Types["CompanyProgram"] | undefined =>
-  programsOf(company).find(({ uuid }) => uuid === company?.defaultCompanyProgramUuid);
+/** What lends the money for a card's purchases: the program of its network, or else the company's default. */
+export function programOf({ company, brand }: Types["Card"]): Types["CompanyProgram"] | undefined {
+  const programs = programsOf(company);
+  return (
+    programs.find(({ networkName }) => networkName === brand?.toUpperCase()) ??
+    programs.find(({ uuid }) => uuid === company?.defaultCompanyProgramUuid)
+  );
+}
 
 /** What all of a company's programs together still give. */
 export const creditLeft = (store: Store, company: MaybeCompany): number =>
@@ -45,12 +52,15 @@ export const fields: Fields = {
     companyPrograms: (company, page) => connection(programsOf(company), page),
     creditLimit: (company, _, { store }) =>
       programsOf(company).reduce((sum, program) => sum + creditOf(store, program).creditLimit, 0),
+    hasSecuredLine: (company) => programsOf(company).some(({ creditLineMethod }) => creditLineMethod === "SECURED"),
     billingAddress: ({ mailingAddress }) => mailingAddress,
   },
   CompanyProgram: {
     creditInfo(program, _, { store, user }) {
       const seesCredit = user.companyAdmin || user.budgetOwner || user.primaryRole === "BOOKKEEPER";
-      return seesCredit ? { ...program.creditInfo, ...creditOf(store, program) } : null;
+      return seesCredit && program.company === user.company
+        ? { ...program.creditInfo, ...creditOf(store, program) }
+        : null;
     },
   },
 };

@@ -3,6 +3,7 @@ import { allocationsIn } from "../budgets/amounts";
 import { periodAt } from "../budgets/periods";
 import { isVendorCard } from "../cards/cards";
 import { now } from "../clock";
+import { programOf } from "../company/programs";
 import { connection } from "../connection";
 import { type MerchantKey, merchantFields, merchants } from "../merchants/merchants";
 import type { Entity, Store } from "../store";
@@ -43,6 +44,7 @@ export function buy(
   const budget = card.type === "PHYSICAL" ? (card.user?.activeUserAllocation?.budget ?? card.budget) : card.budget;
   const fields: Types["Transaction"] = {
     company: card.company,
+    companyProgram: programOf(card),
     user: card.user,
     card,
     budget,

@@ -1,5 +1,4 @@
 import type { Deed } from "../books/books";
-import { defaultProgramOf } from "../company/programs";
 import type { Store } from "../store";
 import { dateOf } from "./lists";
 
@@ -16,6 +15,6 @@ export const deeds = (store: Store): Deed[] =>
       isPending: purchase.type === "AUTHORIZATION",
       allocation: purchase.userAllocation,
       spent: purchase.amount ?? 0,
-      program: defaultProgramOf(purchase.company),
+      program: purchase.companyProgram,
       owed: purchase.amount ?? 0,
     }));

@@ -1,0 +1,62 @@
+import type { Types } from "~/generated/api";
+import { primaryAccountOf } from "../bankAccounts/bankAccounts";
+import { type Deed, sumOf } from "../books/books";
+import { daysFrom, spanStart, toSeconds } from "../clock";
+import { pastBillingDays } from "../company/billingCycle";
+import { groupBy } from "../groupBy";
+import type { Store } from "../store";
+import { deeds as purchases } from "../transactions/deeds";
+import { longSettled, orderPayment, postPayment, returnPayment } from "./payments";
+
+type Program = Types["CompanyProgram"];
+
+/** What a company that pays in advance brings its balance to at the start of each month. */
+const advance = 200_000;
+
+/** About what was paid each month before the oldest purchase that is kept. A program that isn't listed is younger. */
+const formerly: { [program: string]: number } = { "program-1": 214_800, "program-2": 80_000, "program-3": 41_300 };
+
+const isPrepaid = ({ company }: Program) => company?.billingSettings?.billingFrequency === "prepay";
+
+/** The days of the last year on which there was something to pay, the oldest first. */
+function paymentDays(store: Store, program: Program): Date[] {
+  const settings = program.company?.billingSettings ?? {};
+  if (isPrepaid(program)) {
+    return Array.from({ length: 12 }, (_, months) => spanStart(store, "MONTHLY", months - 11));
+  }
+  const days = pastBillingDays(store, settings, 13).reverse();
+  // Who pays by hand hasn't paid the last bill yet.
+  return settings.isAutodraft ? days : days.slice(0, -1);
+}
+
+/** Pays a month's bill, as each company does it. Tells whether the money has arrived. */
+function pay(store: Store, program: Program, amount: number, day: Date, month: number) {
+  const account = primaryAccountOf(store, program.company!);
+  const order = (type: string, after: number) =>
+    orderPayment(store, { program, amount, type, account }, daysFrom(day, after));
+  if (isPrepaid(program)) return postPayment(order("Wire", 0), day);
+  if (program.company?.billingSettings?.isAutodraft) return postPayment(order("Autodraft", 0), daysFrom(day, 3));
+  const hadTooLittle = month === 9;
+  if (hadTooLittle) returnPayment(order("Payment Portal", 0), daysFrom(day, 2));
+  return postPayment(order(month < 4 ? "Credit ACH" : "Payment Portal", 2), daysFrom(day, 5));
+}
+
+function payForYear(store: Store, program: Program, bought: Deed[]) {
+  let paid = 0;
+  for (const [month, day] of paymentDays(store, program).entries()) {
+    const before = bought.filter(({ at }) => at < toSeconds(day));
+    const owed = sumOf(before, "owed") - paid + (isPrepaid(program) ? advance : 0);
+    const former = Math.round((formerly[program.uuid!] ?? 0) * (0.8 + ((month * 7) % 10) / 25));
+    const amount = before.length ? owed : former;
+    if (amount <= 0) continue;
+    const payment = pay(store, program, amount, day, month);
+    if (!before.length) longSettled(store).add(payment);
+    else if (program.company?.status === "frozen") returnPayment(payment, daysFrom(day, 3));
+    else paid += amount;
+  }
+}
+
+export function aftermath(store: Store) {
+  const bought = groupBy(store.reckon(purchases), ({ program }) => program);
+  for (const program of store.all("CompanyProgram")) payForYear(store, program, bought.get(program) ?? []);
+}

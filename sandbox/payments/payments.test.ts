@@ -1,0 +1,123 @@
+import { expect, test } from "vitest";
+import { change, read } from "../ask";
+import { createSandbox, type Sandbox } from "../sandbox";
+import { postPayment, returnPayment } from "./payments";
+
+type Balances = { [amount: string]: number };
+type Program = { uuid: string; billingInfo: Balances; creditInfo: Balances };
+
+const admin = "admin@corvena.test";
+const companyId = btoa("Company:1");
+const accountWith = ({ store }: Sandbox, lastFour: string) =>
+  store.all("BankAccount").find((account) => account.bankAccountNumberLastFour === lastFour)!.id;
+
+/** What company 1 owes, can borrow and has deposited for each program, once it is clear that all of it adds up. */
+async function balancesOf(sandbox: Sandbox): Promise<{ [program: string]: Balances }> {
+  const billing = "billingInfo { accruedBalance balanceDue }";
+  const credit = "creditInfo { creditLimit availableBalance reservesAmount clearedBalance securedBalance }";
+  const { billingInfo, companyPrograms } = (
+    await read(
+      sandbox,
+      admin,
+      `{ currentUser { company { ${billing} companyPrograms { edges { node { uuid ${billing} ${credit} } } } } } }`,
+    )
+  ).currentUser.company;
+  const programs = companyPrograms.edges.map(({ node }: { node: Program }) => {
+    const balances = { ...node.billingInfo, ...node.creditInfo };
+    const { accruedBalance, availableBalance, reservesAmount } = balances;
+    expect(accruedBalance! + availableBalance! + reservesAmount!).toBe(balances.creditLimit);
+    return [node.uuid, balances];
+  });
+  const owed = programs.reduce((sum: number, [, balances]: [string, Balances]) => sum + balances.accruedBalance!, 0);
+  expect(billingInfo.accruedBalance).toBe(owed);
+  return Object.fromEntries(programs);
+}
+
+const changed = (balances: Balances | undefined, by: Balances): Balances =>
+  Object.fromEntries(Object.entries(balances!).map(([name, amount]) => [name, amount + (by[name] ?? 0)]));
+
+test.each([
+  ["frees credit at once", false, { availableBalance: 500 }],
+  ["is held until it arrives", true, { reservesAmount: 500 }],
+])("what is owed and what is left make the limit while a payment %s", async (_, hold, credit) => {
+  const sandbox = createSandbox();
+  sandbox.store.entity("HoldPolicy", 1, { hold });
+  const before = await balancesOf(sandbox);
+  const expectChange = async (by: Balances) =>
+    expect(await balancesOf(sandbox)).toEqual({ ...before, "program-1": changed(before["program-1"], by) });
+
+  const paymentRequests = [{ companyProgramUuid: "program-1", amount: 500 }];
+  const input = { companyId, bankAccountId: accountWith(sandbox, "4821"), paymentRequests };
+  await change(sandbox, admin, "makeOffCyclePayment", input, "company { id }");
+  await expectChange({ accruedBalance: -500, balanceDue: -500, ...credit });
+
+  const payment = sandbox.store.all("Payment").find(({ status }) => status === "PENDING")!;
+  postPayment(payment, new Date());
+  await expectChange({ accruedBalance: -500, balanceDue: -500, availableBalance: 500, clearedBalance: -500 });
+
+  returnPayment(payment, new Date());
+  await expectChange({});
+});
+
+test("a payment from the deposit lowers the debt and the limit", async () => {
+  const sandbox = createSandbox();
+  const before = await balancesOf(sandbox);
+  const input = { companyCorvenaUuid: "company-1", companyProgramUuid: "program-4", userUuid: "user-1", amount: 500 };
+  const { securedTransfer } = await change(
+    sandbox,
+    admin,
+    "payWithSecuredFunds",
+    input,
+    "securedTransfer { signedAmount transferStatus }",
+  );
+  expect(securedTransfer).toEqual({ signedAmount: -500, transferStatus: "POSTED" });
+  const fallen = {
+    accruedBalance: -500,
+    balanceDue: -500,
+    clearedBalance: -500,
+    creditLimit: -500,
+    securedBalance: -500,
+  };
+  expect(await balancesOf(sandbox)).toEqual({ ...before, "program-4": changed(before["program-4"], fallen) });
+});
+
+const request = (amount: number, companyProgramUuid = "program-1") => ({ companyProgramUuid, amount });
+
+test.each<[string, object, string, string?, string?]>([
+  ["no amount", { paymentRequests: [] }, "above 0"],
+  ["an amount below 0", { paymentRequests: [request(500), request(-500)] }, "above 0"],
+  [
+    "another company's program beside an own one",
+    { paymentRequests: [request(500), request(500, "program-3")] },
+    "no program",
+  ],
+  ["more than the week's limit", { paymentRequests: [request(5_000_000), request(200_000)] }, "too large"],
+  ["another company", { companyId: btoa("Company:2") }, "not_authorized"],
+  ["an account that isn't authorized", {}, "can't pay", admin, "1907"],
+  ["a disabled account", {}, "can't pay", admin, "2264"],
+  ["another company's account", {}, "can't pay", admin, "3092"],
+  ["a bookkeeper", {}, "not_authorized", "bookkeeper@corvena.test"],
+])("a payment is refused as a whole for %s", async (_, input, refusal, email = admin, lastFour = "4821") => {
+  const sandbox = createSandbox();
+  const before = await balancesOf(sandbox);
+  const usual = {
+    companyId,
+    bankAccountId: accountWith(sandbox, lastFour),
+    paymentRequests: [request(500)],
+  };
+  const payment = change(sandbox, email, "makeOffCyclePayment", { ...usual, ...input }, "company { id }");
+  await expect(payment).rejects.toThrow(refusal);
+  expect(await balancesOf(sandbox)).toEqual(before);
+});
+
+test.each<[string, object, string, string?]>([
+  ["more than the deposit holds", { amount: 150_001 }, "too large"],
+  ["a program without a deposit", { companyProgramUuid: "program-1" }, "too large"],
+  ["somebody else's name", { userUuid: "user-9" }, "not_authorized"],
+  ["a bookkeeper", { userUuid: "user-13" }, "not_authorized", "bookkeeper@corvena.test"],
+])("a deposit doesn't pay for %s", async (_, input, refusal, email = admin) => {
+  const sandbox = createSandbox();
+  const usual = { companyCorvenaUuid: "company-1", companyProgramUuid: "program-4", userUuid: "user-1", amount: 500 };
+  const payment = change(sandbox, email, "payWithSecuredFunds", { ...usual, ...input }, "securedTransfer { id }");
+  await expect(payment).rejects.toThrow(refusal);
+});
