@@ -1,7 +1,7 @@
 import type { Arguments, Types } from "~/generated/api";
 import type { Deed } from "./books/books";
 import type { Viewer } from "./company/visibility";
-import type { Entity, EntityType, Store } from "./store";
+import type { Derived, Entity, EntityType, Store } from "./store";
 
 /** Who asks: the login that the token names, and its record in the company that it acts for. */
 export type Context = {
@@ -42,6 +42,8 @@ export type Feature = {
   /** What came of it, such as the payments of what was bought. */
   aftermath?(store: Store): void;
   fields?: Fields;
+  /** Entities that nobody stores, since they follow from others, such as alerts from what happened. */
+  derived?: Derived;
   /** What was done with the companies' money. Budgets, people's balances, debts, credit and deposits follow from it. */
   deeds?(store: Store): Deed[];
   /**

@@ -37,7 +37,7 @@ export type Sandbox = { store: Store; fetch(input: RequestInfo | URL, init?: Req
 
 /** A fresh demo company behind one function from request to response. */
 export function createSandbox(size: Size = {}): Sandbox {
-  const store = new Store();
+  const store = new Store(features.flatMap(({ derived }) => derived ?? []));
   for (const feature of features) feature.seed?.(store);
   for (const feature of features) feature.history?.(store, size);
   for (const feature of features) feature.aftermath?.(store);

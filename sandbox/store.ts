@@ -8,6 +8,9 @@ const idOf = (type: string, number: number) => btoa(`${type}:${number}`);
 
 type Stored = { __typename: string; id: string };
 
+/** Makes entities that nobody stores, since they follow from others. */
+export type Derived = { [T in EntityType]?: (store: Store) => Entity<T>[] };
+
 /** A result, with the types of entities that it was made of. */
 type Reckoned = { result: unknown; madeOf: Set<string> };
 
@@ -38,6 +41,8 @@ export class Store {
     },
   };
 
+  constructor(private derived: readonly Derived[] = []) {}
+
   /**
    * The entity with this number, given these fields. Seeds run in any order, so one may refer to an entity
    * that another feature's seed fills.
@@ -62,13 +67,18 @@ export class Store {
 
   all<T extends EntityType>(type: T): Entity<T>[] {
     this.madeOf?.add(type);
-    return [...(this.entities[type]?.values() ?? [])] as unknown[] as Entity<T>[];
+    return [...((this.entities[type]?.values() ?? []) as Iterable<unknown>), ...this.following(type)] as Entity<T>[];
+  }
+
+  private following<T extends EntityType>(type: T): Entity<T>[] {
+    return this.derived.flatMap(({ [type]: make }) => (make ? this.reckon(make as (store: Store) => Entity<T>[]) : []));
   }
 
   find<T extends EntityType>(type: T, id: string | null | undefined): Entity<T> {
-    const entity = this.entities[type]?.get(id ?? "");
+    const stored = this.entities[type]?.get(id ?? "") as unknown as Entity<T> | undefined;
+    const entity = stored ?? this.following(type).find((one) => one.id === id);
     if (!entity) throw new GraphQLError(`No ${type} has the id ${id}`);
-    return entity as unknown as Entity<T>;
+    return entity;
   }
 
   remove<T extends EntityType>(type: T, id: string): void {

@@ -12,9 +12,12 @@ test.each([
     `${usual}, Company, Budgets, Rewards, Reimbursements, Automation Rules, Requests, People, Insights, Bank Accounts`,
   ],
   ["manager@corvena.test", `${usual}, Budgets, Reimbursements, Requests, People, Insights`],
-  ["member@corvena.test", `${usual}, Budgets, Reimbursements`],
-  ["bookkeeper@corvena.test", "Home, Transactions, Company, Budgets, More, Reimbursements, People, Insights"],
-  ["lena@fernhill.test", `${usual}, Your Funds`], // whose company has one budget
+  ["member@corvena.test", `${usual}, Budgets, Reimbursements, Requests`],
+  [
+    "bookkeeper@corvena.test",
+    "Home, Transactions, Company, Budgets, More, Reimbursements, Automation Rules, Requests, People, Insights",
+  ],
+  ["lena@fernhill.test", `${usual}, Your Funds, Requests`], // whose company has one budget
 ])("what %s gets once the app has all screens", async (email, expected) => {
   await openSignedInPhone(email);
   const user = (await getStartupUserData())!;

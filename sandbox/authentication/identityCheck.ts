@@ -6,7 +6,7 @@ import type { Store } from "../store";
 export function seed(store: Store) {
   const failed = addPerson(store, [110, 1, "member", "Felix", "Amberg", "identity-failed@corvena.test"]);
   const positive = addPerson(store, [111, 1, "member", "Petra", "Solis", "identity-positive@corvena.test"]);
-  Object.assign(failed, { ofacStatus: "FAILED" });
+  Object.assign(failed, { ofacStatus: "FAILED", dateOfBirth: null });
   Object.assign(positive, { ofacStatus: "POSITIVE", dateOfBirth: "1990-04-12" });
   for (const { email } of [failed, positive]) store.add("AuthenticatedUser", { email });
 }

@@ -1,8 +1,9 @@
 import type { Types } from "~/generated/api";
 import { spentBy } from "../books/books";
 import { creditLeft } from "../company/programs";
+import { visibilityFor } from "../company/visibility";
 import { connection, nodesOf } from "../connection";
-import type { Feature, Fields } from "../features";
+import type { Context, Feature, Fields } from "../features";
 import { groupBy } from "../groupBy";
 import type { Entity, Store } from "../store";
 import { allocationsIn, amountsOf, balanceOf } from "./amounts";
@@ -74,7 +75,14 @@ export function availableFunds(store: Store, allocation: Types["UserAllocation"]
   return budget?.limitless ? creditLeft(store, budget.company) : amountsOf(store, budgetPeriod).availableLimitAmount;
 }
 
+/** What somebody has is shown to those alone who may read it by its id. */
+const ifSeen = (allocation: Types["UserAllocation"] | null | undefined, context: Context) =>
+  allocation && visibilityFor(context)(allocation) ? allocation : null;
+
 export const fields: Fields = {
+  Transaction: {
+    userAllocation: ({ userAllocation }, _, context) => ifSeen(userAllocation, context),
+  },
   UserAllocation: {
     entityId: entityOf,
     displayName: nameOf,
@@ -94,20 +102,19 @@ export const fields: Fields = {
     },
   },
   User: {
-    allocations(user, { budgetId, ...page }, { store }) {
-      const own = activeAllocationsOf(store, user).filter(({ retired }) => !retired);
-      return connection(
-        own.filter(({ budget }) => !budgetId || budget?.id === budgetId),
-        page,
-        byName,
-      );
+    activeUserAllocation: ({ activeUserAllocation }, _, context) => ifSeen(activeUserAllocation, context),
+    allocations(user, { budgetId, ...page }, context) {
+      const found = activeAllocationsOf(context.store, user)
+        .filter(({ retired, budget }) => !retired && (!budgetId || budget?.id === budgetId))
+        .filter(visibilityFor(context));
+      return connection(found, page, byName);
     },
   },
   Budget: {
-    userAllocations(budget, { userId, active, ...page }, { store }) {
-      const found = allocationsIn(store, budget.activeBudgetPeriod).filter(
-        ({ user, retired }) => (!userId || user?.id === userId) && !(active && retired),
-      );
+    userAllocations(budget, { userId, active, ...page }, context) {
+      const found = allocationsIn(context.store, budget.activeBudgetPeriod)
+        .filter(({ user, retired }) => (!userId || user?.id === userId) && !(active && retired))
+        .filter(visibilityFor(context));
       return connection(found, page, byName);
     },
     myUserAllocations(budget, { active, ...page }, { store, user }) {
@@ -117,7 +124,8 @@ export const fields: Fields = {
         page,
       );
     },
-    spendLimitsList(budget, { budgetPeriodId, search, spendLimitType }, { store }) {
+    spendLimitsList(budget, { budgetPeriodId, search, spendLimitType }, context) {
+      const { store } = context;
       const period = budgetPeriodId ? store.find("BudgetPeriod", budgetPeriodId) : budget.activeBudgetPeriod;
       const key = [period?.id, search ?? "", spendLimitType ?? ""].map(encodeURIComponent as (part: unknown) => string);
       const isListed = (allocation: Allocation) =>
@@ -127,7 +135,7 @@ export const fields: Fields = {
       return {
         id: btoa(`SpendLimitsList:${key.join(":")}`),
         totalAvailableForBudget: amountsOf(store, period).availableLimitAmount,
-        allocations: connection(allocationsIn(store, period).filter(isListed)),
+        allocations: connection(allocationsIn(store, period).filter(isListed).filter(visibilityFor(context))),
       };
     },
   },
@@ -137,5 +145,5 @@ export const fields: Fields = {
 };
 
 export const visible: Feature["visible"] = {
-  UserAllocation: ({ user, budget }, viewer) => viewer.seesAll || user === viewer.user || viewer.mayManage(budget),
+  UserAllocation: ({ user, budget }, viewer) => viewer.seesAll || user === viewer.user || viewer.seesShares(budget),
 };

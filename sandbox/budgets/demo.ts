@@ -67,6 +67,7 @@ const members: [budget: number, user: number, role: Types["UserAllocation"]["bud
   [5, 2, "MANAGER"],
   [5, 3, "NONE"],
   [5, 10, "NONE"],
+  [5, 16, "NONE"],
   [6, 4, "MANAGER"],
   [7, 4, "MANAGER", 250_000],
   [7, 5, "NONE", 120_000],

@@ -22,7 +22,7 @@ export const sharesFunds = ({ shareFunds }: Types["Budget"], role: RoleType): bo
 /** Lets somebody into a budget, or back into it. */
 export function addMember(store: Store, budget: Budget, user: Entity<"User">, budgetRole: RoleType): Allocation {
   const former = allocationsIn(store, budget.activeBudgetPeriod).find((one) => one.user === user && !one.isVendorCard);
-  const holder = { budgetRole, isOwner: budgetRole !== "NONE", shareBudgetFunds: sharesFunds(budget, budgetRole) };
+  const holder = { budgetRole, isOwner: budgetRole === "MANAGER", shareBudgetFunds: sharesFunds(budget, budgetRole) };
   if (!former) return addAllocations(store, budget, { user, ...holder });
   for (const part of seriesWith(store, former)) {
     if (part.budgetPeriod?.activationState !== "budget_activation_past")
@@ -59,7 +59,7 @@ function changeRole(context: Context, budget: Budget, userId: string, role: User
   } else if (!allocation) addMember(store, budget, user, role);
   else {
     for (const part of openSeries(store, allocation))
-      Object.assign(part, { budgetRole: role, isOwner: role !== "NONE" });
+      Object.assign(part, { budgetRole: role, isOwner: role === "MANAGER" });
     if (sharesFunds(budget, role) !== Boolean(allocation.shareBudgetFunds) && budget.shareFunds !== "SHARE_MANUALLY") {
       setFunds(store, allocation, { shareBudgetFunds: sharesFunds(budget, role) });
     }

@@ -8,7 +8,7 @@ import type { Context, Feature, Fields } from "../features";
 import type { Entity, Store } from "../store";
 import { isPhysical } from "./cards";
 import { cardKinds, expirationDates } from "./demo";
-import { freezer } from "./use";
+import { freeze } from "./use";
 
 const orders: [
   number: number,
@@ -124,8 +124,7 @@ export const fields: Fields = {
       const holders = holdersOf(context, input.userIds);
       for (const card of context.store.all("Card")) {
         const isInUse = isPhysical(card) && card.activationStatus === "ACTIVATED" && !card.frozen;
-        if (!isInUse || !holders.some((holder) => holder === card.user)) continue;
-        Object.assign(card, { frozen: true, frozenReason: freezer(context, card) });
+        if (isInUse && holders.some((holder) => holder === card.user)) freeze(context, card);
       }
       return { success: true };
     },

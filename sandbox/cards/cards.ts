@@ -21,10 +21,13 @@ export function allocationOf(store: Store, card: Card): Types["UserAllocation"] 
   );
 }
 
-/** A stop for fraud is for good. What an administrator has stopped, administrators alone set free. */
+/**
+ * A stop for fraud is for good, and a frozen company's card waits for the company. What an administrator has stopped,
+ * administrators alone set free.
+ */
 export function mayToggle(context: Context, card: Card): boolean {
   const { frozen, frozenReason: reason } = card;
-  if (frozen && (reason === "CONFIRMED_FRAUD" || reason === "THREE_DS_REJECTED")) return false;
+  if (frozen && reason && ["CONFIRMED_FRAUD", "THREE_DS_REJECTED", "COMPANY_FROZEN"].includes(reason)) return false;
   if (context.user.companyAdmin) return true;
   if (frozen && reason && !["FROZEN_BY_OWNER", "FROZEN_BY_BUDGET_OWNER", "SUSPICIOUS_ACTIVITY"].includes(reason)) {
     return false;
@@ -84,14 +87,18 @@ export const fields: Fields = {
         );
       return connection(found, page, inOrder);
     },
-    cardsFrozenByPolicy: (user, _, { store }) =>
-      store.all("Card").filter((card) => card.user === user && card.frozenReason === "OUT_OF_POLICY_COMPLIANCE"),
+    cardsFrozenByPolicy: (user, _, context) =>
+      context.store
+        .all("Card")
+        .filter((card) => card.user === user && card.frozenReason === "OUT_OF_POLICY_COMPLIANCE")
+        .filter(visibilityFor(context)),
   },
   Budget: {
-    allCards(budget, { search, ...page }, { store }) {
-      const cards = store
+    allCards(budget, { search, ...page }, context) {
+      const cards = context.store
         .all("Card")
-        .filter((card) => card.budget === budget && !isPhysical(card) && !card.deleted && isCardFound(card, search));
+        .filter((card) => card.budget === budget && !isPhysical(card) && !card.deleted && isCardFound(card, search))
+        .filter(visibilityFor(context));
       return connection(cards, page, inOrder);
     },
   },

@@ -30,13 +30,20 @@ const inWallet: Card = {
   digitalWalletTokens: [{ token: "wallet-1", tokenRequestorName: "APPLE_PAY", state: "ACTIVE" }],
 };
 const notActivated: Card = { activationStatus: "NOT_ACTIVATED" };
-const frozen = (frozenReason: Card["frozenReason"]): Card => ({ frozen: true, frozenReason });
 
 type State = Card & {
+  frozenDaysAgo?: number;
   /** The vendor card's own amount in each period; without one it shares what the budget has. */
   amount?: number;
   expiresInDays?: number;
 };
+
+const frozen = (frozenReason: Card["frozenReason"], frozenDaysAgo: number): State => ({
+  frozen: true,
+  frozenReason,
+  frozenDaysAgo,
+});
+
 type Seed = [number: number, user: number, budget: number, kind: keyof typeof cardKinds, name: string, state?: State];
 
 const cards: Seed[] = [
@@ -46,28 +53,28 @@ const cards: Seed[] = [
   [4, 4, 3, "physical", "Ingrid's card"],
   [5, 5, 1, "physical", "Tomas's card"],
   [6, 6, 2, "physical", "Yuki's card"],
-  [7, 7, 3, "physical", "Priya's card", frozen("OUT_OF_POLICY_COMPLIANCE")],
+  [7, 7, 3, "physical", "Priya's card", frozen("OUT_OF_POLICY_COMPLIANCE", 3)],
   [8, 8, 4, "physical", "Noah's card", notActivated],
   [9, 9, 8, "physical", "Beatriz's card"],
-  [10, 10, 5, "physical", "Samuel's card", { blocked: true }],
+  [10, 10, 5, "physical", "Samuel's card"],
   [11, 11, 12, "physical", "Ada's card"],
   [12, 12, 12, "physical", "Lena's card"],
-  [13, 14, 1, "physical", "Otis's card", frozen("FROZEN_BY_ADMIN_UI")],
+  [13, 14, 1, "physical", "Otis's card", frozen("FROZEN_BY_ADMIN_UI", 12)],
   [14, 3, 1, "physical", "Mina's new card", notActivated],
-  [15, 15, 13, "physical", "Rosalind's card"],
+  [15, 15, 13, "physical", "Rosalind's card", frozen("COMPANY_FROZEN", 5)],
   [20, 1, 2, "vendor", "Cloud hosting", { amount: 20_000, brand: "mastercard" }],
   [21, 3, 2, "vendor", "Type library"],
   [22, 3, 2, "vendor", "Stock footage", { amount: 20_000 }],
   [23, 3, 3, "member", "Location scouting", inWallet],
   [24, 3, 1, "oneTimeVendor", "Prop auction", { amount: 20_000, expiresInDays: -12 }],
-  [25, 3, 2, "member", "Trial subscriptions", frozen("FROZEN_BY_OWNER")],
+  [25, 3, 2, "member", "Trial subscriptions", frozen("FROZEN_BY_OWNER", 30)],
   [26, 2, 4, "member", "Client dinners"],
   [27, 2, 5, "vendor", "Friday catering"],
   [28, 4, 7, "member", "Lighthouse props"],
   [29, 6, 9, "oneTimeVendor", "Launch posters", { amount: 30_000 }],
-  [30, 6, 8, "member", "Second-hand lenses", frozen("CONFIRMED_FRAUD")],
+  [30, 6, 8, "member", "Second-hand lenses", frozen("CONFIRMED_FRAUD", 18)],
   [31, 1, 2, "vendor", "Video calls", { amount: 4_000, brand: "mastercard" }],
-  [32, 2, 1, "oneTimeVendor", "Office chairs", { amount: 20_000, ...frozen("SUSPICIOUS_ACTIVITY") }],
+  [32, 2, 1, "oneTimeVendor", "Office chairs", { amount: 20_000, ...frozen("SUSPICIOUS_ACTIVITY", 1) }],
   [33, 12, 12, "vendor", "Coffee subscription", { amount: 15_000 }],
 ];
 
@@ -80,7 +87,8 @@ export function expirationDates(store: Store, inDays: number): Card {
 }
 
 export function seed(store: Store) {
-  for (const [number, userNumber, budgetNumber, kind, name, { amount, expiresInDays, ...state } = {}] of cards) {
+  for (const [number, userNumber, budgetNumber, kind, name, given = {}] of cards) {
+    const { amount, expiresInDays, frozenDaysAgo, ...state } = given;
     const user = store.entity("User", userNumber);
     const budget = store.entity("Budget", budgetNumber);
     const card = store.entity("Card", number, {
@@ -94,6 +102,7 @@ export function seed(store: Store) {
       brand: "visa",
       activationStatus: "ACTIVATED",
       frozen: false,
+      frozenAt: frozenDaysAgo === undefined ? null : daysAgo(store, frozenDaysAgo, 9),
       blocked: false,
       ...expirationDates(store, expiresInDays ?? 500 + number * 17),
       ...state,

@@ -2,6 +2,7 @@ import { GraphQLError } from "graphql";
 import type { FrozenReason, Types } from "~/generated/api";
 import { record } from "../budgets/events";
 import { refuseFrozen, retireAllocation } from "../budgets/money";
+import { now } from "../clock";
 import { visibilityFor } from "../company/visibility";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
@@ -16,9 +17,13 @@ export function seenCard(context: Context, id: string): Entity<"Card"> {
 }
 
 /** Who stopped a card that nobody gave a reason for. */
-export function freezer({ user }: Context, card: Entity<"Card">): FrozenReason {
+function freezer({ user }: Context, card: Entity<"Card">): FrozenReason {
   if (card.user === user) return "FROZEN_BY_OWNER";
   return user.companyAdmin ? "FROZEN_BY_ADMIN" : "FROZEN_BY_BUDGET_OWNER";
+}
+
+export function freeze(context: Context, card: Entity<"Card">, reason?: FrozenReason | null) {
+  Object.assign(card, { frozen: true, frozenReason: reason ?? freezer(context, card), frozenAt: now() });
 }
 
 /** Takes a card out of use. What a vendor card had left returns to its budget. */
@@ -37,10 +42,8 @@ export const fields: Fields = {
     freezeUnfreezeCard(_, { input: { cardId, shouldFreeze, reason } }, context) {
       const card = seenCard(context, cardId);
       if (!mayToggle(context, card)) throw new GraphQLError("not_authorized");
-      Object.assign(card, {
-        frozen: shouldFreeze,
-        frozenReason: shouldFreeze ? (reason ?? freezer(context, card)) : null,
-      });
+      if (shouldFreeze) freeze(context, card, reason);
+      else Object.assign(card, { frozen: false, frozenReason: null, frozenAt: null });
       return { card };
     },
     unblockCard(_, { input }, context) {

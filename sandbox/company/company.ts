@@ -1,5 +1,6 @@
 import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
+import { daysAgo } from "../clock";
 import { connection } from "../connection";
 import type { Feature, Fields } from "../features";
 import type { Store } from "../store";
@@ -35,16 +36,20 @@ const people: Person[] = [
   [13, 1, "bookkeeper", "Greta", "Sandoval", "bookkeeper@corvena.test"],
   [14, 1, "member", "Otis", "Brandt", "otis@harbourlane.test"],
   [15, 3, "admin", "Rosalind", "Tern", "overdue@corvena.test"],
+  [16, 1, "member", "Juno", "Falk", "new@corvena.test"],
 ];
 
 const teams: [manager: number, managed: number[]][] = [
   [2, [3, 5, 14]],
   [4, [7]],
-  [9, [6, 8, 10]],
+  [9, [6, 8, 10, 16]],
 ];
 
-/** Those whose purchases Samuel completes. */
-const assisted = [1, 9];
+/** Who completes whose purchases. */
+const assistants: [assistant: number, assisted: number[]][] = [
+  [10, [1, 9]],
+  [13, [4]],
+];
 
 export function addPerson(store: Store, [number, company, role, firstName, lastName, email]: Person) {
   return store.entity("User", number, {
@@ -55,6 +60,9 @@ export function addPerson(store: Store, [number, company, role, firstName, lastN
     displayName: `${firstName} ${lastName}`,
     userUuid: `user-${number}`,
     state: "active",
+    insertedAt: daysAgo(store, 400, 9),
+    termsAcceptedAt: new Date(daysAgo(store, 400, 10) * 1000).toISOString(),
+    dateOfBirth: `${1970 + (number % 30)}-04-12`,
     company: store.entity("Company", company),
   });
 }
@@ -85,7 +93,11 @@ export function seed(store: Store) {
   for (const [manager, managed] of teams) {
     for (const user of managed) store.entity("User", user, { manager: store.entity("User", manager) });
   }
-  for (const user of assisted) store.entity("User", user, { assistants: [store.entity("User", 10)] });
+  for (const [assistant, assisted] of assistants) {
+    for (const user of assisted) store.entity("User", user, { assistants: [store.entity("User", assistant)] });
+  }
+  // Juno has begun today, and nothing is done yet.
+  store.entity("User", 16, { insertedAt: daysAgo(store, 0), termsAcceptedAt: null, dateOfBirth: null });
   store.entity("User", 14, { frozen: true, frozenReason: "FROZEN_BY_ADMIN_UI" });
   const emails = [...new Set(people.map(([, , , , , email]) => email))];
   for (const [index, email] of emails.entries()) store.entity("AuthenticatedUser", index + 1, { email });

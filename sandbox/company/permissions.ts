@@ -1,62 +1,134 @@
-import type { Types } from "~/generated/api";
+import type { Types, UserRoleAttribute } from "~/generated/api";
 import type { Entity } from "../store";
 
 type Action = Exclude<keyof Types["CompanyPermittedActions"], "__typename">;
 
-const forEverybody: Action[] = [
-  "cardList",
-  "cardManageVirtual",
-  "reimbursementCreate",
-  "rewardsPolicyView",
-  "transactionCanDispute",
-  "view",
-  "viewBudgets",
-  "viewOwnCards",
-  "viewCorvenaTravelNav",
-  "viewReferNav",
-];
+/** "owner" is whoever owns a budget. The last ones are what a bookkeeper can be allowed beside their own work. */
+type Role = "everybody" | "owner" | "bookkeeper" | UserRoleAttribute;
 
-const forBudgetOwners: Action[] = [
-  ...forEverybody,
-  "budgetCreateBudgetWithinBudgetGroup",
-  "budgetUpdate",
-  "bulkApproveReimbursements",
-  "bulkApproveTransactions",
-  "bulkEditTransactionNotes",
-  "bulkEditTransactionTags",
-  "bulkTransactionNudge",
-  "cardOverrideReceipt",
-  "recieveAllocationRequests",
-  "transactionReview",
-  "userList",
-  "viewAllocationRequests",
-  "viewBudgetCards",
-  "viewBudgetInsights",
-];
+/** Who may do what in their company beside its administrators, who may do all of it. */
+const rights: { [action in Action]: Role[] } = {
+  view: ["everybody"],
+  viewCorvenaTravelNav: ["everybody"],
+  viewReferNav: ["everybody"],
+  viewLeaveMobileAppReviewNav: [],
+  accessFullCompanyTools: [],
+  viewCompanyDashboard: [],
 
-const forBookkeepers: Action[] = [
-  ...forEverybody,
-  "budgetViewAll",
-  "settingsViewTransactionSettings",
-  "statementView",
-  "transactionExportAll",
-  "transactionReview",
-  "transactionSync",
-  "userList",
-  "viewAllReimbursements",
-  "viewAllTransactions",
-  "viewBudgetInsights",
-  "viewDeclinedTransactions",
-  "viewPayments",
-];
+  // People
+  userList: ["owner", "bookkeeper"],
+  createUsers: [],
+  updateUser: [],
+  updateUserRoles: [],
+  updateAddressesUsers: [],
 
-/** What a person may do in their company: administrators everything, the others what is listed. */
+  // Cards. All people order their own.
+  cardList: ["everybody"],
+  viewOwnCards: ["everybody"],
+  cardManageVirtual: ["everybody"],
+  cardRequestPhysical: ["everybody"],
+  cardOverrideReceipt: ["owner"],
+  viewBudgetCards: ["owner"],
+  cardBulkRequestPhysical: [],
+  cardManagePhysical: [],
+  cardOrderViewForCompany: [],
+
+  // Budgets
+  viewBudgets: ["everybody"],
+  viewBudgetInsights: ["owner", "bookkeeper"],
+  budgetViewAll: ["bookkeeper"],
+  budgetUpdate: ["owner"],
+  budgetCreateBudgetWithinBudgetGroup: ["owner"],
+  budgetCreate: [],
+  budgetCreateBudgetGroup: [],
+  policyViewAutoFreezeCard: [],
+  policyViewExemptUsers: [],
+
+  // Requests for funds
+  viewAllocationRequests: ["everybody"],
+  recieveAllocationRequests: ["owner"],
+  viewAllAllocationRequests: [],
+
+  // Purchases
+  transactionCanDispute: ["everybody"],
+  transactionReview: ["owner", "bookkeeper"],
+  bulkApproveTransactions: ["owner"],
+  bulkEditTransactionNotes: ["owner", "bookkeeper"],
+  bulkEditTransactionTags: ["owner", "bookkeeper"],
+  bulkTransactionNudge: ["owner", "bookkeeper"],
+  transactionLock: ["bookkeeper"],
+  transactionSync: ["bookkeeper"],
+  transactionExportAll: ["bookkeeper"],
+  viewAllTransactions: ["bookkeeper"],
+  viewDeclinedTransactions: ["bookkeeper"],
+  bulkEditTransactionBudget: [],
+  transactionUpdateBudgetDisregardingFunds: [],
+  transactionViewStatusTag: [],
+  toggleUserDefaults: [],
+
+  // Rules that fill in purchases
+  automatedRulesView: ["bookkeeper"],
+  automatedRulesCreate: [],
+
+  // Reimbursements
+  reimbursementCreate: ["everybody"],
+  bulkApproveReimbursements: ["owner"],
+  viewAllReimbursements: ["bookkeeper"],
+
+  // The company's credit, and what it pays
+  viewCompanyCredit: ["owner", "bookkeeper"],
+  viewCreditInfoSummary: ["bookkeeper"],
+  viewPayments: ["bookkeeper"],
+  statementView: ["bookkeeper"],
+  viewAdjustments: ["bookkeeper"],
+  viewFees: ["bookkeeper"],
+  makeOffCyclePayment: ["BOOKKEEPER_MAKE_PAYMENT"],
+  paymentSettingsView: [],
+  requestCreditIncrease: [],
+  securedLineView: [],
+  sendTransferCreditMessage: [],
+  viewBillPay: [],
+  viewBillPayNav: [],
+
+  // Bank accounts. Whoever pays chooses one.
+  viewBankInfo: ["BOOKKEEPER_MAKE_PAYMENT"],
+  bankAccountCreate: [],
+  connectBankAccount: [],
+  createMicroDepositBankAccount: [],
+
+  // Rewards
+  rewardsPolicyView: ["everybody"],
+  rewardsRedemptionRedeem: [],
+
+  // The company and its settings
+  update: [],
+  settingsView: [],
+  settingsViewTransactionSettings: ["bookkeeper"],
+  settingsEditCustomFields: ["BOOKKEEPER_TRANSACTION_SETTINGS"],
+  settingsManageAccountingIntegrations: ["BOOKKEEPER_TRANSACTION_SETTINGS"],
+  settingsEditBankAccountSettings: [],
+  settingsEditGeneralSettings: [],
+  settingsEditNotificationSettings: [],
+  settingsEditReimbursementSettings: [],
+  settingsEditTransactionReceiptSettings: [],
+  settingsEditTransactionReviewSettings: [],
+  settingsManagePayments: [],
+  settingsUpdateVisaMigrationStatus: [],
+};
+
+function rolesOf({ budgetOwner, primaryRole, roleAttributes }: Types["User"]): Role[] {
+  const ofOwner: Role[] = budgetOwner ? ["owner"] : [];
+  const ofBookkeeper: Role[] = primaryRole === "BOOKKEEPER" ? ["bookkeeper", ...(roleAttributes ?? [])] : [];
+  return ["everybody", ...ofOwner, ...ofBookkeeper];
+}
+
+/** What a person may do in their company. */
 export function permittedActions(user: Entity<"User">): Types["CompanyPermittedActions"] {
-  const { companyAdmin, budgetOwner, primaryRole } = user;
-  const forOthers = primaryRole === "BOOKKEEPER" ? forBookkeepers : forEverybody;
-  const listed: string[] = budgetOwner ? forBudgetOwners : forOthers;
-  // Answers by name, so that the list of all actions stands in the contract alone.
-  return new Proxy({}, { get: (_, action) => Boolean(companyAdmin) || listed.includes(String(action)) });
+  const roles = rolesOf(user);
+  const isAllowed = (action: Action) =>
+    Boolean(user.companyAdmin) || rights[action].some((role) => roles.includes(role));
+  // Answers when it is asked: hardly anybody wants to know all of them.
+  return new Proxy({}, { get: (_, action) => action in rights && isAllowed(action as Action) });
 }
 
 /** Whether somebody may do something in this company: in others than the one that they act for, they may do nothing. */

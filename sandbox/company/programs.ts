@@ -3,6 +3,7 @@ import { creditOf } from "../books/books";
 import { connection, nodesOf } from "../connection";
 import type { Fields } from "../features";
 import type { Store } from "../store";
+import { isPermitted } from "./permissions";
 
 type MaybeCompany = Types["Company"] | null | undefined;
 
@@ -57,8 +58,7 @@ export const fields: Fields = {
   },
   CompanyProgram: {
     creditInfo(program, _, { store, user }) {
-      const seesCredit = user.companyAdmin || user.budgetOwner || user.primaryRole === "BOOKKEEPER";
-      return seesCredit && program.company === user.company
+      return isPermitted(user, program.company, "viewCompanyCredit")
         ? { ...program.creditInfo, ...creditOf(store, program) }
         : null;
     },

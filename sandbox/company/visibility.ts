@@ -14,6 +14,8 @@ export type Viewer = {
   seesAll: boolean;
   mayManage(budget: MaybeBudget): boolean;
   isMember(budget: MaybeBudget): boolean;
+  /** What each member and vendor card has of the budget, as its owners and observers do. */
+  seesShares(budget: MaybeBudget): boolean;
   assists(user: MaybeUser): boolean;
 };
 
@@ -21,23 +23,29 @@ function viewerOf(store: Store, user: Entity<"User">): Viewer {
   const own = store.all("UserAllocation").filter((part) => part.user === user && !part.isVendorCard && !part.retired);
   const joined = new Set<MaybeBudget>(own.map(({ budget }) => budget));
   const owned = new Set<MaybeBudget>(own.filter(({ isOwner }) => isOwner).map(({ budget }) => budget));
+  const observed = new Set<MaybeBudget>(
+    own.filter(({ budgetRole }) => budgetRole === "OBSERVER").map(({ budget }) => budget),
+  );
   const groupsAround = (budget: MaybeBudget) => budget?.lineage ?? [];
+  const mayManage = (budget: MaybeBudget) =>
+    owned.has(budget) || groupsAround(budget).some((group) => owned.has(group));
   return {
     store,
     user,
     seesAll: Boolean(permittedActions(user).viewAllTransactions),
-    mayManage: (budget) => owned.has(budget) || groupsAround(budget).some((group) => owned.has(group)),
-    isMember: (budget) => joined.has(budget) || groupsAround(budget).some((group) => owned.has(group)),
+    mayManage,
+    isMember: (budget) => joined.has(budget) || mayManage(budget),
+    seesShares: (budget) => observed.has(budget) || mayManage(budget),
     assists: (other) => Boolean(other?.assistants?.some((assistant) => assistant === user)),
   };
 }
 
-type Owned = { company?: unknown; user?: MaybeUser; budget?: MaybeBudget };
+type Owned = { company?: unknown; user?: MaybeUser; budget?: MaybeBudget; sendingAccount?: MaybeBudget };
 
 function companyOf(entity: object & { __typename?: string }) {
   if (entity.__typename === "Company") return entity;
-  const { company, user, budget } = entity as Owned;
-  return company ?? user?.company ?? budget?.company;
+  const { company, user, budget, sendingAccount } = entity as Owned;
+  return company ?? user?.company ?? budget?.company ?? sendingAccount?.company;
 }
 
 const rules = new Map<string, ((entity: never, viewer: Viewer) => boolean)[]>();

@@ -1,16 +1,28 @@
 import { GraphQLError } from "graphql";
-import type { Context, Fields } from "../features";
+import type { Types } from "~/generated/api";
+import { alertOf } from "../alerts/alerts";
+import { cardInfo } from "../cards/alerts";
+import type { Context, Feature, Fields } from "../features";
+import type { Entity, Store } from "../store";
 import { seenTransaction } from "../transactions/seen";
+
+type Review = NonNullable<Types["Transaction"]["fraudReview"]>;
+
+export function reviewFraud(store: Store, transaction: Entity<"Transaction">, review: Omit<Review, "id">) {
+  transaction.fraudReview = store.entity("FraudReview", Number(atob(transaction.id).split(":")[1]), review);
+  return { fraudReview: transaction.fraudReview };
+}
+
+/** Its card's holder hasn't said yet whether it was theirs. */
+export const isSuspicious = ({ fraudReview }: Types["Transaction"]): boolean =>
+  Boolean(fraudReview?.fraudConfidence) && fraudReview?.isFraud == null;
 
 /** The holder's word on a purchase. A report of fraud stands; to repeat it changes nothing. */
 function answer(context: Context, transactionId: string, isFraud: boolean) {
   const transaction = seenTransaction(context, transactionId);
   if (transaction.user !== context.user) throw new GraphQLError("not_authorized");
   if (transaction.fraudReview?.isFraud && !isFraud) throw new GraphQLError("The purchase was reported as fraud");
-  transaction.fraudReview = context.store.entity("FraudReview", Number(atob(transaction.id).split(":")[1]), {
-    isFraud,
-  });
-  return { fraudReview: transaction.fraudReview };
+  return reviewFraud(context.store, transaction, { isFraud });
 }
 
 export const fields: Fields = {
@@ -18,4 +30,23 @@ export const fields: Fields = {
     markAsFraud: (_, { input }, context) => answer(context, input.transactionId, true),
     markAsValid: (_, { input }, context) => answer(context, input.transactionId, false),
   },
+};
+
+export const derived: Feature["derived"] = {
+  Alert: (store) =>
+    store.all("Transaction").flatMap((transaction) => {
+      const { id, user, card, amount, fraudReview, occurredAt } = transaction;
+      if (!fraudReview?.fraudConfidence) return [];
+      const info = {
+        ...cardInfo(card!),
+        amount,
+        cleaned_merchant_name: transaction.cleanedMerchantName,
+        merchant_name: transaction.merchantName,
+        transaction_id: id,
+        transaction_ids: [id],
+        fraud_confidence: fraudReview.fraudConfidence.toLowerCase(),
+      };
+      const isAnswered = !isSuspicious(transaction);
+      return alertOf("SUSPICIOUS_TRANSACTION", transaction, { user, at: occurredAt, info, isAnswered });
+    }),
 };

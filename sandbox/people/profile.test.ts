@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { ask, read } from "../ask";
+import { ask, change, read } from "../ask";
 import { createSandbox } from "../sandbox";
 
 const minaMovesTo = (street1: string) => `mutation {
@@ -25,4 +25,18 @@ test.each([
 ])("where Mina lives is read by those who may change it: %s reads %s", async (email, street) => {
   const query = `{ node(id: "${btoa("User:3")}") { ... on User { address { street1 } } } }`;
   expect((await read(createSandbox(), email, query)).node.address?.street1).toBe(street);
+});
+
+test("everybody but the new employee has accepted the terms and told their date of birth, and so do they", async () => {
+  const sandbox = createSandbox();
+  const unsettled = () =>
+    sandbox.store
+      .all("User")
+      .filter(({ termsAcceptedAt, dateOfBirth, ofacStatus }) => !termsAcceptedAt || !(dateOfBirth || ofacStatus));
+  const [juno, ...others] = unsettled();
+  expect([juno?.email, others]).toEqual(["new@corvena.test", []]);
+  await change(sandbox, juno!.email!, "acceptTermsOfService", { entity: "CORVENA_V1" }, "user { termsAcceptedAt }");
+  const born = { userId: juno!.id, dateOfBirth: "1998-02-03" };
+  await change(sandbox, juno!.email!, "updateUser", born, "user { hasDateOfBirth }");
+  expect(unsettled()).toEqual([]);
 });

@@ -13,7 +13,7 @@ export const fields: Fields = {
   },
   Mutation: {
     updateUser(_, { input }, { store, user: caller }) {
-      const { userId, managerId, assistantIds, role, email, authEmail, smsOptIn, ...rest } = input;
+      const { userId, managerId, assistantIds, role, email, authEmail, ...rest } = input;
       const { street1, street2, city, state, zipCode, country, googlePlaceId, ...others } = rest;
       const { deliverability, suggestedAddressAction, ...profile } = others;
       const user = store.find("User", userId);

@@ -11,7 +11,7 @@ const hasPhysicalCard = (store: Store, user: Types["User"]) =>
   store.all("Card").some((card) => card.user === user && isPhysical(card) && !card.deleted);
 
 /** What this person may do; what the caller may do with this person. */
-function rightsOf(person: Types["User"], { store, user: caller }: Context): Types["UserPermittedActions"] {
+export function rightsOf(person: Types["User"], { store, user: caller }: Context): Types["UserPermittedActions"] {
   const isMember = activeAllocationsOf(store, person).some(({ retired, budget }) => !retired && !budget?.retired);
   const ofCaller = permittedActions(caller);
   const isPlain = !person.companyAdmin && !person.budgetOwner && person.primaryRole === "MEMBER";
@@ -55,6 +55,9 @@ export const fields: Fields = {
       ),
   },
   Mutation: {
-    acceptTermsOfService: (_, __, { user }) => ({ user }),
+    acceptTermsOfService(_, { input }, { user }) {
+      if (input.entity === "CORVENA_V1") user.termsAcceptedAt = new Date().toISOString();
+      return { user };
+    },
   },
 };

@@ -2,6 +2,7 @@ import type { Types } from "~/generated/api";
 import { activeAllocation, isFound } from "../budgets/allocations";
 import { ownersOf } from "../budgets/members";
 import { daysAgo } from "../clock";
+import { permittedActions } from "../company/permissions";
 import { visibilityFor } from "../company/visibility";
 import { connection, type Rank } from "../connection";
 import type { Context, Feature, Fields } from "../features";
@@ -39,6 +40,7 @@ export function history(store: Store) {
       requestedAt: daysAgo(store, days, 10, 40),
       resolution: "PENDING",
       resolver: decided ? ownersOf(store, sendingAccount)[0] : null,
+      resolvedAt: decided ? daysAgo(store, days - 1, 9, 15) : null,
       ...decided,
     });
   }
@@ -102,5 +104,7 @@ export const fields: Fields = {
 
 export const visible: Feature["visible"] = {
   UserAllocationRequest: ({ requester, sendingAccount }, viewer) =>
-    viewer.seesAll || requester === viewer.user || viewer.mayManage(sendingAccount),
+    requester === viewer.user ||
+    viewer.mayManage(sendingAccount) ||
+    Boolean(permittedActions(viewer.user).viewAllAllocationRequests),
 };

@@ -4,6 +4,8 @@ import { billingOfCompany } from "../company/billing";
 import { permittedActions } from "../company/permissions";
 import { connection, nodesOf } from "../connection";
 import type { Context, Fields } from "../features";
+import { isSuspicious } from "../fraud/fraud";
+import { rightsOf } from "../people/rights";
 import { requestsFor } from "../requests/requests";
 import type { Entity, Store } from "../store";
 import { isComplete } from "../transactions/completeness";
@@ -34,9 +36,12 @@ const purchasesFor: {
   ASSISTING_INCOMPLETE_TRANSACTION: (transaction, { store, user }) =>
     Boolean(transaction.user?.assistants?.includes(user)) && isUnfinished(store, transaction),
   POST_TRANSACTION_REVIEW: (transaction, context) => reviewRights(context, transaction).isAwaited,
+  FEEDZAI_SUSPICIOUS_TRANSACTION: (transaction, { user }) => transaction.user === user && isSuspicious(transaction),
 };
 
+/** Colleagues don't read them. */
 function toDosOf(user: Entity<"User">, context: Context): ToDo[] {
+  if (user.email !== context.login.email) return [];
   const transactions = context.store.all("Transaction").filter(({ company }) => company === user.company);
   const ofPurchases = Object.entries(purchasesFor).map(([type, isWaiting]): ToDo => {
     const found = transactions.filter((transaction) => isWaiting(transaction, { ...context, user }));
@@ -46,7 +51,9 @@ function toDosOf(user: Entity<"User">, context: Context): ToDo[] {
   const isDue =
     permittedActions(user).makeOffCyclePayment && billingOfCompany(context.store, user.company!).balanceDue > 0;
   const payment: ToDo = { type: "PAYMENT_DUE", count: Number(isDue) };
-  return [...ofPurchases, requests, payment, ...(user.toDo ?? []).flatMap((toDo) => toDo ?? [])];
+  const { cardOrderCanOrderOwnFirstPhysicalCard: lacksCard } = rightsOf(user, context);
+  const firstCard: ToDo = { type: "FIRST_PHYSICAL_CARD", count: Number(lacksCard) };
+  return [...ofPurchases, requests, payment, firstCard, ...(user.toDo ?? []).flatMap((toDo) => toDo ?? [])];
 }
 
 const countOf = (user: Entity<"User">, context: Context) =>

@@ -71,7 +71,7 @@ test("nobody but its people changes a purchase, and nobody while it is locked", 
   await expect(setValues(note, "tomas@harbourlane.test")).rejects.toThrow("not_authorized");
   const lock = { transactionIds: [purchase.id], isLocked: true };
   await expect(change(sandbox, member, "setIsLockedForTransactions", lock, "transactions { id }")).rejects.toThrow();
-  await change(sandbox, admin, "setIsLockedForTransactions", lock, "transactions { id }");
+  await change(sandbox, "bookkeeper@corvena.test", "setIsLockedForTransactions", lock, "transactions { id }");
   await expect(setValues(note)).rejects.toThrow("locked");
   const parts = { id: purchase.id, transactions: [{ amount: 4_000 }, { amount: 6_000 }] };
   await expect(change(sandbox, member, "splitTransaction", parts, "transaction { id }")).rejects.toThrow("locked");

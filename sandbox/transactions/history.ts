@@ -9,6 +9,7 @@ import { valuesOf } from "../tags/tagTypes";
 import { eligibleFor } from "./approvers";
 import { buy } from "./buy";
 import { addExceptions } from "./exceptions";
+import { addIncidents } from "./incidents";
 import { type Purchase, purchases } from "./purchases";
 import { decide } from "./review";
 
@@ -105,4 +106,5 @@ function addPurchase(store: Store, number: number, purchase: Purchase) {
 export function history(store: Store, size: Size) {
   for (const [index, purchase] of purchases(size.purchases).entries()) addPurchase(store, index + 1, purchase);
   addExceptions(store);
+  addIncidents(store);
 }

@@ -83,5 +83,7 @@ const mayRead = ({ user, budget }: Transaction, viewer: Viewer) =>
 export const visible: Feature["visible"] = {
   Transaction: mayRead,
   TransactionTag: (tag, viewer) =>
-    viewer.store.all("Transaction").some((owner) => owner.tags?.includes(tag) && mayRead(owner, viewer)),
+    viewer.store
+      .all("Transaction")
+      .some((owner) => owner.company === viewer.user.company && owner.tags?.includes(tag) && mayRead(owner, viewer)),
 };

@@ -47,6 +47,7 @@ test("the question for an address can be left twice; then it is the company's", 
 
 test("a date of birth that can't be saved is tried again or skipped", async () => {
   const { meet, mina } = await openPhone();
+  mina.dateOfBirth = null;
   const onCompleted = vi.fn();
   meet("UpdateUserMutation", async () => Response.json({ errors: [{ message: "refused" }] }));
   openScreen("dateOfBirthRequestForm", { onCompleted });

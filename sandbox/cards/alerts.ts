@@ -1,0 +1,36 @@
+import type { AlertType, Types } from "~/generated/api";
+import { alertOf } from "../alerts/alerts";
+import type { Feature } from "../features";
+import { isPhysical } from "./cards";
+
+type Card = Types["Card"];
+
+/** How a stopped card's holder hears of it. Whoever stopped it themselves doesn't, nor who is asked about a purchase. */
+function newsOf({ frozen, frozenReason, user, ...card }: Card): AlertType | undefined {
+  if (!frozen || frozenReason === "FROZEN_BY_OWNER" || frozenReason === "SUSPICIOUS_ACTIVITY") return undefined;
+  if (frozenReason === "COMPANY_FROZEN") return "COMPANY_FROZEN";
+  if (frozenReason === "CONFIRMED_FRAUD") return "FRAUD_CONFIRMED";
+  if (!isPhysical(card)) return "VIRTUAL_CARD_IS_FROZEN";
+  return user?.frozen ? "USER_ACCOUNT_FROZEN" : "CARD_FROZEN";
+}
+
+/** How alerts name a card. Physical ones have no name there. */
+export const cardInfo = (card: Card) => ({
+  card_id: card.id,
+  card_name: isPhysical(card) ? undefined : card.name,
+  last_four: card.lastFour,
+});
+
+export const derived: Feature["derived"] = {
+  Alert: (store) => [
+    ...store.all("Card").flatMap((card) => {
+      const type = card.deleted ? undefined : newsOf(card);
+      const info = { ...cardInfo(card), fraud_confidence: type === "FRAUD_CONFIRMED" ? "high" : undefined };
+      return type ? alertOf(type, card, { user: card.user, at: card.frozenAt, info }) : [];
+    }),
+    ...store.all("CardOrder").flatMap((order) => {
+      const { id, user, shipDate: at } = order;
+      return at ? alertOf("CARD_ORDER_SHIPPED", order, { user, at, info: { card_order_id: id } }) : [];
+    }),
+  ],
+};

@@ -1,0 +1,40 @@
+import type { AlertType } from "~/generated/api";
+import { alertOf } from "../alerts/alerts";
+import { isPhysical } from "../cards/cards";
+import type { Feature } from "../features";
+import { groupBy } from "../groupBy";
+import type { Entity, Store } from "../store";
+
+type Transaction = Entity<"Transaction">;
+
+/** The fourth refusal in a row blocks a physical card. */
+const warnings: { [refusals: number]: AlertType } = { 3: "CARD_ALMOST_BLOCKED", 4: "CARD_BLOCKED" };
+
+function warningsOf(purchases: Transaction[]) {
+  let refusals = 0;
+  return [...purchases]
+    .sort((one, other) => one.occurredAt! - other.occurredAt!)
+    .flatMap(({ type: outcome, card, user, occurredAt: at }) => {
+      refusals = outcome === "DECLINE" ? refusals + 1 : 0;
+      const type = warnings[refusals];
+      return type ? alertOf(type, card!, { user, at, info: { card_id: card!.id } }) : [];
+    });
+}
+
+function declined(transaction: Transaction) {
+  const { id, amount, cleanedMerchantName: cleaned_merchant_name, merchantName: merchant } = transaction;
+  const info = { id, amount, cleaned_merchant_name, merchant };
+  return alertOf("CARD_DECLINED", transaction, { user: transaction.user, at: transaction.occurredAt, info });
+}
+
+const byCard = (store: Store) => groupBy(store.all("Transaction"), ({ card }) => card);
+
+export const derived: Feature["derived"] = {
+  Alert: (store) => [
+    ...store
+      .all("Transaction")
+      .filter(({ type }) => type === "DECLINE")
+      .map(declined),
+    ...[...byCard(store)].flatMap(([card, purchases]) => (card && isPhysical(card) ? warningsOf(purchases) : [])),
+  ],
+};
