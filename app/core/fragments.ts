@@ -1,9 +1,9 @@
 /** What several features read of people, companies and purchases, and what makes their rows' records of it. */
 
 export { ADMIN_BUDGET_CELL_FRAGMENT } from "./budgets/AdminBudgetCell";
-export { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./budgets/availableAmount";
 export { BUDGET_SELECTOR_CELL_FRAGMENT } from "./budgets/BudgetSelectorCell";
 export { USER_BUDGET_CELL_FRAGMENT } from "./budgets/UserBudgetCell";
+export { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./budgets/whatIsLeft";
 export { CARD_LOGO_FRAGMENT } from "./cards/CardLogo";
 export { CARD_STATUS_TAG_FRAGMENT } from "./cards/CardStatusTag";
 export { CARD_ACTIONS_FRAGMENT } from "./cards/cardActions";

@@ -14,7 +14,6 @@ export { userHasDismissedTooManyTimes } from "./addresses/addressPrompt";
 export { maybeUpdateApp } from "./appUpdate/availableUpdate";
 export { semVerCompare, shouldCheckForUpdate } from "./appUpdate/versions";
 export { BadgeHandler } from "./badge/BadgeHandler";
-export { getBudgetAvailableAmounts } from "./budgets/availableAmount";
 export { formatBudgetSelectorSections } from "./budgets/budgetSections";
 export { cardActions } from "./cards/cardActions";
 export { getMostRecentOrder, getSteps, latestScanEvent, shippingStatusOf } from "./cards/cardOrders";

@@ -6,7 +6,7 @@ import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
 import { activeAllocation, activeAllocationsOf, isFound } from "./allocations";
 import { allocationsIn, amountsOf, budgetsIn, childPeriodOf } from "./amounts";
-import { beginningOf } from "./money";
+import { leftForLater, promisedForNext } from "./money";
 import { periodsOf } from "./periods";
 
 type Budget = Types["Budget"];
@@ -23,6 +23,8 @@ const activeAmount =
   (field: keyof ReturnType<typeof amountsOf>) =>
   ({ activeBudgetPeriod }: Budget, _: unknown, { store }: Context) =>
     amountsOf(store, activeBudgetPeriod)[field];
+
+const bufferForNext = ({ recurringLimit, recurringGoal }: Budget) => (recurringLimit ?? 0) - (recurringGoal ?? 0);
 
 const isActive = ({ retired }: Budget) => !retired;
 
@@ -88,12 +90,8 @@ export const fields: Fields = {
     totalFunderAmount: (budget, _, { store }) =>
       allocationsIn(store, budget.activeBudgetPeriod).reduce((sum, { funderAmount }) => sum + (funderAmount ?? 0), 0),
     totalAllocatedForNextMonth: (budget, _, { store }) => promisedForNext(store, budget),
-    minimumFutureUnassigned(budget, _, { store }) {
-      const next = budget.activeBudgetPeriod?.nextPeriod;
-      const anew = (budget.recurringLimit || budget.funderAmount || 0) - promisedForNext(store, budget);
-      return next ? Math.min(anew, amountsOf(store, next).availableLimitAmount) : anew;
-    },
-    bufferForNextBudgetPeriod: ({ recurringLimit, recurringGoal }) => (recurringLimit ?? 0) - (recurringGoal ?? 0),
+    minimumFutureUnassigned: (budget, _, { store }) => leftForLater(store, budget) + bufferForNext(budget),
+    bufferForNextBudgetPeriod: bufferForNext,
     balance: activeAmount("availableLimitAmount"),
     availableAmountForBudgetPeriod: activeAmount("availableLimitAmount"),
     totalSpent: activeAmount("totalSpent"),
@@ -114,9 +112,3 @@ export const fields: Fields = {
     },
   },
 };
-
-/** What members and vendor cards get anew with the next period. */
-const promisedForNext = (store: Store, budget: Budget) =>
-  allocationsIn(store, budget.activeBudgetPeriod)
-    .filter(({ retired }) => !retired)
-    .reduce((sum, allocation) => sum + beginningOf(allocation), 0);

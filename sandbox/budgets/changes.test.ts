@@ -95,6 +95,19 @@ test("what the next month gives to somebody isn't there to be given each month",
   expect(await left(future.limit! + 10_000)).toBe(before - 10_000);
 });
 
+test("what a budget keeps as its buffer can't be promised to anybody", async () => {
+  const { partOf } = await readBudget(id("Budget", 4));
+  const userAllocationId = partOf(id("User", 8))!.id;
+  const promise = (recurringAmount: number) => {
+    const input = { userAllocationUpdates: [{ userAllocationId, recurringAmount }] };
+    const left = "budget { minimumFutureUnassigned bufferForNextBudgetPeriod }";
+    return change(sandbox, manager, "updateUserAllocations", input, left);
+  };
+  const { budget } = await promise(15_000);
+  expect(budget).toEqual({ minimumFutureUnassigned: 10_000, bufferForNextBudgetPeriod: 10_000 });
+  await expect(promise(15_001)).rejects.toThrow("Insufficient funds");
+});
+
 test("funds that are to reset come back whole with each period", async () => {
   const website = id("Budget", 9);
   const given = sandbox.store

@@ -5,7 +5,7 @@ import type { Entity, Store } from "../store";
 import { activeAllocation } from "./allocations";
 import { allocationsIn, balanceOf } from "./amounts";
 import { record, snakeCase } from "./events";
-import { changeFunds, limitFor, refuseFrozen, setFunds } from "./money";
+import { changeFunds, changesTo, limitFor, refuseFrozen } from "./money";
 import { budgetPermissions, mayManage } from "./rights";
 import { addMember } from "./roles";
 
@@ -115,15 +115,11 @@ export const fields: Fields = {
         if (retired || budgetPeriod?.activationState === "budget_activation_past") refuse("The period is over");
         return { allocation, funds };
       });
-      // What some give back can go to others at once.
-      const givesBack = ({ allocation, funds }: (typeof updates)[number]) =>
-        Boolean(funds.shareBudgetFunds) || (funds.amount ?? Infinity) < balanceOf(store, allocation);
-      for (const { allocation, funds } of [
-        ...updates.filter(givesBack),
-        ...updates.filter((update) => !givesBack(update)),
-      ]) {
-        setFunds(store, allocation, funds);
-      }
+      // All at once: what some give back can go to others.
+      changeFunds(
+        store,
+        updates.flatMap(({ allocation, funds }) => changesTo(store, allocation, funds)),
+      );
       for (const { allocation, funds } of updates) tellUpdated(context, allocation, Object.keys(funds));
       return { budget: updates[0]?.allocation.budget };
     },

@@ -3,9 +3,10 @@ import type { Types } from "~/generated/api";
 import { spentBy } from "../books/books";
 import type { Entity, Store } from "../store";
 import { seriesWith } from "./allocations";
-import { amountsOf } from "./amounts";
+import { allocationsIn, amountsOf } from "./amounts";
 
 type Allocation = Entity<"UserAllocation">;
+type Change = [allocation: Allocation, change: Types["UserAllocation"]];
 
 /** A frozen person can do nothing with the company's money. The app knows this refusal by its exact text. */
 export function refuseFrozen({ frozen }: Types["User"]): void {
@@ -16,25 +17,53 @@ export function refuseFrozen({ frozen }: Types["User"]): void {
 export const limitFor = (store: Store, allocation: Allocation, left: number): number =>
   spentBy(store, allocation) + left;
 
-/**
- * Changes what members and vendor cards hold. Refuses to give more than their budgets have in the period;
- * whatever is given back returns there by itself.
- */
-export function changeFunds(store: Store, changes: [allocation: Allocation, change: Types["UserAllocation"]][]): void {
-  const periods = new Set(changes.map(([{ budgetPeriod }]) => budgetPeriod!));
-  const before = new Map([...periods].map((period) => [period, amountsOf(store, period).totalAssigned]));
-  for (const [allocation, change] of changes) Object.assign(allocation, change);
-  for (const period of periods) {
-    const { totalAssigned, availableLimitAmount } = amountsOf(store, period);
-    if (totalAssigned > before.get(period)! && availableLimitAmount < 0) {
-      throw new GraphQLError("Insufficient funds in the budget");
-    }
-  }
+/** What a member or a vendor card gets anew with each period: a budget that resets each day or week may say it twice. */
+const beginningOf = ({ recurringAmount, funderAmount }: Types["UserAllocation"]): number =>
+  recurringAmount || funderAmount || 0;
+
+/** What members and vendor cards get anew with the next period. */
+export const promisedForNext = (store: Store, budget: Types["Budget"]): number =>
+  allocationsIn(store, budget.activeBudgetPeriod)
+    .filter(({ retired }) => !retired)
+    .reduce((sum, allocation) => sum + beginningOf(allocation), 0);
+
+/** What a budget can still promise for each period to come. Its buffer is for purchases, and nobody's to plan with. */
+export function leftForLater(store: Store, budget: Types["Budget"]): number {
+  const next = budget.activeBudgetPeriod?.nextPeriod;
+  const anew = (budget.recurringGoal || budget.funderAmount || 0) - promisedForNext(store, budget);
+  return next ? Math.min(anew, amountsOf(store, next).availableGoalAmount) : anew;
 }
 
-/** What a member or a vendor card gets anew with each period: a budget that resets each day or week may say it twice. */
-export const beginningOf = ({ recurringAmount, funderAmount }: Types["UserAllocation"]): number =>
-  recurringAmount || funderAmount || 0;
+/** What a period has given to people, and what it has left for them. */
+function givenIn(store: Store, period: Types["BudgetPeriod"]) {
+  const { totalAssigned, availableGoalAmount, availableLimitAmount } = amountsOf(store, period);
+  const isToCome = period.activationState === "budget_activation_future";
+  return { given: totalAssigned, left: isToCome ? availableGoalAmount : availableLimitAmount };
+}
+
+/** What a budget gives to people with each new period, and what it has left for them. */
+const givenLater = (store: Store, budget: Types["Budget"]) => ({
+  given: promisedForNext(store, budget),
+  left: budget.limitless ? 0 : leftForLater(store, budget),
+});
+
+/**
+ * Changes what members and vendor cards hold, now and later. Refuses to give more than their budgets have for it;
+ * whatever is given back returns there by itself.
+ */
+export function changeFunds(store: Store, changes: Change[]): void {
+  const periods = [...new Set(changes.map(([{ budgetPeriod }]) => budgetPeriod!))];
+  const budgets = [...new Set(changes.map(([{ budget }]) => budget!))];
+  const reckon = () => [
+    ...periods.map((period) => givenIn(store, period)),
+    ...budgets.map((budget) => givenLater(store, budget)),
+  ];
+  const before = reckon();
+  for (const [allocation, change] of changes) Object.assign(allocation, change);
+  if (reckon().some(({ given, left }, index) => given > before[index]!.given && left < 0)) {
+    throw new GraphQLError("Insufficient funds in the budget");
+  }
+}
 
 /** An allocation with those of the periods to come. */
 export const openSeries = (store: Store, allocation: Allocation): Allocation[] =>
@@ -60,10 +89,10 @@ export type Funds = {
 };
 
 /**
- * Sets what a member or a vendor card can spend from now on, and what the periods to come give them anew.
- * What is left out stays. Who shares the budget's funds has none of their own.
+ * What changes when a member or a vendor card can spend this much from now on, and gets this much anew in the periods to
+ * come. What is left out stays. Who shares the budget's funds has none of their own.
  */
-export function setFunds(store: Store, allocation: Allocation, { amount, expiresAt, ...others }: Funds): void {
+export function changesTo(store: Store, allocation: Allocation, { amount, expiresAt, ...others }: Funds): Change[] {
   if ([amount, others.recurringAmount, others.funderAmount].some((sum) => (sum ?? 0) < 0)) {
     throw new GraphQLError("Validation Error: an amount is below zero");
   }
@@ -77,16 +106,16 @@ export function setFunds(store: Store, allocation: Allocation, { amount, expires
     return part.shareBudgetFunds ? 0 : null;
   };
   const from = allocation.budgetPeriod?.startDate ?? 0;
-  changeFunds(
-    store,
-    openSeries(store, allocation)
-      .filter(({ budgetPeriod }) => budgetPeriod!.startDate! >= from)
-      .map((part) => {
-        const left = leftOf(part);
-        const own = left === null ? part.limit : limitFor(store, part, left);
-        const until = expiresAt === undefined ? part.expiresAt : expiresAt;
-        const limit = shares ? 0 : own;
-        return [part, { limit, recurringAmount, funderAmount, shareBudgetFunds: shares, expiresAt: until }];
-      }),
-  );
+  return openSeries(store, allocation)
+    .filter(({ budgetPeriod }) => budgetPeriod!.startDate! >= from)
+    .map((part) => {
+      const left = leftOf(part);
+      const own = left === null ? part.limit : limitFor(store, part, left);
+      const until = expiresAt === undefined ? part.expiresAt : expiresAt;
+      const limit = shares ? 0 : own;
+      return [part, { limit, recurringAmount, funderAmount, shareBudgetFunds: shares, expiresAt: until }];
+    });
 }
+
+export const setFunds = (store: Store, allocation: Allocation, funds: Funds): void =>
+  changeFunds(store, changesTo(store, allocation, funds));

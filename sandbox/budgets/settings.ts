@@ -40,9 +40,9 @@ function putInto(store: Store, budget: Budget, group: Budget | null) {
   }
 }
 
-/** What a budget has promised and spent beyond its limits, now and in its next period. */
+/** What a budget has promised and spent beyond its limit, and promised beyond its next period's target. */
 const lackOf = (store: Store, { activeBudgetPeriod: current }: Budget) =>
-  amountsOf(store, current).amountOverLimit + amountsOf(store, current?.nextPeriod).amountOverLimit;
+  amountsOf(store, current).amountOverLimit + amountsOf(store, current?.nextPeriod).amountOverGoal;
 
 /** Makes a change, unless a budget or a group around it would then give more than it has. */
 function withinLimits(store: Store, budget: Budget, change: () => void) {

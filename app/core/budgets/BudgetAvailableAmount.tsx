@@ -3,7 +3,7 @@ import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
 import { formatCurrency, useFormatting } from "~/lumbrel/src/money/formatting";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { Tag } from "~/lumbrel/src/vessra/misc/Tag";
-import { getBudgetAvailableAmounts, myAllocationOf } from "./availableAmount";
+import { leftToAssign, leftToSpend, myAllocationOf } from "./whatIsLeft";
 
 type BudgetAvailableAmountProps = {
   budget: BudgetAvailableAmountFragment;
@@ -16,24 +16,26 @@ type BudgetAvailableAmountProps = {
 /** Says in one line what there is for somebody in a budget. */
 export function BudgetAvailableAmount({ budget, forceShowBudgetFunds, forReimbursements }: BudgetAvailableAmountProps) {
   const formatting = useFormatting();
-  const { canManage, showsBudgetFunds, availableFunds, goalFunds } = getBudgetAvailableAmounts(
-    budget,
-    forceShowBudgetFunds,
-  );
-  const { shareBudgetFunds, reimbursementsPendingTotal } = myAllocationOf(budget) ?? {};
+  const { isBudgetGroup, limitless, limitlessGoal, retired, activeBudgetPeriod, permittedActions } = budget;
+  const canManage = permittedActions?.budgetManager || permittedActions?.updateAllocations;
+  const showsBudgetFunds = canManage && forceShowBudgetFunds;
+  const own = myAllocationOf(budget);
+  const funds = showsBudgetFunds ? leftToAssign(budget) : leftToSpend(own, budget);
+  // Until the budget has cost as much as it is meant to.
+  const leftOfTarget =
+    isBudgetGroup || limitless ? leftToAssign(budget) : (activeBudgetPeriod?.availableGoalAmount ?? 0);
 
-  if (availableFunds < 0) return <Tag.Error text="Budget overspent" />;
-  if (goalFunds < 0) return <Tag.Warning text="Limit exceeded" />;
-  if (budget.limitless && availableFunds === 0 && (showsBudgetFunds || shareBudgetFunds)) {
-    return <StyledText.BodySmall>Spend from available line of credit</StyledText.BodySmall>;
-  }
+  if (funds < 0) return <Tag.Error text="Budget overspent" />;
+  if (leftOfTarget < 0) return <Tag.Warning text="Limit exceeded" />;
+  const left = canManage && retired ? leftOfTarget : funds;
+  // Who shares a budget without a limit is told its target, where it has one.
+  const shown = left === Infinity && !showsBudgetFunds ? limitlessGoal || left : left;
+  if (shown === Infinity) return <StyledText.BodySmall>Spend from available line of credit</StyledText.BodySmall>;
 
-  const pending = (forReimbursements && reimbursementsPendingTotal) || 0;
-  const shown = canManage && budget.retired ? goalFunds : availableFunds;
-  const managed = budget.limitless && !budget.limitlessGoal ? "available line of credit" : "available to assign";
+  const pending = (forReimbursements && own?.reimbursementsPendingTotal) || 0;
   return (
     <StyledText.BodySmall>
-      <FormattedCurrency value={shown - pending} /> {showsBudgetFunds ? managed : "available to you"}
+      <FormattedCurrency value={shown - pending} /> {showsBudgetFunds ? "available to assign" : "available to you"}
       {pending > 0 && ` | ${formatCurrency(formatting, pending)} pending approval`}
     </StyledText.BodySmall>
   );

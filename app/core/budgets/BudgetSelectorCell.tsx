@@ -4,9 +4,9 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { ListItemNormal } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { gql } from "../graphql/gql";
-import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./availableAmount";
 import { BudgetAvailableAmount } from "./BudgetAvailableAmount";
 import { type BudgetChoice, canChooseBudget } from "./budgetChoice";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./whatIsLeft";
 
 export const BUDGET_SELECTOR_CELL_FRAGMENT = gql<"BudgetSelectorCellFragment">`
   fragment BudgetSelectorCellFragment on Budget {

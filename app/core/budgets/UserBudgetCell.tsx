@@ -4,9 +4,9 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { ListItemNormal } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { gql } from "../graphql/gql";
-import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./availableAmount";
 import { BudgetSubtitle } from "./BudgetSubtitle";
 import { BudgetTitle, useNesting } from "./BudgetTitle";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./whatIsLeft";
 
 export const USER_BUDGET_CELL_FRAGMENT = gql<"UserBudgetCellFragment">`
   fragment UserBudgetCellFragment on Budget {

@@ -1,5 +1,5 @@
 import type { BudgetAvailableAmountFragment } from "~/generated/api";
-import { getBudgetAvailableAmounts, myAllocationOf } from "./availableAmount";
+import { leftToAssign, leftToSpend, myAllocationOf } from "./whatIsLeft";
 
 /** What a budget is chosen for. */
 export type BudgetChoice = {
@@ -17,14 +17,11 @@ export function canChooseBudget(
   budget: BudgetAvailableAmountFragment,
   { showBudgetFunds, requestFunds, disabledOnNoFunds = true }: BudgetChoice,
 ): boolean {
-  const shares = !!myAllocationOf(budget)?.shareBudgetFunds;
+  const own = myAllocationOf(budget);
+  const shares = !!own?.shareBudgetFunds;
   if (requestFunds) return !shares;
   const { limitless, limitlessGoal, permittedActions } = budget;
   const needsNoFunds = !!limitless && (shares || (showBudgetFunds && limitlessGoal === 0));
-  return (
-    !disabledOnNoFunds ||
-    needsNoFunds ||
-    !!permittedActions?.updateAllocations ||
-    getBudgetAvailableAmounts(budget, showBudgetFunds).availableFunds > 0
-  );
+  if (!disabledOnNoFunds || needsNoFunds || permittedActions?.updateAllocations) return true;
+  return (showBudgetFunds && permittedActions?.budgetManager ? leftToAssign(budget) : leftToSpend(own, budget)) > 0;
 }

@@ -2,7 +2,7 @@ import { useCallback } from "react";
 import type { UserBudgetCellFragment } from "~/generated/api";
 import { wayTo } from "../navigation/openScreen";
 import { usePermittedActions } from "../permissions/usePermittedActions";
-import { myAllocationOf } from "./availableAmount";
+import { myAllocationOf } from "./whatIsLeft";
 
 type Budget = Pick<UserBudgetCellFragment, "id" | "permittedActions" | "myUserAllocations">;
 

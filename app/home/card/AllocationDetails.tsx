@@ -3,6 +3,7 @@ import { formatCurrency, useFormatting } from "~/lumbrel/src/money/formatting";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { Meter } from "~/lumbrel/src/vessra/charts/Meter";
+import { leftToSpend } from "../../core/budgets/whatIsLeft";
 import type { CardHolder } from "./cardWidgetQuery";
 
 type AllocationDetailsProps = { holder: CardHolder; isFrozen: boolean; width: number };
@@ -11,9 +12,9 @@ type AllocationDetailsProps = { holder: CardHolder; isFrozen: boolean; width: nu
 export function AllocationDetails({ holder, isFrozen, width }: AllocationDetailsProps) {
   const { colors } = useTheme();
   const formatting = useFormatting();
-  const { budget, shareBudgetFunds, availableFunds, balance, totalSpendForPeriod } = holder.activeUserAllocation ?? {};
-  const isOnCredit = Boolean(budget?.limitless && shareBudgetFunds);
-  const available = (shareBudgetFunds ? availableFunds : balance) ?? 0;
+  const { budget, totalSpendForPeriod } = holder.activeUserAllocation ?? {};
+  const available = leftToSpend(holder.activeUserAllocation, budget);
+  const isOnCredit = available === Infinity;
   const spent = totalSpendForPeriod ?? 0;
   const total = available + spent;
   const dimmed = isFrozen ? colors.neutralSubNeutral : undefined;

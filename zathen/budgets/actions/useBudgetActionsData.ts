@@ -1,3 +1,4 @@
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/fragments";
 import { gql, useQuery } from "~/app/core/graphql";
 
 export const BUDGET_ACTIONS_QUERY = gql<"BudgetActionsQuery">`
@@ -7,8 +8,6 @@ export const BUDGET_ACTIONS_QUERY = gql<"BudgetActionsQuery">`
       id
       ... on Budget {
         name
-        retired
-        isBudgetGroup
         parentBudgetId
         shareFunds
         lineage {
@@ -21,10 +20,7 @@ export const BUDGET_ACTIONS_QUERY = gql<"BudgetActionsQuery">`
         allCards(first: 1) {
           totalCount
         }
-        activeBudgetPeriod {
-          id
-          availableLimitAmount
-        }
+        ...BudgetAvailableAmountFragment
         permittedActions {
           addBudgetUser
           changeRoles
@@ -43,6 +39,7 @@ export const BUDGET_ACTIONS_QUERY = gql<"BudgetActionsQuery">`
       }
     }
   }
+  ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
 `;
 
 export type BudgetToActOn = NonNullable<ReturnType<typeof useBudgetActionsData>>;

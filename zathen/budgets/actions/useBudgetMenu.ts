@@ -1,4 +1,5 @@
 import { TrackBudgetEvent } from "~/app/core/analytics/events";
+import { leftToAssign } from "~/app/core/budgets/whatIsLeft";
 import { usePermittedActions, useRestrictedPermissions, useSendRequestFunds } from "~/app/core/hooks";
 import { openScreen, wayTo } from "~/app/core/navigation";
 import type { SheetAction } from "~/lumbrel/src";
@@ -81,7 +82,7 @@ export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursement
     { label: "Edit budget", isOffered: !retired && can?.update, onPress: edit(false) },
     {
       label: "Send funds",
-      isOffered: !retired && can?.sendFunds && (budget.activeBudgetPeriod?.availableLimitAmount ?? 0) > 0,
+      isOffered: !retired && can?.sendFunds && leftToAssign(budget) > 0,
       onPress: guarded(sendFunds),
     },
     {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/fragments";
 import { gql, useQuery } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
 import {
@@ -39,6 +40,7 @@ export const BULK_ASSIGN_FUNDS_QUERY = gql<"BulkAssignFundsQuery">`
       ... on BudgetPeriod {
         activationState
         availableLimitAmount
+        availableGoalAmount
         totalAssigned
         totalSpent
         budget {
@@ -46,13 +48,12 @@ export const BULK_ASSIGN_FUNDS_QUERY = gql<"BulkAssignFundsQuery">`
           name
           type
           periodInterval
-          limitless
-          limitlessGoal
-          minimumFutureUnassigned
+          ...BudgetAvailableAmountFragment
         }
       }
     }
   }
+  ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
 `;
 
 type BulkAssignFundsProps = { periodId: string; selected: readonly SelectedMember[] };
@@ -121,8 +122,8 @@ function AssignForm({ period, selected }: { period: AssignedPeriod; selected: re
       {mode && (
         <>
           <SectionHeader label="Available budget funds" />
-          <CurrencyInputField.Inline locked title={texts.period} value={pool} />
-          {repeats && <CurrencyInputField.Inline locked title={texts.futurePeriod} value={futurePool} />}
+          <Pool title={texts.period} cents={pool} />
+          {repeats && <Pool title={texts.futurePeriod} cents={futurePool} />}
           <SectionHeader label="Assign funds" />
           <LimitField
             key={mode}
@@ -211,6 +212,14 @@ const Choice = ({ title, text, isChosen, onChoose }: ChoiceProps) => (
     <Divider />
   </>
 );
+
+/** What there is for them in a period. */
+const Pool = ({ title, cents }: { title: string; cents: number }) =>
+  cents === Infinity ? (
+    <ListItem.Small title={title} value={<StyledText.BodyMedium>Available credit line funds</StyledText.BodyMedium>} />
+  ) : (
+    <CurrencyInputField.Inline locked title={title} value={cents} />
+  );
 
 const Member = ({ isCard, displayName, avatarUrl, available }: SelectedMember) => (
   <ListItem.Normal

@@ -3,15 +3,16 @@ import { type AssignedPeriod, bulkAssignment, newAmounts } from "./bulkAssignmen
 import { bulkTextsOf } from "./bulkTexts";
 
 const weekly = { id: "1", name: "", type: "RECURRING", periodInterval: "WEEKLY", limitless: false } as const;
-const period: AssignedPeriod = {
+const period = {
   __typename: "BudgetPeriod",
   id: "1",
   activationState: "budget_activation_current",
   availableLimitAmount: 10_000,
+  availableGoalAmount: 9_500,
   totalAssigned: 5_000,
   totalSpent: 0,
-  budget: { ...weekly, limitlessGoal: 0, minimumFutureUnassigned: 1_000 },
-};
+  budget: { ...weekly, minimumFutureUnassigned: 1_500, bufferForNextBudgetPeriod: 500 },
+} as AssignedPeriod;
 /** They hold $50 together, and get $20 of it anew each week. */
 const members = [2_000, 3_000, -700].map((available) => ({ available, repeated: 1_000 - (available < 0 ? 1_000 : 0) }));
 

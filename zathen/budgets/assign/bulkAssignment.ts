@@ -1,3 +1,4 @@
+import { leftForLater, leftToAssign } from "~/app/core/budgets/whatIsLeft";
 import type { BulkAssignFundsQuery } from "~/generated/api";
 import type { SelectedMember } from "../manager/memberRow";
 
@@ -15,22 +16,19 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amo
 
 /** What the budget can give, and what would be left of that. */
 export function bulkAssignment(
-  { budget, availableLimitAmount, totalAssigned, totalSpent }: AssignedPeriod,
+  { budget, ...period }: AssignedPeriod,
   members: Members,
   mode: BulkAssignMode | undefined,
   { current, future }: TypedAmounts,
 ) {
-  const unassigned = budget?.limitless
-    ? (budget.limitlessGoal ?? 0) - (totalAssigned ?? 0) - (totalSpent ?? 0)
-    : (availableLimitAmount ?? 0);
   // A new amount takes the place of what people have; more of it comes from the budget alone.
   const isSet = mode === "set";
   const held = isSet ? sum(members.map(({ available }) => Math.max(0, available))) : 0;
   const futureHeld = sum(members.map(({ repeated }) => repeated));
   const assigned = (current ?? 0) * members.length;
   const futureAssigned = (future ?? 0) * members.length;
-  const pool = unassigned + held;
-  const futurePool = (budget?.minimumFutureUnassigned ?? 0) + futureHeld;
+  const pool = (budget ? leftToAssign(budget, period) : 0) + held;
+  const futurePool = (budget ? leftForLater(budget) : 0) + futureHeld;
   const remaining = pool - assigned;
   const futureRemaining = futurePool - futureAssigned;
 

@@ -1,5 +1,6 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
+import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import {
   BudgetTitle,
   PagedBudgets,
@@ -13,7 +14,6 @@ import { useBudgetOpener } from "~/app/core/hooks";
 import type { GetPersonBudgetsQuery } from "~/generated/api";
 import { ListItem, NavArrowMode } from "~/lumbrel/src";
 import { MemberFunds } from "../manager/MemberFunds";
-import { availableTo } from "../manager/memberRow";
 
 export const GET_PERSON_BUDGETS_QUERY = gql<"GetPersonBudgetsQuery">`
   query GetPersonBudgetsQuery($userId: ID!, $searchText: String, $first: Int = 25, $cursor: String) {
@@ -30,7 +30,6 @@ export const GET_PERSON_BUDGETS_QUERY = gql<"GetPersonBudgetsQuery">`
               isDefault
               parentBudgetId
               limitless
-              limitlessGoal
               lineage {
                 id
                 name
@@ -47,7 +46,6 @@ export const GET_PERSON_BUDGETS_QUERY = gql<"GetPersonBudgetsQuery">`
                     isOwner
                     shareBudgetFunds
                     availableFunds
-                    balance
                     totalSpendForPeriod
                   }
                 }
@@ -105,7 +103,7 @@ function PersonBudgetCell({ budget, onPress }: { budget: Budget; onPress?(): voi
         allocation && (
           <View style={styles.line}>
             <MemberFunds
-              available={availableTo(allocation, budget)}
+              available={leftToSpend(allocation, budget)}
               spent={allocation.totalSpendForPeriod}
               shareBudgetFunds={allocation.shareBudgetFunds}
               isLimitless={budget.limitless}

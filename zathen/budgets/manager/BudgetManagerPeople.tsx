@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
 import { wayTo } from "~/app/core/navigation";
 import { isDefined } from "~/app/core/services";
@@ -24,7 +25,7 @@ import {
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { AdminsCard } from "./AdminsCard";
 import { BudgetCell } from "./BudgetCell";
-import { availableTo, MEMBER_ROW_FRAGMENT, selectedMember } from "./memberRow";
+import { MEMBER_ROW_FRAGMENT, selectedMember } from "./memberRow";
 import type { MemberSelection } from "./useMemberSelection";
 
 export const BUDGET_SPEND_LIMITS_LIST_QUERY = gql<"BudgetSpendLimitsListQuery">`
@@ -42,7 +43,6 @@ export const BUDGET_SPEND_LIMITS_LIST_QUERY = gql<"BudgetSpendLimitsListQuery">`
       id
       ... on Budget {
         limitless
-        limitlessGoal
         shareFunds
         spendLimitsList(
           budgetPeriodId: $budgetPeriodId
@@ -144,15 +144,14 @@ export function BudgetManagerPeople({
   const selectedIds = useMemo(() => new Set(selected.map(({ allocationId }) => allocationId)), [selected]);
   const activationState = period?.activationState;
   const canSelect = activationState !== "budget_activation_past"; // what is over can't be changed any more
-  const { limitless = false, limitlessGoal = 0, shareFunds } = budget ?? {};
+  const { limitless = false, shareFunds } = budget ?? {};
   const renderItem = useCallback(
     ({ item: row }: { item: (typeof rows)[number] }) => {
-      const terms = { limitless, limitlessGoal };
-      const member = () => selectedMember(row, terms);
+      const member = () => selectedMember(row, { limitless });
       return (
         <BudgetCell
           row={row}
-          available={availableTo(row, terms)}
+          available={leftToSpend(row, { limitless })}
           isLimitless={limitless}
           activationState={activationState}
           hasFundsRequest={!row.isVendorCard && !!row.user?.sentUserAllocationRequests?.edges.length}
@@ -168,7 +167,6 @@ export function BudgetManagerPeople({
     [
       budgetId,
       limitless,
-      limitlessGoal,
       activationState,
       describe,
       onOpen,

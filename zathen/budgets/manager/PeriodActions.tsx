@@ -1,3 +1,4 @@
+import { leftToAssign } from "~/app/core/budgets/whatIsLeft";
 import { FundsButton } from "../periods/fundsButtons";
 import type { BudgetManagerData, ManagedBudget } from "./useBudgetManagerData";
 
@@ -15,7 +16,5 @@ export function PeriodActions({ budget, period, user }: PeriodActionsProps) {
     return <FundsButton.RequestLimitIncrease budgetId={budgetId} user={user} />;
   }
   if (!permittedActions?.sendFunds || isBudgetGroup || shareFunds === "SHARE_WITH_ALL_MEMBERS") return null;
-  const { limitless, limitlessGoal } = period.budget ?? {};
-  const left = limitless ? limitlessGoal : period.availableLimitAmount;
-  return <FundsButton.Send budgetId={budgetId} user={user} disabled={(left ?? 0) <= 0} />;
+  return <FundsButton.Send budgetId={budgetId} user={user} disabled={leftToAssign(budget) <= 0} />;
 }

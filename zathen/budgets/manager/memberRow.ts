@@ -1,3 +1,4 @@
+import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { PERSON_FRAGMENT } from "~/app/core/fragments";
 import { gql } from "~/app/core/graphql";
 import type { MemberRowFragment } from "~/generated/api";
@@ -13,7 +14,6 @@ export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`
     shareBudgetFunds
     limit
     availableFunds
-    balance
     totalSpendForPeriod
     recurringAmount
     funderAmount
@@ -29,16 +29,6 @@ export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`
   }
   ${PERSON_FRAGMENT}
 `;
-
-type BudgetTerms = { limitless: boolean | null; limitlessGoal: number | null };
-
-type Funds = Pick<MemberRowFragment, "shareBudgetFunds" | "availableFunds" | "balance">;
-
-/** What a member or a vendor card can spend in the period. */
-export function availableTo(row: Funds, { limitless, limitlessGoal }: BudgetTerms): number {
-  if (limitless && row.shareBudgetFunds) return Math.max(0, limitlessGoal ?? 0);
-  return Math.max(row.availableFunds ?? 0, row.balance ?? 0);
-}
 
 /** A member or a vendor card that is selected for something to be done to several of them. */
 export type SelectedMember = {
@@ -56,7 +46,7 @@ export type SelectedMember = {
   repeated: number;
 };
 
-export const selectedMember = (row: MemberRowFragment, budget: BudgetTerms): SelectedMember => ({
+export const selectedMember = (row: MemberRowFragment, budget: { limitless: boolean | null }): SelectedMember => ({
   allocationId: row.id,
   userId: (row.isVendorCard ? row.id : row.user?.id) ?? "",
   displayName: row.displayName ?? "",
@@ -65,6 +55,6 @@ export const selectedMember = (row: MemberRowFragment, budget: BudgetTerms): Sel
   isOwner: !!row.isOwner,
   isSharingFunds: !!row.shareBudgetFunds,
   isFrozen: !!row.isVendorCard && !!row.card?.frozen,
-  available: availableTo(row, budget),
+  available: leftToSpend(row, budget),
   repeated: row.recurringAmount || row.funderAmount || 0,
 });

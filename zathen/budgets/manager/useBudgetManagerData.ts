@@ -1,5 +1,9 @@
 import { useMemo } from "react";
-import { IsReimbursementsEnabledFragmentToValue, REIMBURSEMENTS_ITEM_FRAGMENT } from "~/app/core/fragments";
+import {
+  BUDGET_AVAILABLE_AMOUNT_FRAGMENT,
+  IsReimbursementsEnabledFragmentToValue,
+  REIMBURSEMENTS_ITEM_FRAGMENT,
+} from "~/app/core/fragments";
 import { gql, useQuery } from "~/app/core/graphql";
 import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/hooks";
 import { isDefined } from "~/app/core/services";
@@ -41,8 +45,6 @@ export const BUDGET_MANAGER_QUERY = gql<"BudgetManagerQuery">`
         description
         type
         periodInterval
-        retired
-        isBudgetGroup
         isDefault
         shareFunds
         permittedActions {
@@ -53,9 +55,7 @@ export const BUDGET_MANAGER_QUERY = gql<"BudgetManagerQuery">`
           update
           viewActions
         }
-        activeBudgetPeriod {
-          id
-        }
+        ...BudgetAvailableAmountFragment
         pastPeriods: budgetPeriods(
           activationState: budget_activation_past
           sortColumn: START_DATE
@@ -80,6 +80,7 @@ export const BUDGET_MANAGER_QUERY = gql<"BudgetManagerQuery">`
   }
   ${USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT}
   ${REIMBURSEMENTS_ITEM_FRAGMENT}
+  ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
   ${BUDGET_MANAGER_PERIODS_FRAGMENT}
 `;
 

@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
+import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { AutoRetireField } from "~/app/core/components";
 import { CurrencyInputField, Meter, PickerInputField, ToggleInputField, useTheme } from "~/lumbrel/src";
 import { type AllocationEdits, type allocationForm, switchLimit, switchRepeating } from "./allocationForm";
@@ -18,15 +19,15 @@ type AllocationDetailsProps = {
 /** What a member has spent and has left, and what they may spend from now on. */
 export function AllocationDetails({ allocation, form, onEdit, canEdit }: AllocationDetailsProps) {
   const { colors } = useTheme();
-  const { budget, shareBudgetFunds, limit, balance, availableFunds, totalSpendForPeriod } = allocation;
+  const { budget, shareBudgetFunds, limit, totalSpendForPeriod } = allocation;
   const texts = limitTexts[budget?.periodInterval ?? "NONE"];
   const spent = totalSpendForPeriod ?? 0;
-  const available = (shareBudgetFunds ? availableFunds : balance) ?? 0;
+  const available = leftToSpend(allocation, budget);
   const whole = Math.max(shareBudgetFunds ? spent + available : (limit ?? 0), spent);
   const locked = { locked: true, emphasized: true } as const;
   return (
     <View style={styles.form}>
-      {!(budget?.limitless && shareBudgetFunds) && (
+      {available !== Infinity && (
         <>
           <Meter
             greatestVal={whole}

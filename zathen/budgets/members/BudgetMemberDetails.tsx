@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
+import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { FormScreen, SubPageHeader } from "~/app/core/components";
 import { useRestrictedPermissions } from "~/app/core/hooks";
 import { useCoreNavigation, wayTo } from "~/app/core/navigation";
@@ -124,8 +125,8 @@ function useSaving(forget: () => void) {
 }
 
 function Member({ allocation }: { allocation: MemberAllocation }) {
-  const { user, budget, shareBudgetFunds, availableFunds, balance } = allocation;
-  const available = (shareBudgetFunds ? availableFunds : balance) ?? 0;
+  const { user, budget } = allocation;
+  const available = leftToSpend(allocation, budget);
   const card = physicalCardOf(allocation);
   const openCard = wayTo("cardDetailsScreen");
   return (
@@ -134,7 +135,7 @@ function Member({ allocation }: { allocation: MemberAllocation }) {
         avatar={<Avatar.UserAvatar user={user} />}
         title={user?.displayName}
         subtitle={
-          budget?.limitless && shareBudgetFunds
+          available === Infinity
             ? "Spend from available line of credit"
             : `${formatUsCurrency(available)} available to spend`
         }

@@ -6,7 +6,7 @@ type LimitFieldProps = {
   /** In cents, as is `limitAmount`. */
   value?: number;
   onLimitChanged(cents: number): void;
-  /** Stands before the amount that is left beside this one. */
+  /** Stands before the amount that is left beside this one. Both are missing where nothing limits it. */
   caption: string;
   limitAmount: number;
   limitColor: string;
@@ -40,13 +40,15 @@ export function LimitField({
         onEndEditing={onEndEditing}
         style={[fonts.amountStandard, styles.input, { color: colors.basic }]}
       />
-      <Text.Caption testID="limit caption">
-        {caption}{" "}
-        <FormattedCurrency
-          value={limitAmount}
-          style={[fonts.caption, styles.amount, { color: isInvalid ? colors.danger : limitColor }]}
-        />
-      </Text.Caption>
+      {limitAmount !== Infinity && (
+        <Text.Caption testID="limit caption">
+          {caption}{" "}
+          <FormattedCurrency
+            value={limitAmount}
+            style={[fonts.caption, styles.amount, { color: isInvalid ? colors.danger : limitColor }]}
+          />
+        </Text.Caption>
+      )}
       <View style={styles.rule}>
         <Divider />
       </View>

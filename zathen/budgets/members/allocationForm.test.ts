@@ -7,6 +7,13 @@ import {
   switchRepeating,
 } from "./allocationForm";
 
+const period = {
+  id: "1",
+  availableLimitAmount: 100_000,
+  availableGoalAmount: 90_000,
+  totalAssigned: 30_000,
+  totalSpent: 20_000,
+};
 /** Has $300 left of $500, while the budget has $1,000 that nobody was given. */
 const member: FormAllocation = {
   balance: 30_000,
@@ -18,13 +25,13 @@ const member: FormAllocation = {
     type: "RECURRING",
     periodInterval: "MONTHLY",
     shareFunds: "SHARE_MANUALLY",
+    isBudgetGroup: false,
     limitless: false,
     limitlessGoal: 0,
-    availableAmountForBudgetPeriod: 100_000,
     minimumFutureUnassigned: 80_000,
     bufferForNextBudgetPeriod: 10_000,
+    activeBudgetPeriod: period,
   },
-  budgetPeriod: { totalAssigned: 30_000, totalSpent: 20_000 },
 };
 const sharing: FormAllocation = { ...member, balance: 0, shareBudgetFunds: true, recurringAmount: 0 };
 const spentTooMuch: FormAllocation = { ...member, balance: -5_000 };
@@ -45,7 +52,7 @@ test("what a member has left is the budget's again when they get another amount"
 const offOnAgain = { ...switchLimit(false, member), ...switchLimit(true, member) };
 const nothingOwn = { amount: 0, recurringAmount: 0, funderAmount: 0 };
 const weekly = inBudget({ periodInterval: "WEEKLY" });
-const overdrawn = inBudget({ availableAmountForBudgetPeriod: -20_000 });
+const overdrawn = inBudget({ activeBudgetPeriod: { ...period, availableLimitAmount: -20_000 } });
 
 test.each<[about: string, FormAllocation, AllocationEdits, changes: object, canSave: boolean]>([
   ["an untouched form saves nothing", member, {}, {}, false],

@@ -1,3 +1,4 @@
+import { type BudgetFunds, leftForLater, leftToAssign } from "~/app/core/budgets/whatIsLeft";
 import type { BudgetMemberDetailsQuery, UserAllocationUpdate } from "~/generated/api";
 
 type MemberAllocation = Extract<BudgetMemberDetailsQuery["allocation"], { __typename: "UserAllocation" }>;
@@ -7,18 +8,9 @@ export type FormAllocation = Pick<
   MemberAllocation,
   "balance" | "shareBudgetFunds" | "recurringAmount" | "funderAmount" | "expiresAt"
 > & {
-  budget: Pick<
-    NonNullable<MemberAllocation["budget"]>,
-    | "type"
-    | "periodInterval"
-    | "shareFunds"
-    | "limitless"
-    | "limitlessGoal"
-    | "availableAmountForBudgetPeriod"
-    | "minimumFutureUnassigned"
-    | "bufferForNextBudgetPeriod"
-  > | null;
-  budgetPeriod: Pick<NonNullable<MemberAllocation["budgetPeriod"]>, "totalAssigned" | "totalSpent"> | null;
+  budget:
+    | (BudgetFunds & Pick<NonNullable<MemberAllocation["budget"]>, "type" | "periodInterval" | "shareFunds">)
+    | null;
 };
 
 /** What somebody has changed. The rest follows what the backend says. */
@@ -35,7 +27,7 @@ export type AllocationEdits = {
 export type Limit = { amount: number; remaining: number };
 
 export function allocationForm(allocation: FormAllocation, edits: AllocationEdits) {
-  const { budget, budgetPeriod, shareBudgetFunds, expiresAt } = allocation;
+  const { budget, shareBudgetFunds, expiresAt } = allocation;
   const { periodInterval, type, limitless } = budget ?? {};
   const isDailyOrWeekly = periodInterval === "DAILY" || periodInterval === "WEEKLY";
   const isRecurring = !!periodInterval && periodInterval !== "NONE";
@@ -49,13 +41,9 @@ export function allocationForm(allocation: FormAllocation, edits: AllocationEdit
   const current = edits.current ?? loadedCurrent;
   const future = edits.future ?? loadedFuture;
 
-  const unassigned = limitless
-    ? (budget?.limitlessGoal ?? 0) - (budgetPeriod?.totalAssigned ?? 0) - (budgetPeriod?.totalSpent ?? 0)
-    : (budget?.availableAmountForBudgetPeriod ?? 0);
-  const futureUnassigned = (budget?.minimumFutureUnassigned ?? 0) - (budget?.bufferForNextBudgetPeriod ?? 0);
   const limits = {
-    current: { amount: current, remaining: unassigned + loadedCurrent - current },
-    future: { amount: future, remaining: futureUnassigned + loadedFuture - future },
+    current: { amount: current, remaining: (budget ? leftToAssign(budget) : 0) + loadedCurrent - current },
+    future: { amount: future, remaining: (budget ? leftForLater(budget) : 0) + loadedFuture - future },
   };
 
   const isSwitched = hasLimit === !!shareBudgetFunds;

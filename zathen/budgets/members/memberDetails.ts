@@ -1,4 +1,4 @@
-import { PERSON_FRAGMENT } from "~/app/core/fragments";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, PERSON_FRAGMENT } from "~/app/core/fragments";
 import { gql, useQuery } from "~/app/core/graphql";
 import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/hooks";
 import { isDefined } from "~/app/core/services";
@@ -53,11 +53,7 @@ export const BUDGET_MEMBER_DETAILS_QUERY = gql<"BudgetMemberDetailsQuery">`
           periodInterval
           shareFunds
           isDefault
-          limitless
-          limitlessGoal
-          availableAmountForBudgetPeriod
-          minimumFutureUnassigned
-          bufferForNextBudgetPeriod
+          ...BudgetAvailableAmountFragment
           permittedActions {
             changeRoles
             removeBudgetUser
@@ -74,12 +70,11 @@ export const BUDGET_MEMBER_DETAILS_QUERY = gql<"BudgetMemberDetailsQuery">`
         budgetPeriod {
           id
           activationState
-          totalAssigned
-          totalSpent
         }
       }
     }
   }
+  ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
   ${PERSON_FRAGMENT}
   ${USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT}
 `;

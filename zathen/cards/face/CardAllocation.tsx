@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from "react-native";
-import { CardFundType } from "~/app/core/schemaEnums";
+import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import type { CardAllocationFragment, CardFragment } from "~/generated/api";
 import { formatCurrency, ListItemBlock, useTheme } from "~/lumbrel/src";
 import { useFormatting } from "~/lumbrel/src/money/formatting";
@@ -21,12 +21,11 @@ export function CardAllocation({ card, allocation, onPress }: CardAllocationProp
   const { colors, fonts } = useTheme();
   const formatting = useFormatting();
   const { width } = useWindowSize();
-  const { budget, shareBudgetFunds, availableFunds, balance } = allocation;
+  const { budget } = allocation;
   const hasDefaultBudget = !!budget?.company?.defaultBudget?.id;
   const canChoose = (isPhysical(card) || !budget) && !hasDefaultBudget;
-  const isOnCredit = budget?.limitless && shareBudgetFunds;
-  const cents = card.fundType !== CardFundType.BUDGET || shareBudgetFunds ? availableFunds : balance;
-  const amount = formatCurrency(formatting, cents ?? 0);
+  const left = leftToSpend(allocation, budget);
+  const amount = formatCurrency(formatting, left);
   const fontSize = Math.min(52, Math.floor((width * 0.67) / (amount.length * digitWidth)));
   const color = card.frozen ? colors.neutralSubNeutral : colors.basic;
 
@@ -41,7 +40,7 @@ export function CardAllocation({ card, allocation, onPress }: CardAllocationProp
       value={name}
       enforceSingleLineValue
       sub={
-        isOnCredit ? (
+        left === Infinity ? (
           <Text style={[fonts.fieldValueMain, styles.amount, { color }]}>Spend from available line of credit</Text>
         ) : (
           <Text numberOfLines={1} style={[fonts.titleHero, styles.amount, { color, fontSize, lineHeight: 56 }]}>

@@ -10,7 +10,6 @@ import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/hooks";
 export const CARD_ALLOCATION_FRAGMENT = gql<"CardAllocationFragment">`
   fragment CardAllocationFragment on UserAllocation {
     id
-    balance
     availableFunds
     shareBudgetFunds
     isSingleCardBudget

@@ -1,4 +1,4 @@
-import { CARD_TAG_FIELD_FRAGMENT, PERSON_FRAGMENT } from "~/app/core/fragments";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, CARD_TAG_FIELD_FRAGMENT, PERSON_FRAGMENT } from "~/app/core/fragments";
 import { gql } from "~/app/core/graphql";
 import type { CardFormCardCreateQuery, CardFormCardEditQuery, CardFormDefaultBudgetQuery } from "~/generated/api";
 
@@ -90,28 +90,9 @@ export const CARD_FORM_CARD_CREATE_QUERY = gql<"CardFormCardCreateQuery">`
         name
         type
         periodInterval
-        limitless
         receiptRequired
-        funderAmount
-        totalFunderAmount
-        activeBudgetPeriod {
-          id
-          availableLimitAmount
-          nextPeriod {
-            id
-            availableLimitAmount
-          }
-        }
-        myUserAllocations(active: true, first: 1) {
-          edges {
-            node {
-              id
-              availableFunds
-            }
-          }
-        }
+        ...BudgetAvailableAmountFragment
         permittedActions {
-          updateAllocations
           useSharedFunds
           viewAllocations
         }
@@ -126,6 +107,7 @@ export const CARD_FORM_CARD_CREATE_QUERY = gql<"CardFormCardCreateQuery">`
       }
     }
   }
+  ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
   ${CARD_TAG_FIELD_FRAGMENT}
 `;
 

@@ -11,10 +11,12 @@ const budgetWith = (changed: object = {}) =>
     id: "software",
     type: "RECURRING",
     periodInterval: "MONTHLY",
-    activeBudgetPeriod: { availableLimitAmount: 3_000, nextPeriod: { availableLimitAmount: 50_000 } },
+    activeBudgetPeriod: { availableLimitAmount: 3_000 },
+    minimumFutureUnassigned: 55_000,
+    bufferForNextBudgetPeriod: 5_000,
     permittedActions: mayAll,
     ...changed,
-  }) as CardFormBudget;
+  }) as unknown as CardFormBudget;
 
 /** $100 a month, of which $70 are spent. */
 const card = {
@@ -102,8 +104,8 @@ test("the later money of a weekly budget goes by its own name", () => {
   const weekly = budgetWith({
     type: "ONE_TIME",
     periodInterval: "WEEKLY",
-    funderAmount: 30_000,
-    totalFunderAmount: 20_000,
+    minimumFutureUnassigned: 10_000,
+    bufferForNextBudgetPeriod: 0,
   });
   const draft = { ...newDraft("software"), limit: 4_000, repeatedLimit: 4_000 };
   const terms = cardTerms(weekly, draft, make);

@@ -1,4 +1,5 @@
 import { isEqual, pickBy } from "es-toolkit";
+import { leftForLater, leftToAssign, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
 import { BudgetType, CardFundType, ReceiptRequiredSetting } from "~/app/core/schemaEnums";
 import { type CardDraft, draftOf, isFundedOften } from "./cardDraft";
 import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQueries";
@@ -14,11 +15,12 @@ export type FormMode = {
 export type CardTerms = ReturnType<typeof cardTerms>;
 
 export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, original, isEdited }: FormMode) {
-  const { activeBudgetPeriod: period, permittedActions: permits } = budget;
-  const own = budget.myUserAllocations?.edges[0]?.node ?? undefined;
+  const { permittedActions: permits } = budget;
+  const own = myAllocationOf(budget) ?? undefined;
   // Somebody else's card spends what its holder has.
   const memberFunds = (isEdited ? original?.userAllocation : own)?.availableFunds ?? 0;
-  const budgetFunds = period?.availableLimitAmount ?? 0;
+  // Nobody has to choose between their own money and the company's credit.
+  const budgetFunds = budget.limitless ? 0 : leftToAssign(budget);
   const { cardCreate, createVendorCard } = viewer.permittedActions ?? {};
 
   const choosesFundType = Boolean(
@@ -31,9 +33,6 @@ export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, or
   /** An edited card gives back first what it has. */
   const saved = isEdited && original?.budget?.id === budget.id ? draftOf(original) : undefined;
   const isOften = isFundedOften(budget);
-  const laterFunds = isOften
-    ? (budget.funderAmount ?? 0) - (budget.totalFunderAmount ?? 0)
-    : (period?.nextPeriod?.availableLimitAmount ?? 0);
   return {
     fundType,
     choosesFundType,
@@ -45,7 +44,7 @@ export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, or
     canShareFunds: Boolean(permits?.useSharedFunds),
     /** The most that the card can get now, and in each later period. */
     mostNow: Math.max(budgetFunds, 0) + Math.max(saved?.limit ?? 0, 0),
-    mostLater: Math.max(laterFunds, 0) + (saved?.repeatedLimit ?? 0),
+    mostLater: Math.max(leftForLater(budget), 0) + (saved?.repeatedLimit ?? 0),
     isOften,
     hasLaterPeriods: isOften || budget.type === BudgetType.RECURRING,
     isRecurring: budget.type === BudgetType.RECURRING,
