@@ -52,6 +52,8 @@ export type Feature = {
    */
   visible?: { [T in EntityType]?: (entity: Entity<T>, viewer: Viewer) => boolean };
   routes?: Routes;
+  /** What has come to its time, such as a budget's next month. Called before each operation. */
+  passTime?(store: Store): void;
   /** Refuses an operation by throwing a GraphQLError. */
   guard?(operationName: string, context: Context): void;
 };

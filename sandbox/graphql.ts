@@ -45,6 +45,7 @@ function emptyValue(type: GraphQLOutputType): unknown {
 type Operation = { query: string; variables?: Record<string, unknown>; operationName?: string };
 
 export async function answerOperation({ query, variables, operationName }: Operation, context: Context) {
+  for (const { passTime } of features) passTime?.(context.store);
   try {
     for (const { guard } of features) guard?.(operationName ?? "", context);
   } catch (error) {

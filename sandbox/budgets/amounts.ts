@@ -16,6 +16,12 @@ export const allocationsIn = (store: Store, period: MaybePeriod): Entity<"UserAl
 export const budgetsIn = (store: Store, group: Types["Budget"] | null | undefined): Entity<"Budget">[] =>
   store.reckon(budgetsByGroup).get(group?.id) ?? [];
 
+/** A budget with everything inside it, itself first. */
+export const withInner = (store: Store, budget: Entity<"Budget">): Entity<"Budget">[] => [
+  budget,
+  ...budgetsIn(store, budget).flatMap((inner) => withInner(store, inner)),
+];
+
 /** What an allocation holds of its own and hasn't spent; below 0 when more was spent. */
 export const balanceOf = (store: Store, allocation: Types["UserAllocation"]): number =>
   allocation.shareBudgetFunds ? 0 : (allocation.limit ?? 0) - spentBy(store, allocation);

@@ -4,6 +4,7 @@ import { connection } from "../connection";
 import type { Fields } from "../features";
 import { groupBy } from "../groupBy";
 import { type Entity, type EntityType, perSandbox, type Store } from "../store";
+import { allocationsIn } from "./amounts";
 import { budgetPermissions } from "./rights";
 
 /** Each kind of event with the name that it bears. */
@@ -65,6 +66,18 @@ export function record<T extends EventType>(
     user: by,
   } as Types[T]);
   concernOf(store).set(event, { budget, about });
+}
+
+/** Writes down that a new period has given everybody their amount. */
+export function recordBeginning(store: Store, period: Types["BudgetPeriod"]) {
+  const { budget, startDate, displayStartDate: periodStartDate, displayEndDate: periodEndDate } = period;
+  const updates = allocationsIn(store, period).flatMap(({ recurringAmount: balance, isVendorCard, user, card }) =>
+    balance ? { balance, priorBalance: 0, forSubscriptionCard: isVendorCard, allocationUser: user, card } : [],
+  );
+  if (!updates.length) return;
+  const about = updates.flatMap(({ allocationUser, card }) => [allocationUser, card]);
+  const deed = { budget: budget!, by: null, at: startDate!, about };
+  record(store, "BulkPeriodReallocation", deed, { periodStartDate, periodEndDate, updates });
 }
 
 const eventsByBudget = (store: Store) =>

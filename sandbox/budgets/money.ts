@@ -119,3 +119,17 @@ export function changesTo(store: Store, allocation: Allocation, { amount, expire
 
 export const setFunds = (store: Store, allocation: Allocation, funds: Funds): void =>
   changeFunds(store, changesTo(store, allocation, funds));
+
+/** What a budget has promised and spent beyond its limit, and promised beyond its next period's target. */
+const lackOf = (store: Store, { activeBudgetPeriod: current }: Types["Budget"]) =>
+  amountsOf(store, current).amountOverLimit + amountsOf(store, current?.nextPeriod).amountOverGoal;
+
+/** Makes a change, unless a budget or a group around it would then give more than it has. */
+export function withinLimits(store: Store, budget: Types["Budget"], change: () => void) {
+  const concerned = store.all("Budget").filter((one) => one === budget || one.isBudgetGroup);
+  const lacked = new Map(concerned.map((one) => [one, lackOf(store, one)]));
+  change();
+  for (const one of [budget, ...(budget.lineage ?? [])] as Entity<"Budget">[]) {
+    if (lackOf(store, one) > (lacked.get(one) ?? 0)) throw new GraphQLError(`Insufficient funds in ${one.name}`);
+  }
+}

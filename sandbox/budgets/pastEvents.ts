@@ -2,8 +2,8 @@ import type { Types } from "~/generated/api";
 import { daysAgo } from "../clock";
 import type { Store } from "../store";
 import { activeAllocation } from "./allocations";
-import { allocationsIn, balanceOf } from "./amounts";
-import { record } from "./events";
+import { balanceOf } from "./amounts";
+import { record, recordBeginning } from "./events";
 import { periodsOf } from "./periods";
 
 /** What people did in their budgets before today. */
@@ -24,7 +24,9 @@ export function history(store: Store) {
     const { name, activeBudgetPeriod } = created;
     const softGoal = activeBudgetPeriod?.goal;
     record(store, "BudgetCreated", { budget: created, by, at: created.startsAt! }, { name, softGoal });
-    beginPeriods(store, created);
+    for (const period of periodsOf(store, created).slice(1)) {
+      if (period.activationState !== "budget_activation_future") recordBeginning(store, period);
+    }
   }
   record(store, "BudgetUserAdded", deed(ada, 390, mina), { budgetUser: mina, role: "member" });
   record(store, "BudgetUserAdded", deed(ada, 390, marcus), { budgetUser: marcus, role: "member" });
@@ -47,20 +49,5 @@ export function history(store: Store) {
     const about = [card, card.user];
     const by = card.user;
     record(store, "BudgetCardAdded", { budget: card.budget, by, at: daysAgo(store, 150), about }, { new: true, card });
-  }
-}
-
-/** Each new period gives everybody their amount. */
-function beginPeriods(store: Store, budget: Types["Budget"]) {
-  for (const { startDate, displayStartDate, displayEndDate, ...period } of periodsOf(store, budget).slice(1)) {
-    if (period.activationState === "budget_activation_future") continue;
-    const updates = allocationsIn(store, period).flatMap(({ recurringAmount: balance, isVendorCard, user, card }) =>
-      balance ? { balance, priorBalance: 0, forSubscriptionCard: isVendorCard, allocationUser: user, card } : [],
-    );
-    const about = updates.flatMap(({ allocationUser, card }) => [allocationUser, card]);
-    const dates = { periodStartDate: displayStartDate, periodEndDate: displayEndDate };
-    if (updates.length) {
-      record(store, "BulkPeriodReallocation", { budget, by: null, at: startDate!, about }, { ...dates, updates });
-    }
   }
 }

@@ -1,4 +1,4 @@
-import type { PeriodInterval } from "~/generated/api";
+import type { PeriodInterval, Types } from "~/generated/api";
 import { dayText, monthsOf, spanStart, toSeconds } from "../clock";
 import type { Entity, Store } from "../store";
 import { addAllocations } from "./allocations";
@@ -41,15 +41,23 @@ export function reschedule(store: Store, budget: Budget, interval: PeriodInterva
   else addNextPeriod(store, budget, bounds);
 }
 
-function addNextPeriod(store: Store, budget: Budget, bounds: object) {
+/** The target and the limit with which a budget's next period begins. */
+function beginningOf({ recurringGoal, recurringLimit, funderAmount, activeBudgetPeriod: current }: Budget) {
+  const goal = recurringGoal || funderAmount;
+  return goal ? { goal, limit: Math.max(goal, recurringLimit ?? 0) } : { goal: current!.goal, limit: current!.limit };
+}
+
+/** Adds the period after the current one. */
+export function addNextPeriod(store: Store, budget: Budget, bounds: Types["BudgetPeriod"]) {
   const current = budget.activeBudgetPeriod!;
+  const { goal, limit } = beginningOf(budget);
   const period = store.add("BudgetPeriod", {
     ...bounds,
     budget,
     activationState: "budget_activation_future",
-    goal: current.goal,
-    buffer: current.buffer,
-    limit: current.limit,
+    goal,
+    buffer: (limit ?? 0) - (goal ?? 0),
+    limit,
     previousPeriod: current,
     nextPeriod: null,
   });

@@ -1,14 +1,12 @@
 import { GraphQLError } from "graphql";
 import type { PeriodInterval, Types, UpdateBudgetInput } from "~/generated/api";
-import { isVendorCard } from "../cards/cards";
-import { retireCard } from "../cards/use";
 import { now } from "../clock";
 import { permittedActions } from "../company/permissions";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
-import { allocationsIn, amountsOf, balanceOf, budgetsIn } from "./amounts";
+import { allocationsIn, withInner } from "./amounts";
 import { record, snakeCase } from "./events";
-import { limitFor, refuseFrozen, setFunds } from "./money";
+import { refuseFrozen, setFunds, withinLimits } from "./money";
 import { addPeriods } from "./periods";
 import { budgetPermissions } from "./rights";
 import { addMember, changeRoles, sharesFunds } from "./roles";
@@ -19,12 +17,6 @@ type Budget = Entity<"Budget">;
 const refuse = (reason = "not_authorized"): never => {
   throw new GraphQLError(reason);
 };
-
-/** A budget with everything inside it, itself first. */
-const withInner = (store: Store, budget: Budget): Budget[] => [
-  budget,
-  ...budgetsIn(store, budget).flatMap((inner) => withInner(store, inner)),
-];
 
 /** Puts a budget into a group, or out of any. Groups reset together with what lies in them. */
 function putInto(store: Store, budget: Budget, group: Budget | null) {
@@ -37,20 +29,6 @@ function putInto(store: Store, budget: Budget, group: Budget | null) {
   for (const inner of withInner(store, budget)) {
     const around = inner.parentBudget as Budget | null;
     inner.lineage = around ? [...(around.lineage ?? []), around] : [];
-  }
-}
-
-/** What a budget has promised and spent beyond its limit, and promised beyond its next period's target. */
-const lackOf = (store: Store, { activeBudgetPeriod: current }: Budget) =>
-  amountsOf(store, current).amountOverLimit + amountsOf(store, current?.nextPeriod).amountOverGoal;
-
-/** Makes a change, unless a budget or a group around it would then give more than it has. */
-function withinLimits(store: Store, budget: Budget, change: () => void) {
-  const concerned = store.all("Budget").filter((one) => one === budget || one.isBudgetGroup);
-  const lacked = new Map(concerned.map((one) => [one, lackOf(store, one)]));
-  change();
-  for (const one of [budget, ...(budget.lineage ?? [])] as Budget[]) {
-    if (lackOf(store, one) > (lacked.get(one) ?? 0)) refuse(`Insufficient funds in ${one.name}`);
   }
 }
 
@@ -151,16 +129,6 @@ function change(context: Context, budget: Budget, input: Omit<UpdateBudgetInput,
   ]);
 }
 
-/** Stops what spends from a budget: vendor cards wait for its return, member cards are gone. */
-function stopCards(store: Store, budget: Budget) {
-  for (const card of store
-    .all("Card")
-    .filter((one) => one.budget === budget && !one.deleted && one.type !== "PHYSICAL")) {
-    if (!isVendorCard(card)) retireCard(store, card);
-    else if (!card.frozen) Object.assign(card, { frozen: true, frozenReason: "FROZEN_BY_BUDGET_RETIRE" });
-  }
-}
-
 export const fields: Fields = {
   Mutation: {
     createBudget(_, { input }, context) {
@@ -219,38 +187,6 @@ export const fields: Fields = {
       const updatedFields = differences(former, now);
       const deed = { budget, by: context.user };
       if (updatedFields.length) record(context.store, "BudgetUpdated", deed, { ...now, updatedFields });
-      return { budget };
-    },
-
-    deleteBudget(_, { input }, context) {
-      const { store, user } = context;
-      refuseFrozen(user);
-      const budget = store.find("Budget", input.id);
-      if (budget.company !== user.company || !budgetPermissions(budget, context).delete) refuse();
-      for (const retired of withInner(store, budget).filter((one) => !one.retired)) {
-        retired.retired = true;
-        stopCards(store, retired);
-        record(store, "BudgetDeleted", { budget: retired, by: user });
-      }
-      return { id: budget.id, company: user.company };
-    },
-
-    unretireBudget(_, { input: { id, restoreFunds, unfreezeCards } }, context) {
-      const { store, user } = context;
-      refuseFrozen(user);
-      const budget = store.find("Budget", id);
-      if (budget.company !== user.company || !budgetPermissions(budget, context).unretire) refuse();
-      if (budget.lineage?.some(({ retired }) => retired)) refuse("The group around it is retired");
-      withinLimits(store, budget, () => {
-        for (const allocation of allocationsIn(store, budget.activeBudgetPeriod)) {
-          if (!restoreFunds && balanceOf(store, allocation) > 0) allocation.limit = limitFor(store, allocation, 0);
-        }
-        budget.retired = false;
-      });
-      for (const card of store.all("Card")) {
-        const waits = card.budget === budget && card.frozenReason === "FROZEN_BY_BUDGET_RETIRE";
-        if (waits && unfreezeCards) Object.assign(card, { frozen: false, frozenReason: null });
-      }
       return { budget };
     },
   },

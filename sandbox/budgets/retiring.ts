@@ -1,0 +1,69 @@
+import { GraphQLError } from "graphql";
+import type { Types } from "~/generated/api";
+import { isVendorCard } from "../cards/cards";
+import { retireCard } from "../cards/use";
+import type { Context, Fields } from "../features";
+import type { Entity, Store } from "../store";
+import { allocationsIn, balanceOf, withInner } from "./amounts";
+import { record } from "./events";
+import { limitFor, refuseFrozen, withinLimits } from "./money";
+import { budgetPermissions } from "./rights";
+
+type Budget = Entity<"Budget">;
+
+/** Stops what spends from a budget: vendor cards wait for its return, member cards are gone. */
+function stopCards(store: Store, budget: Budget) {
+  for (const card of store
+    .all("Card")
+    .filter((one) => one.budget === budget && !one.deleted && one.type !== "PHYSICAL")) {
+    if (!isVendorCard(card)) retireCard(store, card);
+    else if (!card.frozen) Object.assign(card, { frozen: true, frozenReason: "FROZEN_BY_BUDGET_RETIRE" });
+  }
+}
+
+/** Retires a budget with all that lies inside it. Nobody does so when its day has come. */
+export function retire(store: Store, budget: Budget, by: Types["User"] | null): void {
+  for (const retired of withInner(store, budget).filter((one) => !one.retired)) {
+    retired.retired = true;
+    stopCards(store, retired);
+    record(store, "BudgetDeleted", { budget: retired, by });
+  }
+}
+
+/** The budget, if somebody may do this to it. */
+function budgetToChange({ store, user, ...context }: Context, id: string, right: "delete" | "unretire"): Budget {
+  refuseFrozen(user);
+  const budget = store.find("Budget", id);
+  if (budget.company !== user.company || !budgetPermissions(budget, { store, user, ...context })[right]) {
+    throw new GraphQLError("not_authorized");
+  }
+  return budget;
+}
+
+export const fields: Fields = {
+  Mutation: {
+    deleteBudget(_, { input }, context) {
+      const { store, user } = context;
+      const budget = budgetToChange(context, input.id, "delete");
+      retire(store, budget, user);
+      return { id: budget.id, company: user.company };
+    },
+
+    unretireBudget(_, { input: { id, restoreFunds, unfreezeCards } }, context) {
+      const { store } = context;
+      const budget = budgetToChange(context, id, "unretire");
+      if (budget.lineage?.some(({ retired }) => retired)) throw new GraphQLError("The group around it is retired");
+      withinLimits(store, budget, () => {
+        for (const allocation of allocationsIn(store, budget.activeBudgetPeriod)) {
+          if (!restoreFunds && balanceOf(store, allocation) > 0) allocation.limit = limitFor(store, allocation, 0);
+        }
+        budget.retired = false;
+      });
+      for (const card of store.all("Card")) {
+        const waits = card.budget === budget && card.frozenReason === "FROZEN_BY_BUDGET_RETIRE";
+        if (waits && unfreezeCards) Object.assign(card, { frozen: false, frozenReason: null });
+      }
+      return { budget };
+    },
+  },
+};

@@ -1,0 +1,54 @@
+import type { PeriodInterval } from "~/generated/api";
+import { daysFrom, dayText, monthsOf, now, toSeconds } from "../clock";
+import type { Entity, Store } from "../store";
+import { activeAllocation, seriesWith } from "./allocations";
+import { allocationsIn, amountsOf, balanceOf } from "./amounts";
+import { recordBeginning } from "./events";
+import { retire } from "./retiring";
+import { addNextPeriod } from "./schedule";
+
+/** The first day after a period that begins on this one. */
+function dayAfter(start: Date, interval: PeriodInterval): Date {
+  const months = monthsOf[interval];
+  if (months) return new Date(start.getFullYear(), start.getMonth() + months, start.getDate());
+  return daysFrom(start, interval === "WEEKLY" ? 7 : 1);
+}
+
+/** Begins a budget's next period, in which members and vendor cards get their amounts anew. */
+function beginNext(store: Store, budget: Entity<"Budget">) {
+  const ended = budget.activeBudgetPeriod!;
+  const next = ended.nextPeriod!;
+  if (budget.isCarryOver) {
+    const left = (ended.limit ?? 0) - amountsOf(store, ended).totalSpent;
+    Object.assign(next, { goal: left, limit: left, buffer: 0 });
+    for (const part of allocationsIn(store, ended)) {
+      const after = seriesWith(store, part).find(({ budgetPeriod }) => budgetPeriod === next);
+      if (after) after.limit = balanceOf(store, part);
+    }
+  }
+  ended.activationState = "budget_activation_past";
+  next.activationState = "budget_activation_current";
+  budget.activeBudgetPeriod = next;
+  for (const { user, isVendorCard } of allocationsIn(store, next)) {
+    if (isVendorCard || user?.activeUserAllocation?.budgetPeriod !== ended) continue;
+    user.activeUserAllocation = activeAllocation(store, budget, user);
+  }
+  const start = new Date((next.endDate! + 1) * 1000);
+  const after = dayAfter(start, budget.periodInterval!);
+  addNextPeriod(store, budget, {
+    startDate: toSeconds(start),
+    endDate: toSeconds(after) - 1,
+    displayStartDate: dayText(start),
+    displayEndDate: dayText(daysFrom(after, -1)),
+  });
+  recordBeginning(store, next);
+}
+
+/** Begins the periods whose time has come, and retires what was to last until now. */
+export function passTime(store: Store): void {
+  for (const budget of store.all("Budget")) {
+    while (budget.activeBudgetPeriod?.nextPeriod && budget.activeBudgetPeriod.endDate! < now())
+      beginNext(store, budget);
+    if (budget.expiresAt && budget.expiresAt < now() && !budget.retired) retire(store, budget, null);
+  }
+}
