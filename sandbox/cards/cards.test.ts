@@ -77,14 +77,9 @@ test("a vendor card takes its amount from the budget, keeps it through edits, an
   };
   const before = await left();
   const selection = "newCardEdge { node { id userAllocation { isVendorCard availableFunds } } }";
-  const create = (amount: number) =>
-    change(
-      sandbox,
-      admin,
-      "createVirtualCardForBudget",
-      { budgetId: btoa("Budget:7"), ownerId: btoa("User:5"), name: "Rope", type: "ONE_TIME", amount },
-      selection,
-    );
+  const rope = { budgetId: btoa("Budget:7"), ownerId: btoa("User:5"), name: "Rope", type: "ONE_TIME" };
+  const create = (amount: number, replacedCardId?: string) =>
+    change(sandbox, admin, "createVirtualCardForBudget", { ...rope, amount, replacedCardId }, selection);
   const cards = store.all("Card").length;
   await expect(create(before + 1)).rejects.toThrow("Insufficient");
   expect([await left(), store.all("Card").length]).toEqual([before, cards]);
@@ -99,6 +94,11 @@ test("a vendor card takes its amount from the budget, keeps it through edits, an
       card: { name: "Ropes", userAllocation: { availableFunds: 30_000 } },
     },
   );
-  await change(sandbox, admin, "deleteCard", { cardId: card.id }, "deletedCardId");
-  expect(await left()).toBe(before - 20_000);
+
+  const all = before - 20_000;
+  await expect(create(all)).rejects.toThrow("Insufficient");
+  const { node: heir } = (await create(all, card.id)).newCardEdge;
+  expect(await left()).toBe(0);
+  for (const { id } of [card, heir]) await change(sandbox, admin, "deleteCard", { cardId: id }, "deletedCardId");
+  expect(await left()).toBe(all);
 });

@@ -10,7 +10,7 @@ import type { Context, Fields } from "../features";
 import { type Entity, perSandbox, type Store } from "../store";
 import { changeTags } from "../tags/assignments";
 import { addTags } from "../tags/tags";
-import { allocationOf, cardPermissions } from "./cards";
+import { allocationOf, cardPermissions, isVendorCard } from "./cards";
 import { cardKinds, expirationDates } from "./demo";
 import { seenCard } from "./use";
 
@@ -65,6 +65,14 @@ function moveToBudget(context: Context, card: Entity<"Card">, budget: Entity<"Bu
   return addAllocations(store, budget, { isVendorCard: true, card, user: card.user });
 }
 
+/** Empties a vendor card that is about to go. One without money of its own keeps its holder's. */
+function takeMoneyBack(context: Context, cardId: string) {
+  const card = seenCard(context, cardId);
+  if (!cardPermissions(card, context).delete) throw new GraphQLError("not_authorized");
+  const allocation = isVendorCard(card) && allocationOf(context.store, card);
+  if (allocation) retireAllocation(context.store, allocation as Allocation);
+}
+
 function tellNew({ store, user }: Context, card: Entity<"Card">) {
   const deed = { budget: card.budget!, by: user, about: [card, card.user] };
   record(store, "BudgetCardAdded", deed, { new: true, card });
@@ -96,11 +104,13 @@ export const fields: Fields = {
     createVirtualCardForBudget(_, { input }, context) {
       const { store, user } = context;
       refuseFrozen(user);
-      const { budgetId, ownerId, name, type, receiptOverride, selectedTags, allocationInterval, ...funds } = input;
+      const { budgetId, ownerId, name, type, receiptOverride, selectedTags, allocationInterval, ...others } = input;
+      const { replacedCardId, ...funds } = others;
       const budget = store.find("Budget", budgetId);
       if (budget.company !== user.company || !budgetPermissions(budget, context).createCards) {
         throw new GraphQLError("not_authorized");
       }
+      if (replacedCardId) takeMoneyBack(context, replacedCardId);
       const owner = ownerOf(context, ownerId);
       const kind = type === "ONE_TIME" ? cardKinds.oneTimeVendor : cardKinds.vendor;
       const card = addCard(context, { ...kind, name, budget, user: owner, receiptOverride }, selectedTags ?? []);

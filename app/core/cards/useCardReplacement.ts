@@ -8,7 +8,12 @@ import {
   USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT,
   useRestrictedPermissions,
 } from "../permissions/restrictedPermissions";
-import { CardMaterialType, CardOrderOriginType, TransactionFraudReviewOrigin } from "../schemaEnums";
+import {
+  CardMaterialType,
+  CardOrderOriginType,
+  DeleteCardReasonEnum,
+  TransactionFraudReviewOrigin,
+} from "../schemaEnums";
 import { useShippingMethods } from "../shipping/useShippingMethods";
 import { useDeleteCard, useRequestPhysicalCard } from "./cardMutations";
 import { useMarkTransactionAsFraud } from "./fraudMutations";
@@ -56,9 +61,10 @@ export function useCardReplacement(
 
   /** Deletes the old card, and before that reports the purchase for which it was stopped. */
   function discard() {
-    if (!transactionId) return deleteCard({ cardId }, ignored);
-    const onSuccess = () => deleteCard({ cardId }, ignored);
-    markAsFraud({ transactionId, origin: TransactionFraudReviewOrigin.MOBILE }, { ...ignored, onSuccess });
+    // Without the reason, the backend keeps a physical card that a rejected payment has stopped.
+    const deleteOld = () => deleteCard({ cardId, reason: DeleteCardReasonEnum.FRAUD_CONFIRMED }, ignored);
+    if (!transactionId) return deleteOld();
+    markAsFraud({ transactionId, origin: TransactionFraudReviewOrigin.MOBILE }, { ...ignored, onSuccess: deleteOld });
   }
 
   function sendCard() {

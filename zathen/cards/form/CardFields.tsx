@@ -17,8 +17,9 @@ import { canSave, cardTerms, type FormMode } from "./cardTerms";
 import { type NewCard, useSaveCard } from "./useSaveCard";
 
 /** What the form would save, for a dispute that saves it in the end. */
-type CardReport = {
-  cardInput: CreateVirtualCardForBudgetInput | CreateCardInput;
+export type CardReport = {
+  /** Missing until the chosen budget is there. */
+  cardInput?: CreateVirtualCardForBudgetInput | CreateCardInput;
   isBudgetCard: boolean;
   isFormValid: boolean;
 };
@@ -69,9 +70,10 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
     if (draft.holder?.id !== saved.holder?.id) props.onChangeCardHolder?.();
   });
   useEffect(() => {
-    if (!isDispute || !terms) return;
-    const cardInput = (terms.isVendorCard ? vendorCardInput : memberCardInput)(draft, terms);
-    onUpdateCardInput?.({ cardInput, isBudgetCard: terms.isVendorCard, isFormValid });
+    if (!isDispute) return;
+    const isBudgetCard = !!terms?.isVendorCard;
+    const cardInput = terms && (isBudgetCard ? vendorCardInput : memberCardInput)(draft, terms);
+    onUpdateCardInput?.({ cardInput, isBudgetCard, isFormValid });
   }, [draft, budget]);
 
   const layout = { isEdited, isDispute };

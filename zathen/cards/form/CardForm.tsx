@@ -6,7 +6,7 @@ import { CARD_FORM_CARD_EDIT_QUERY, CARD_FORM_DEFAULT_BUDGET_QUERY } from "./car
 
 export type CardFormProps = Omit<CardFieldsProps, "mode"> & {
   cardToEditId?: string;
-  /** The new card begins with what this one has. */
+  /** The new card takes this one's place: it begins with its settings, and may have its money. */
   cardToCloneId?: string;
 };
 

@@ -84,6 +84,7 @@ test("a card in use changes hands after somebody has agreed to what that means",
   await row(/^Card owner/).click();
   await page.getByPlaceholder("Search").fill("Tomas");
   await page.getByText("Tomas Reyk").click();
+  await expect.element(button("I agree")).toBeVisible();
   await button("Cancel").last().click();
   await page.getByText("Tomas Reyk").click();
   await button("I agree").click();
@@ -95,10 +96,13 @@ test("a card in use changes hands after somebody has agreed to what that means",
 });
 
 test("as a step of a dispute, the form tells of each change what would be made", async () => {
-  await openSignedInPhone("admin@corvena.test");
+  const phone = await openSignedInPhone("admin@corvena.test");
   const onUpdateCardInput = vi.fn();
   const cardToCloneId = btoa("Card:22");
-  await openCoreApp(<CardForm isDispute cardToCloneId={cardToCloneId} onUpdateCardInput={onUpdateCardInput} />, routes);
+  await openCoreApp(<CardForm isDispute cardToCloneId={cardToCloneId} onUpdateCardInput={onUpdateCardInput} />, {
+    ...routes,
+    modals: [...routes.modals, ...budgets.modals],
+  });
   const lastReport = (name: string, isFormValid: boolean) =>
     vi.waitFor(() =>
       expect(onUpdateCardInput).toHaveBeenLastCalledWith({
@@ -112,4 +116,10 @@ test("as a step of a dispute, the form tells of each change what would be made",
   await lastReport("", false);
   await field("Card name").fill("Footage");
   await lastReport("Footage", true);
+  phone.meet("CardFormCardCreateQuery", async () => new Response(null, { status: 500 }));
+  await row(/^Budget/).click();
+  await page.getByTestId("budget").filter({ hasText: "Studio operations" }).click();
+  await vi.waitFor(() =>
+    expect(onUpdateCardInput).toHaveBeenLastCalledWith({ isBudgetCard: false, isFormValid: false }),
+  );
 });

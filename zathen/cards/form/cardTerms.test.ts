@@ -148,6 +148,17 @@ test("a budget that has spent too much can still take money back from a card", (
   expect(canSave(draft, terms, saved)).toBe(true);
 });
 
+test("a card that takes another one's place can have its money, and nobody's own", () => {
+  const emptyBudget = budgetWith({ ...own(500), activeBudgetPeriod: null });
+  const replace = (original: OriginalCard) => {
+    const draft = inBudget(copyOf(original), "software", saved.holder);
+    const terms = cardTerms(emptyBudget, draft, { viewer, original, isEdited: false });
+    return { fundType: terms.fundType, mostNow: terms.mostNow, canSave: canSave(draft, terms) };
+  };
+  expect(replace(card)).toEqual({ fundType: "BUDGET", mostNow: 3_000, canSave: true });
+  expect(replace({ ...card, fundType: "MEMBER" })).toMatchObject({ fundType: "MEMBER", mostNow: 0 });
+});
+
 test("the copy of an expired card that has spent too much starts afresh", () => {
   const copied = (expiresAt: number) =>
     copyOf({ ...card, userAllocation: { ...card.userAllocation!, availableFunds: -4_900, expiresAt } });

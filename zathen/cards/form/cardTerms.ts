@@ -6,7 +6,7 @@ import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQue
 
 export type FormMode = {
   viewer: CardFormViewer;
-  /** The card that is edited or copied. */
+  /** The card that is edited, or whose place the new one takes. */
   original?: OriginalCard;
   isEdited: boolean;
 };
@@ -23,15 +23,18 @@ export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, or
   const budgetFunds = budget.limitless ? 0 : leftToAssign(budget);
   const { cardCreate, createVendorCard } = viewer.permittedActions ?? {};
 
+  /** Either way a vendor card first gives back what it has. */
+  const isItsOwn = original?.fundType === CardFundType.BUDGET && original.budget?.id === budget.id;
+  const former = isItsOwn ? draftOf(original) : undefined;
+  const mostNow = Math.max(budgetFunds, 0) + Math.max(former?.limit ?? 0, 0);
+
   const choosesFundType = Boolean(
     !original && cardCreate && createVendorCard && permits?.viewAllocations && memberFunds > 0 && budgetFunds > 0,
   );
-  const hasFunds = budgetFunds > 0 || budget.limitless || memberFunds <= 0;
+  const hasFunds = mostNow > 0 || budget.limitless || memberFunds <= 0;
   const usual = permits?.updateAllocations && hasFunds ? CardFundType.BUDGET : CardFundType.MEMBER;
   const fundType = draft.fundType ?? (choosesFundType ? undefined : usual);
 
-  /** An edited card gives back first what it has. */
-  const saved = isEdited && original?.budget?.id === budget.id ? draftOf(original) : undefined;
   const isOften = isFundedOften(budget);
   return {
     fundType,
@@ -43,8 +46,8 @@ export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, or
     isLimitless: Boolean(budget.limitless),
     canShareFunds: Boolean(permits?.useSharedFunds),
     /** The most that the card can get now, and in each later period. */
-    mostNow: Math.max(budgetFunds, 0) + Math.max(saved?.limit ?? 0, 0),
-    mostLater: Math.max(leftForLater(budget), 0) + (saved?.repeatedLimit ?? 0),
+    mostNow,
+    mostLater: Math.max(leftForLater(budget), 0) + (former?.repeatedLimit ?? 0),
     isOften,
     hasLaterPeriods: isOften || budget.type === BudgetType.RECURRING,
     isRecurring: budget.type === BudgetType.RECURRING,

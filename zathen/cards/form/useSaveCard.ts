@@ -33,7 +33,8 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
 
   function create(draft: CardDraft, terms: CardTerms) {
     if (terms.isVendorCard) {
-      createBudgetCard(vendorCardInput(draft, terms), {
+      const input = { ...vendorCardInput(draft, terms), replacedCardId: original?.id };
+      createBudgetCard(input, {
         onSuccess: ({ data }) => onSaved(data?.createVirtualCardForBudget?.newCardEdge?.node),
         onFailure,
       });

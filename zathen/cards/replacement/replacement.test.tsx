@@ -9,17 +9,20 @@ import { ReplaceCardBottomSheet } from "./ReplaceCardBottomSheet";
 
 const stop = { frozen: true, frozenReason: "CONFIRMED_FRAUD" } as const;
 
-test("a colleague's stolen card is replaced by one that is sent to them", async () => {
-  const { sandbox } = await openSignedInPhone("admin@corvena.test");
-  const { store } = sandbox;
-  const stolen = Object.assign(store.entity("Card", 3), stop);
-  await openCoreApp(<ReplaceCardBottomSheet cardId={stolen.id} />);
-  await button("Send card").click();
-  await shown("Your physical card has been ordered.");
-  await vi.waitFor(() => expect(stolen.deleted).toBe(true));
-  const order = store.all("CardOrder").at(-1);
-  expect(order).toMatchObject({ user: stolen.user, addressCity: "South Portland" });
-});
+test.each(["CONFIRMED_FRAUD", "THREE_DS_REJECTED"] as const)(
+  "a colleague's card that was stopped (%s) is replaced by one that is sent to them",
+  async (frozenReason) => {
+    const { sandbox } = await openSignedInPhone("admin@corvena.test");
+    const { store } = sandbox;
+    const stolen = Object.assign(store.entity("Card", 3), { frozen: true, frozenReason });
+    await openCoreApp(<ReplaceCardBottomSheet cardId={stolen.id} />);
+    await button("Send card").click();
+    await shown("Your physical card has been ordered.");
+    await vi.waitFor(() => expect(stolen.deleted).toBe(true));
+    const order = store.all("CardOrder").at(-1);
+    expect(order).toMatchObject({ user: stolen.user, addressCity: "South Portland" });
+  },
+);
 
 test("without an address no card is sent", async () => {
   const { sandbox } = await openSignedInPhone("member@corvena.test");
