@@ -26,6 +26,8 @@ export type Deed = {
   deposited?: number;
   /** What it keeps back of the credit. */
   reserved?: number;
+  /** How a statement names it, where it isn't a purchase. */
+  name?: string;
 };
 
 type Amount = "spent" | "owed" | "deposited" | "reserved";
@@ -44,10 +46,18 @@ export const sumOf = (deeds: readonly Deed[], amount: Amount, isPending?: boolea
 export const spentBy = (store: Store, allocation: Allocation, isPending?: boolean): number =>
   sumOf(store.reckon(byAllocation).get(allocation) ?? [], "spent", isPending);
 
-const deedsOn = (store: Store, program: Program): Deed[] => store.reckon(byProgram).get(program) ?? [];
+/** All that was done on one line of credit. */
+export const deedsOn = (store: Store, program: Program): Deed[] => store.reckon(byProgram).get(program) ?? [];
 
 /** What a company owes for one of its programs: purchases less payments. Below 0 is what it has paid in advance. */
 export const debtOf = (store: Store, program: Program): number => sumOf(deedsOn(store, program), "owed");
+
+/** What is owed of all that has settled, once the payments on their way have arrived. */
+export const settledDebtOf = (store: Store, program: Program): number =>
+  sumOf(
+    deedsOn(store, program).filter(({ isPending, owed = 0 }) => !isPending || owed < 0),
+    "owed",
+  );
 
 /** What is still open of the debt that there was by a moment: whatever is paid, pays for the oldest first. */
 export function openDebtOf(store: Store, program: Program, until: number): number {

@@ -1,17 +1,19 @@
-import type { Types } from "~/generated/api";
+import type { Arguments, Types } from "~/generated/api";
 import { debtOf, openDebtOf, sumOf } from "../books/books";
 import { dayText, toSeconds } from "../clock";
 import type { Fields } from "../features";
 import type { Store } from "../store";
 import { deeds as purchases } from "../transactions/deeds";
 import { daysSince, dueDay, nextBillingDay, pastBillingDays } from "./billingCycle";
+import { cycleStart } from "./changeBilling";
 import { isPermitted } from "./permissions";
 import { programsOf } from "./programs";
 
 function billingOf(store: Store, program: Types["CompanyProgram"]) {
   const settings = program.company?.billingSettings ?? {};
   const [billed] = pastBillingDays(store, settings, 1);
-  const balanceDue = billed ? openDebtOf(store, program, toSeconds(billed)) : 0;
+  const isOfThisCycle = billed && toSeconds(billed) >= (cycleStart(store).get(program.company?.id ?? "") ?? 0);
+  const balanceDue = isOfThisCycle ? openDebtOf(store, program, toSeconds(billed)) : 0;
   const bill = balanceDue ? billed : nextBillingDay(store, settings);
   const due = bill && dueDay(settings, bill);
   const daysPastDue = balanceDue && due ? Math.max(0, daysSince(store, due)) : 0;
@@ -40,25 +42,31 @@ export function billingOfCompany(store: Store, company: Types["Company"]) {
   };
 }
 
+/** What was bought with some programs' money. */
+function spendOf(store: Store, programs: Types["CompanyProgram"][], asked: Arguments["Company.totalSpend"]): number {
+  const { dateStart, dateEnd, types } = asked;
+  const counted = store
+    .reckon(purchases)
+    .filter(
+      ({ at, isPending, program }) =>
+        programs.some((one) => one === program) &&
+        at >= (dateStart ?? 0) &&
+        at <= (dateEnd ?? Number.POSITIVE_INFINITY) &&
+        (!types || types.includes(isPending ? "AUTHORIZATION" : "CLEAR")),
+    );
+  return sumOf(counted, "owed");
+}
+
 export const fields: Fields = {
   Company: {
     billingInfo: (company, _, { store, user }) =>
       isPermitted(user, company, "viewPayments") ? billingOfCompany(store, company) : null,
-    totalSpend(company, { dateStart, dateEnd, types }, { store, user }) {
-      if (!isPermitted(user, company, "viewPayments")) return null;
-      const counted = store
-        .reckon(purchases)
-        .filter(
-          ({ at, isPending, program }) =>
-            program?.company === company &&
-            at >= (dateStart ?? 0) &&
-            at <= (dateEnd ?? Infinity) &&
-            (!types || types.includes(isPending ? "AUTHORIZATION" : "CLEAR")),
-        );
-      return sumOf(counted, "owed");
-    },
+    totalSpend: (company, asked, { store, user }) =>
+      isPermitted(user, company, "viewPayments") ? spendOf(store, programsOf(company), asked) : null,
   },
   CompanyProgram: {
+    totalSpend: (program, asked, { store, user }) =>
+      isPermitted(user, program.company, "viewPayments") ? spendOf(store, [program], asked) : null,
     billingInfo: (program, _, { store, user }) =>
       isPermitted(user, program.company, "viewPayments") ? billingOf(store, program) : null,
   },

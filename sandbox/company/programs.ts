@@ -54,7 +54,6 @@ export const fields: Fields = {
     creditLimit: (company, _, { store }) =>
       programsOf(company).reduce((sum, program) => sum + creditOf(store, program).creditLimit, 0),
     hasSecuredLine: (company) => programsOf(company).some(({ creditLineMethod }) => creditLineMethod === "SECURED"),
-    billingAddress: ({ mailingAddress }) => mailingAddress,
   },
   CompanyProgram: {
     creditInfo(program, _, { store, user }) {

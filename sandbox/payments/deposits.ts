@@ -28,6 +28,8 @@ export function seed(store: Store) {
       transferType: "DEPOSIT",
       transferStatus,
       amount,
+      paymentMethod: number === 1 ? "WIRE_TRANSFER" : "DIRECT_PAYMENT",
+      bankAccount: number === 1 ? null : store.entity("BankAccount", 1),
       insertedAt: day,
       postedAt: transferStatus === "POSTED" ? day : null,
     });
@@ -47,6 +49,7 @@ export const deeds = (store: Store): Deed[] =>
       program: transfer.companyProgram,
       deposited: signedAmountOf(transfer),
       owed: transfer.transferType === "PAYMENT" ? -transfer.amount! : 0,
+      name: "Security deposit",
     }));
 
 export const fields: Fields = {

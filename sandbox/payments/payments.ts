@@ -5,23 +5,29 @@ import { isPermitted } from "../company/permissions";
 import { visibilityFor } from "../company/visibility";
 import { connection, type Rank } from "../connection";
 import type { Feature, Fields } from "../features";
-import { type Entity, perSandbox, type Store } from "../store";
+import type { Entity, Store } from "../store";
 
 type Payment = Entity<"Payment">;
 
-/** The payments of purchases that were made before those that the demo company still has. They change no balance. */
-export const longSettled = perSandbox(() => new Set<Payment>());
+/** What people call the types of payments that they don't read as they are. */
+const readableTypes: { [type: string]: string } = {
+  "Payment Portal": "Direct payment",
+  Autodraft: "Automatic payment",
+  Wire: "Wire transfer",
+  "Credit ACH": "ACH transfer",
+};
 
 export const deeds = (store: Store): Deed[] =>
   store
     .all("Payment")
-    .filter((payment) => payment.status !== "RETURNED" && !longSettled(store).has(payment))
-    .map(({ status, amount, postedAt, initiatedAt, companyProgram, company }) => ({
+    .filter(({ status }) => status !== "RETURNED")
+    .map(({ status, amount, type, postedAt, initiatedAt, companyProgram, company }) => ({
       at: startOfDay((postedAt ?? initiatedAt)!),
       isPending: status === "PENDING",
       program: companyProgram,
       owed: -amount!,
       reserved: status === "PENDING" && company?.holdPolicy?.hold ? amount! : 0,
+      name: readableTypes[type!] ?? type!,
     }));
 
 const arrivalOf = (day: Date) => dayText(daysFrom(day, 4));

@@ -4,9 +4,10 @@ import { type Deed, sumOf } from "../books/books";
 import { daysFrom, spanStart, toSeconds } from "../clock";
 import { pastBillingDays } from "../company/billingCycle";
 import { groupBy } from "../groupBy";
+import { chargeOldPurchases } from "../statements/charges";
 import type { Store } from "../store";
 import { deeds as purchases } from "../transactions/deeds";
-import { longSettled, orderPayment, postPayment, returnPayment } from "./payments";
+import { orderPayment, postPayment, returnPayment } from "./payments";
 
 type Program = Types["CompanyProgram"];
 
@@ -18,13 +19,15 @@ const formerly: { [program: string]: number } = { "program-1": 214_800, "program
 
 const isPrepaid = ({ company }: Program) => company?.billingSettings?.billingFrequency === "prepay";
 
-/** The days of the last year on which there was something to pay, the oldest first. */
+const months = 24;
+
+/** The days of the last two years on which there was something to pay, the oldest first. */
 function paymentDays(store: Store, program: Program): Date[] {
   const settings = program.company?.billingSettings ?? {};
   if (isPrepaid(program)) {
-    return Array.from({ length: 12 }, (_, months) => spanStart(store, "MONTHLY", months - 11));
+    return Array.from({ length: months }, (_, month) => spanStart(store, "MONTHLY", month + 1 - months));
   }
-  const days = pastBillingDays(store, settings, 13).reverse();
+  const days = pastBillingDays(store, settings, months + 1).reverse();
   // Who pays by hand hasn't paid the last bill yet.
   return settings.isAutodraft ? days : days.slice(0, -1);
 }
@@ -36,12 +39,12 @@ function pay(store: Store, program: Program, amount: number, day: Date, month: n
     orderPayment(store, { program, amount, type, account }, daysFrom(day, after));
   if (isPrepaid(program)) return postPayment(order("Wire", 0), day);
   if (program.company?.billingSettings?.isAutodraft) return postPayment(order("Autodraft", 0), daysFrom(day, 3));
-  const hadTooLittle = month === 9;
+  const hadTooLittle = month === months - 3;
   if (hadTooLittle) returnPayment(order("Payment Portal", 0), daysFrom(day, 2));
-  return postPayment(order(month < 4 ? "Credit ACH" : "Payment Portal", 2), daysFrom(day, 5));
+  return postPayment(order(month < months / 2 ? "Credit ACH" : "Payment Portal", 2), daysFrom(day, 5));
 }
 
-function payForYear(store: Store, program: Program, bought: Deed[]) {
+function payBills(store: Store, program: Program, bought: Deed[]) {
   let paid = 0;
   for (const [month, day] of paymentDays(store, program).entries()) {
     const before = bought.filter(({ at }) => at < toSeconds(day));
@@ -50,7 +53,7 @@ function payForYear(store: Store, program: Program, bought: Deed[]) {
     const amount = before.length ? owed : former;
     if (amount <= 0) continue;
     const payment = pay(store, program, amount, day, month);
-    if (!before.length) longSettled(store).add(payment);
+    if (!before.length) chargeOldPurchases(store, program, amount, daysFrom(day, isPrepaid(program) ? 20 : -3));
     else if (program.company?.status === "frozen") returnPayment(payment, daysFrom(day, 3));
     else paid += amount;
   }
@@ -58,5 +61,5 @@ function payForYear(store: Store, program: Program, bought: Deed[]) {
 
 export function aftermath(store: Store) {
   const bought = groupBy(store.reckon(purchases), ({ program }) => program);
-  for (const program of store.all("CompanyProgram")) payForYear(store, program, bought.get(program) ?? []);
+  for (const program of store.all("CompanyProgram")) payBills(store, program, bought.get(program) ?? []);
 }

@@ -1,0 +1,82 @@
+import { expect, test } from "vitest";
+import { read } from "../ask";
+import { createSandbox } from "../sandbox";
+
+type Sums = { [amount: string]: number };
+type Line = { amount: number; companyProgram: { uuid: string } };
+type Statement = Sums & { id: string; beginDate: string; endDate: string; companyProgram: { uuid: string } };
+
+const sums = ["previousBalance", "paymentsSum", "adjustmentsSum", "feesSum", "transactionsSum"];
+const statements = `allStatements { edges { node {
+  id beginDate endDate companyProgram { uuid } balance ${sums.join(" ")}
+} } }`;
+
+/** Moments of the first and the last second of a statement's days, as the app asks for its lines. */
+const secondsOf = (day: string, time: string) => Date.parse(`${day.replace(/(\d{4})(\d\d)/, "$1-$2-")}T${time}`) / 1000;
+
+test.each([
+  ["admin@corvena.test", "program-1"],
+  ["admin@corvena.test", "program-4"],
+  ["overdue@corvena.test", "program-3"],
+])("each statement of %s's %s goes on from the one before, and sums up its own lines", async (email, uuid) => {
+  const sandbox = createSandbox();
+  const { company } = (await read(sandbox, email, `{ currentUser { company { ${statements} } } }`)).currentUser;
+  const own: Statement[] = company.allStatements.edges
+    .map(({ node }: { node: Statement }) => node)
+    .filter(({ companyProgram }: Statement) => companyProgram.uuid === uuid);
+  expect(own.length).toBeGreaterThan(3);
+  for (const [index, statement] of own.entries()) {
+    expect(sums.reduce((sum, name) => sum + statement[name]!, 0)).toBe(statement.balance);
+    const before = own[index + 1];
+    if (before) expect(statement.previousBalance).toBe(before.balance);
+    const start = secondsOf(statement.beginDate, "00:00:00");
+    const end = secondsOf(statement.endDate, "23:59:59");
+    const line = "amount companyProgram { uuid }";
+    const lists = (
+      await read(
+        sandbox,
+        email,
+        `{ currentUser { company {
+          payments: statementPaymentsByRange(startDate: ${start}, endDate: ${end}) { ${line} }
+          fees: feesInRange(dateStart: ${start}, dateEnd: ${end}) { ${line} }
+          adjustments(dateStart: ${start}, dateEnd: ${end}) { edges { node { ${line} } } }
+          transactions(dateStart: ${start}, dateEnd: ${end}, types: CLEAR) { edges { node { ${line} } } }
+        } } }`,
+      )
+    ).currentUser.company;
+    const sum = (list: Line[] | { edges: { node: Line }[] }) =>
+      (Array.isArray(list) ? list : list.edges.map(({ node }) => node))
+        .filter(({ companyProgram }) => companyProgram.uuid === uuid)
+        .reduce((total, { amount }) => total + amount, 0);
+    const { paymentsSum, feesSum, adjustmentsSum, transactionsSum } = statement;
+    expect([sum(lists.payments), sum(lists.fees)]).toEqual([paymentsSum, feesSum]);
+    expect([sum(lists.adjustments), sum(lists.transactions)]).toEqual([adjustmentsSum, transactionsSum]);
+  }
+});
+
+test("statements are found by kind, and read by their id and as a PDF only by who may see them", async () => {
+  const sandbox = createSandbox();
+  const query = `{ currentUser { company {
+    statementInformation { statementFilters }
+    allStatements(first: 1, filter: SEMIMONTHLY) { totalCount edges { node { id statementDownloadUrl } } }
+  } } }`;
+  const { company } = (await read(sandbox, "bookkeeper@corvena.test", query)).currentUser;
+  expect(company.statementInformation.statementFilters).toEqual(["MONTHLY", "SEMIMONTHLY"]);
+  expect(company.allStatements.totalCount).toBeGreaterThan(12);
+  const [{ node }] = company.allStatements.edges;
+  const pdf = await sandbox.fetch(node.statementDownloadUrl);
+  expect(pdf.headers.get("content-type")).toBe("application/pdf");
+  expect(await pdf.text()).toContain("Statement balance");
+  await expect(read(sandbox, "member@corvena.test", `{ node(id: "${node.id}") { id } }`)).rejects.toThrow(
+    "not_authorized",
+  );
+});
+
+test("a new billing cycle leaves the former statements as they are", async () => {
+  const sandbox = createSandbox();
+  const list = async () =>
+    (await read(sandbox, "admin@corvena.test", `{ currentUser { company { ${statements} } } }`)).currentUser;
+  const before = await list();
+  sandbox.store.entity("Company", 1).billingSettings!.billingFrequency = "weekly";
+  expect(await list()).toEqual(before);
+});

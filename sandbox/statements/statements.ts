@@ -1,0 +1,103 @@
+import type { Types } from "~/generated/api";
+import { sumOf } from "../books/books";
+import { daysFrom, dayText, toSeconds } from "../clock";
+import { isPermitted } from "../company/permissions";
+import { programsOf } from "../company/programs";
+import { visibilityFor } from "../company/visibility";
+import { connection } from "../connection";
+import type { Feature, Fields } from "../features";
+import { keepFile, readAddress } from "../storage/storage";
+import type { Store } from "../store";
+import { pastCycles } from "./cycles";
+import { linesBetween, settledDebt } from "./lines";
+import { pdfOfStatement } from "./pdf";
+
+type Statement = Types["Statement"];
+
+const compact = (date: Date) => dayText(date).replaceAll("-", "");
+const dateOf = (day: string) => new Date(+day.slice(0, 4), +day.slice(4, 6) - 1, +day.slice(6));
+
+export function aftermath(store: Store) {
+  for (const company of store.all("Company")) {
+    for (const { begin, next, type } of pastCycles(store, company)) {
+      const days = { beginDate: compact(begin), endDate: compact(daysFrom(next, -1)) };
+      for (const companyProgram of programsOf(company)) {
+        store.add("Statement", { company, companyProgram, type, ...days });
+      }
+    }
+  }
+}
+
+function amountsOf(store: Store, { companyProgram, beginDate, endDate }: Statement) {
+  const begin = toSeconds(dateOf(beginDate!));
+  const end = toSeconds(daysFrom(dateOf(endDate!), 1));
+  const lines = linesBetween(store, companyProgram!, begin, end);
+  return {
+    previousBalance: settledDebt(store, companyProgram!, begin),
+    paymentsSum: sumOf(lines("payments"), "owed"),
+    adjustmentsSum: sumOf(lines("adjustments"), "owed"),
+    feesSum: sumOf(lines("fees"), "owed"),
+    transactionsSum: sumOf(lines("transactions"), "owed"),
+    balance: settledDebt(store, companyProgram!, end),
+  };
+}
+
+/** Nobody gets a statement of nothing, as for the time before a program. */
+const statementsOf = (store: Store, company: Types["Company"]) =>
+  store
+    .all("Statement")
+    .filter((statement) => statement.company === company && Object.values(amountsOf(store, statement)).some(Boolean));
+
+type Amount = keyof ReturnType<typeof amountsOf>;
+const amount =
+  (name: Amount) =>
+  (statement: Statement, _: unknown, { store }: { store: Store }) =>
+    amountsOf(store, statement)[name];
+
+export const fields: Fields = {
+  Company: {
+    allStatements(company, { filter, ...page }, context) {
+      const found = statementsOf(context.store, company).filter(({ type }) => !filter || type === filter);
+      return connection(found.filter(visibilityFor(context)), page, ({ endDate, id }) => [-endDate!, id]);
+    },
+    statementInformation: (company, _, { store }) => ({
+      statementFilters: [...new Set(statementsOf(store, company).map(({ type }) => type))],
+    }),
+    statementPaymentsByRange(company, { startDate, endDate }, { store, user }) {
+      if (!isPermitted(user, company, "statementView")) return [];
+      return programsOf(company)
+        .flatMap((companyProgram) =>
+          linesBetween(
+            store,
+            companyProgram,
+            startDate,
+            endDate + 1,
+          )("payments").map(({ at, owed, name }, index) => ({
+            id: btoa(`StatementPayment:${companyProgram.uuid}:${at}:${index}`),
+            companyProgram,
+            amount: owed,
+            executedDatetime: at,
+            readableType: name ?? "Credit",
+          })),
+        )
+        .sort((one, other) => other.executedDatetime - one.executedDatetime);
+    },
+  },
+  Statement: {
+    previousBalance: amount("previousBalance"),
+    paymentsSum: amount("paymentsSum"),
+    adjustmentsSum: amount("adjustmentsSum"),
+    feesSum: amount("feesSum"),
+    transactionsSum: amount("transactionsSum"),
+    balance: amount("balance"),
+    statementDownloadUrl(statement, _, context) {
+      const content = pdfOfStatement(statement, amountsOf(context.store, statement));
+      const name = `statement-${atob(statement.id!).split(":")[1]}.pdf`;
+      return readAddress(context, keepFile(context.store, name, { content, type: "application/pdf" }));
+    },
+  },
+};
+
+export const visible: Feature["visible"] = {
+  Statement: ({ company }, { user }) => isPermitted(user, company, "statementView"),
+};
