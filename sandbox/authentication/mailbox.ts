@@ -26,7 +26,7 @@ export const readMailbox = (store: Store, origin: string) =>
 
 type ReadMessage = Awaited<ReturnType<typeof readMailbox>>[number];
 
-const escaped = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
+export const escaped = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const row = ({ to, text, code, link }: ReadMessage) => `<li>
   <small>${escaped(to)}</small>

@@ -3,6 +3,7 @@ import { isPermitted } from "../company/permissions";
 import { visibilityFor } from "../company/visibility";
 import { connection } from "../connection";
 import type { Context, Feature, Fields } from "../features";
+import { pdfOf } from "../storage/pdf";
 import type { Entity, Store } from "../store";
 
 type Account = Entity<"BankAccount">;
@@ -24,6 +25,7 @@ const visibleAccounts = (company: Types["Company"], context: Context) =>
   accountsOf(context.store, company).filter(visibilityFor(context));
 
 export const fields: Fields = {
+  BankAccount: { authPdfBase64: agreementOf },
   Company: {
     bankInfo: (company, _, { user }) => (isPermitted(user, company, "viewBankInfo") ? company.bankInfo : null),
     bankConnections(company, { connectionGuid }, context) {
@@ -38,6 +40,8 @@ export const fields: Fields = {
           ),
         }));
     },
+    bankAccounts: (company, { bankAccountIds }, context) =>
+      visibleAccounts(company, context).filter(({ id }) => !bankAccountIds || bankAccountIds.includes(id)),
     paymentBankAccounts(company, { isPrimary, ...page }, context) {
       const roles = visibleAccounts(company, context).flatMap(({ paymentBankAccount }) => paymentBankAccount ?? []);
       const asked = roles.filter((role) => isPrimary == null || Boolean(role.isPrimary) === isPrimary);
@@ -45,6 +49,23 @@ export const fields: Fields = {
     },
   },
 };
+
+/** What a company signs before payments are drawn from an account. */
+async function agreementOf({ company, institutionName, bankAccountNumberLastFour }: Types["BankAccount"]) {
+  const pdf = pdfOf([
+    "ACH AUTHORIZATION AGREEMENT",
+    "",
+    company?.name ?? "",
+    "authorizes CorvenaPay, LLC to draw its",
+    "payments from the account",
+    "",
+    institutionName ?? "",
+    `ending in ${bankAccountNumberLastFour}`,
+    "",
+    "until it revokes this in writing.",
+  ]);
+  return `data:application/pdf;base64,${btoa(await pdf.text())}`;
+}
 
 export const visible: Feature["visible"] = {
   BankAccount: ({ company }, { user }) => isPermitted(user, company, "viewBankInfo"),

@@ -1,5 +1,6 @@
 import type { Types } from "~/generated/api";
 import type { Store } from "../store";
+import { logoOf } from "./banks";
 
 type Connection = Types["BankConnection"];
 type Role = Types["PaymentBankAccount"];
@@ -43,6 +44,7 @@ export function seed(store: Store) {
       bankConnections: banks.map((bank, index) => ({
         connectionType: "MX",
         connectionGuid: `connection-${number}-${index + 1}`,
+        institutionSmallLogoUrl: bank.institutionName && logoOf(bank.institutionName),
         ...bank,
       })),
     });
