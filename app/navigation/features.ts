@@ -1,3 +1,4 @@
+import { giveRole } from "../core/navigation/screenRoles";
 import type { FeatureRoutes } from "../core/navigation/screens";
 import { rootRoutes } from "./routes";
 
@@ -22,5 +23,8 @@ rootRoutes.set({
   modals: [...modals, ...routesOf("modals")],
   overlays: [...overlays, ...routesOf("overlays")],
 });
+
+giveRole("page", featureTabScreens);
+giveRole("sheet", rootRoutes.get().overlays);
 
 for (const boundary of Object.values(boundaries)) for (const configure of Object.values(boundary)) configure();

@@ -5,6 +5,7 @@ export const tabScreens = featureScreens("cards", {
   cardActivateScreen: {
     load: () => import("./activation/CardActivateScreen").then((file) => file.CardActivateScreen),
     getId: ({ cardId }) => cardId,
+    isPage: false,
   },
   cardDetailsScreen: {
     load: () => import("./details/CardDetailsScreen").then((file) => file.CardDetailsScreen),

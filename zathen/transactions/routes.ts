@@ -68,8 +68,12 @@ const modalScreens = featureScreens("transactions", {
   transactionDetails: {
     load: () => import("./details/TransactionDetailsScreen").then((file) => file.TransactionDetailsScreen),
     getId: ({ transactionId }) => transactionId,
+    isPage: true,
   },
-  transactionDefaults: () => import("./defaults/TransactionDefaults").then((file) => file.TransactionDefaults),
+  transactionDefaults: {
+    load: () => import("./defaults/TransactionDefaults").then((file) => file.TransactionDefaults),
+    isPage: true,
+  },
   transactionFilters: { Component: flowOf(filterScreens, SharedFilterScreens) },
   transactionBudgetSelector: {
     load: () => import("./budget/TransactionBudgetSelector").then((file) => file.TransactionBudgetSelector),
@@ -78,6 +82,7 @@ const modalScreens = featureScreens("transactions", {
   transactionOcrDetails: {
     load: () => import("./receipts/match/TransactionOcrDetailsScreen").then((file) => file.TransactionOcrDetailsScreen),
     getId: ({ transactionId, file }) => `${transactionId} ${file.uri}`,
+    isPage: true,
   },
   transactionOcrNoMatch: {
     load: () => import("./receipts/match/TransactionOcrNoMatchScreen").then((file) => file.TransactionOcrNoMatchScreen),
@@ -89,6 +94,7 @@ const modalScreens = featureScreens("transactions", {
   transactionChildDetail: {
     load: () => import("./split/ChildTransactionDetail").then((file) => file.ChildTransactionDetail),
     getId: ({ transactionId }) => transactionId,
+    isPage: true,
   },
   transactionSplitEdit: {
     load: () => import("./split/SplitEdit").then((file) => file.SplitEdit),

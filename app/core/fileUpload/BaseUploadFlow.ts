@@ -131,6 +131,11 @@ export abstract class BaseUploadFlow {
     }
   }
 
+  /** Where a file lies that the backend may know of or not. */
+  protected unreportedAddressOf(file: PickerFile): string | undefined {
+    return this.#unreported.get(localPath(file))?.url;
+  }
+
   /** For the error with which `upload` rejected. */
   displayUploadErrorAlert = displayUploadErrorAlert;
 

@@ -23,9 +23,6 @@ function bodyOf(error: unknown): { message?: string } | undefined {
 
 const prefix = "GraphQL error: ";
 
-/** With these a gateway says that the backend behind it gave no answer. */
-const withoutAnswer = [undefined, 502, 504];
-
 /** A failed query or mutation as every screen sees it, whichever GraphQL client runs it. */
 export class RequestError extends Error {
   override readonly name = "RequestError";
@@ -39,9 +36,9 @@ export class RequestError extends Error {
     super(message, { cause: networkError });
   }
 
-  /** Nobody knows whether the backend has done what it was asked to. */
+  /** Nobody knows whether the backend has done what it was asked to: a server may also fail after the work was done. */
   get isUnanswered(): boolean {
-    return this.wasSent && this.networkError !== undefined && withoutAnswer.includes(this.networkError.statusCode);
+    return this.wasSent && this.networkError !== undefined && (this.networkError.statusCode ?? 500) >= 500;
   }
 
   /** Screens compare messages with texts such as "GraphQL error: not_authorized". */

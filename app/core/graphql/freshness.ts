@@ -65,5 +65,5 @@ export function beginChange(): () => void {
   };
 }
 
-/** The context of a mutation that only asks for something, or changes what no screen shows. */
+/** The context of a mutation that only asks for something: nothing is loaded anew, and a lost answer is a mere failure. */
 export const changesNothing = { changesNothing: true };

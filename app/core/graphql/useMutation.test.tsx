@@ -91,11 +91,13 @@ function Toggle() {
   return <Text onPress={press}>{isSaving ? "Saving" : "Save"}</Text>;
 }
 
+const serverError = (status: number) => new Response("", { status });
 const lost = () => Promise.reject(new TypeError("Failed to fetch"));
 
 test.each([
   { what: "an answer that got lost", answer: lost, isOnline: true, says: "Did that work?" },
-  { what: "a gateway's own answer", answer: () => new Response("", { status: 504 }), says: "Did that work?" },
+  { what: "a server that failed, maybe after the work", answer: () => serverError(500), says: "Did that work?" },
+  { what: "a gateway's own answer", answer: () => serverError(524), says: "Did that work?" },
   { what: "a refusal", answer: () => refusal({ message: "no" }), says: "That failed" },
   { what: "a request that was never sent", answer: lost, isOnline: false, says: "That failed" },
 ])("$what leaves somebody with: $says", async ({ answer, isOnline = true, says }) => {

@@ -7,6 +7,7 @@ import AuthStore from "~/authentication/session/AuthStore";
 import { networkState } from "~/platform/networkState";
 import { APM } from "../APM";
 import { useShowAlerts } from "../alerts";
+import { useCoreNavigation } from "../navigation/useCoreNavigation";
 import { RequestError } from "./RequestError";
 import { useClient } from "./useClient";
 
@@ -37,8 +38,9 @@ const unanswered = {
 /**
  * Runs a mutation whose one variable is `input`. The outcome reaches the screen through the callbacks alone; when the
  * backend wants to know who somebody is first, the identity check is shown and neither is called. Nor does anybody hear
- * of what the person before them has asked for. Without an answer, the change may have been made or not: the hook says so.
- * `onFailure` then ends the screen's waiting, but none of its words are shown, which would claim a failure.
+ * of what the person before them has asked for. Without an answer, the change may have been made or not: the hook says so,
+ * and closes the form that has asked for it (a route's `isPage` keeps one open). `onFailure` then ends the screen's
+ * waiting, but none of its words are shown, which would claim a failure.
  */
 export function useMutation<Data, Input>(
   document: TypedDocumentNode<Data, { input: Input }>,
@@ -47,6 +49,8 @@ export function useMutation<Data, Input>(
   const [mutate, state] = useClientMutation(document, { client: useClient(), ...options });
   const { client } = state;
   const { showCriticalAlert, inSilence } = useShowAlerts();
+  const { leaveForm } = useCoreNavigation();
+  const isChange = !options?.context?.changesNothing;
   const triggerMutation = useCallback(
     (input: Input, { onSuccess, onFailure }: MutationCallbacks<Data>) => {
       const { session } = AuthStore;
@@ -66,13 +70,14 @@ export function useMutation<Data, Input>(
         const { ofacStatus } = demandsOf(error);
         if (ofacStatus) return showIdentityCheck(ofacStatus, client);
         const failure = RequestError.from(error, { wasSent });
-        if (!failure.isUnanswered) return onFailure(failure);
+        if (!failure.isUnanswered || !isChange) return onFailure(failure);
         showCriticalAlert(unanswered);
         inSilence(() => onFailure(failure));
+        leaveForm();
       };
       mutate({ variables: { input } }).then(succeed, fail);
     },
-    [mutate, client, showCriticalAlert, inSilence],
+    [mutate, client, isChange, showCriticalAlert, inSilence, leaveForm],
   );
   return [triggerMutation, state];
 }

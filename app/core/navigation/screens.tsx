@@ -1,8 +1,10 @@
 import type { ComponentType, PropsWithChildren, ReactNode } from "react";
 import type { StackOptions } from "~/platform/stackNavigator";
 import { createAPMFeatureProvider } from "../APMProvider";
+import { LockedScreenOptions } from "./LockedScreen";
 import { lazyScreen } from "./lazyScreen";
 import { routeNames } from "./routeNames";
+import { giveRole } from "./screenRoles";
 
 /**
  * What the screen of each route asks for. Every feature adds its own, beside its lists of routes:
@@ -66,6 +68,11 @@ type Settings = {
    * screen would take the new parameters, and keep what was typed for the former record.
    */
   getId?: (parameters: Parameters) => string;
+  /**
+   * Whether it stays after a change whose answer got lost, since it shows what is true. Screens of the tabs do unless they
+   * say otherwise; all others were opened for the change, and close.
+   */
+  isPage?: boolean;
 };
 
 type Screen =
@@ -88,8 +95,9 @@ export function featureScreens<Sources extends { [name: string]: Load | Screen }
   const FeatureProvider = createAPMFeatureProvider(feature);
   return Object.entries<Load | Screen>(sources).map(([name, source]) => {
     const screen: Screen = typeof source === "function" ? { load: source } : source;
-    const { options, getId } = screen;
+    const { options, getId, isPage = options === LockedScreenOptions || undefined } = screen;
     routeNames.add(name);
+    if (isPage !== undefined) giveRole(isPage ? "page" : "form", [{ name }]);
     const Screen =
       "load" in screen
         ? lazyScreen(screen.load as () => Promise<ComponentType>, { ...screen, feature, name })

@@ -6,6 +6,7 @@ import {
 } from "@react-navigation/native";
 import { use, useMemo } from "react";
 import { navigationRef } from "./navigationRef";
+import { roleOf } from "./screenRoles";
 
 type State = NavigationState | PartialState<NavigationState>;
 /** A screen within its navigator. */
@@ -34,6 +35,24 @@ function close(places: Place[]): void {
   else if (isInFlow(places)) close(places.slice(0, -1));
 }
 
+/** The innermost screen that is in front within this one, such as a flow's last step. */
+function frontOf(route: State["routes"][number]): State["routes"][number] {
+  const { routes, index = routes?.length } = route.state ?? {};
+  const inside = routes?.[index!] ?? routes?.at(-1);
+  return inside ? frontOf(inside) : route;
+}
+
+/** Closes what was opened for a change: a form with its whole flow, and a sheet together with the form that it lies on. */
+function closeForm(key: string | undefined): void {
+  const places = key ? placesIn(navigationRef.getRootState(), key) : [];
+  const { index = 0, navigator } = places.at(-1) ?? {};
+  const role = roleOf(navigator?.routes[index]?.name ?? "");
+  if (role === "page") return;
+  close(isInFlow(places) ? places.slice(0, -1) : places);
+  const below = navigator?.routes[index - 1];
+  if (role === "sheet" && below) closeForm(frontOf(below).key);
+}
+
 /**
  * The ways back from the screen that holds the component. They take away what belongs to it and nothing else: the
  * navigator's own would take whichever screen is in front, also one that has opened while a sheet was closing, and the
@@ -55,6 +74,8 @@ export function useCoreNavigation() {
         const places = placesIn(navigationRef.getRootState(), key);
         close(isInFlow(places) ? places.slice(0, -1) : places);
       },
+      /** After a change of which nobody knows whether it was made: leads to the page below, which tells. A page stays. */
+      leaveForm: () => closeForm(key),
     }),
     [key],
   );

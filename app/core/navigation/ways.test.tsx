@@ -10,6 +10,7 @@ import { button } from "~/testing/screen";
 import { navigationRef } from "./navigationRef";
 import { openInTab, openScreen, wayTo } from "./openScreen";
 import { flowOf, ScreenStack } from "./ScreenStack";
+import { giveRole } from "./screenRoles";
 import { featureScreens } from "./screens";
 import { useCoreNavigation } from "./useCoreNavigation";
 
@@ -21,11 +22,11 @@ const open = (name: string, parameters?: object) => wayTo(name)!(parameters);
 type Ways = { [label: string]: () => void };
 
 function Screen({ title, ways = {} }: { title: string; ways?: Ways }) {
-  const { goBack } = useCoreNavigation();
+  const { goBack, leaveForm } = useCoreNavigation();
   return (
     <View style={{ backgroundColor: "white" }}>
       <Text role="heading">{title}</Text>
-      {Object.entries({ Back: goBack, ...ways }).map(([label, onPress]) => (
+      {Object.entries({ Back: goBack, "No answer": leaveForm, ...ways }).map(([label, onPress]) => (
         <Pressable key={label} role="button" onPress={onPress}>
           <Text>{label}</Text>
         </Pressable>
@@ -61,7 +62,7 @@ function Pay() {
     open("thanks");
     closeFlow();
   };
-  return <Screen title="Pay" ways={{ Cancel: closeFlow, "Pay now": pay }} />;
+  return <Screen title="Pay" ways={{ Cancel: closeFlow, "Pay now": pay, Check: () => open("check") }} />;
 }
 
 const Stack = createStackNavigator<ParamListBase>();
@@ -77,7 +78,10 @@ const modals = featureScreens("garden", {
   delivery: { Component: Delivery },
   order: { Component: flowOf(steps) },
   thanks: { Component: () => <Screen title="Thanks" /> },
+  check: { Component: () => <Screen title="Check" /> },
 });
+giveRole("page", tabScreens);
+giveRole("sheet", [{ name: "check" }]);
 
 const tabs = { GardenTab: "garden", ShedTab: "shed" };
 const Tabs = () => (
@@ -159,6 +163,17 @@ test("a flow closes from its first screen by a step back, and whole from each ot
   await see("Thanks"); // which had opened before the flow closed
   await press("Back");
   await see("Delivery");
+});
+
+test("when a change got no answer, a page stays, and what was opened for the change closes", async () => {
+  await press("Herbs", "No answer");
+  await see("Herbs");
+  await press("Back", "Delivery", "Order", "Next", "No answer");
+  await see("Delivery");
+  await press("Order", "Next", "Check", "No answer"); // the sheet, and the flow that it asks for
+  await see("Delivery");
+  await press("No answer");
+  await see("Garden");
 });
 
 test("a tab opens with the screens that it is given, over all that is open", async () => {

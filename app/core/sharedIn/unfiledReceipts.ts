@@ -17,6 +17,8 @@ export interface UnfiledReceipt {
   transactionId?: string;
   /** It is on its way. */
   isSending?: boolean;
+  /** Where it was stored, if nobody knows whether it has reached its purchase. */
+  storedAt?: string;
 }
 
 type Note = UnfiledReceipt & { owner: string };
@@ -80,8 +82,13 @@ class UnfiledReceipts {
   }
 
   setSending(file: PickerFile, isSending: boolean): void {
-    const sent = this.#find(file);
-    this.list.set(this.list.get().map((receipt) => (receipt === sent ? { ...receipt, isSending } : receipt)));
+    this.#change(file, { isSending });
+  }
+
+  /** Its purchase may have it. Whoever sees that it does settles it. */
+  noteStored(file: PickerFile, storedAt: string): void {
+    const changed = this.#change(file, { storedAt });
+    if (changed) void this.#write(changed, this.#owner);
   }
 
   /** The files that have waited longest for somebody to say what they belong to. */
@@ -102,6 +109,13 @@ class UnfiledReceipts {
     const shared = record ? (await sharedFiles()).map(pickerFile) : [];
     for (const file of shared) void this.#write({ id: uuid(), file, arrival: Date.now() }, record!.secret);
     await this.#inTurn(() => secureStore.remove(ownerRecord));
+  }
+
+  #change(file: PickerFile, details: Partial<UnfiledReceipt>): UnfiledReceipt | undefined {
+    const former = this.#find(file);
+    const changed = former && { ...former, ...details };
+    if (changed) this.list.set(this.list.get().map((receipt) => (receipt === former ? changed : receipt)));
+    return changed;
   }
 
   #find(file: PickerFile) {

@@ -10,6 +10,7 @@ import { createStackNavigator } from "~/platform/stackNavigator";
 import { AlertsProvider } from "../alerts";
 import { navigationRef } from "../navigation/navigationRef";
 import { CoreModals, CoreOverlays, CoreScreens, SharedFilterScreens } from "../navigation/routes";
+import { giveRole } from "../navigation/screenRoles";
 import type { FeatureRoutes, ScreenRoute } from "../navigation/screens";
 import { useCardStyle } from "../navigation/useCardStyle";
 
@@ -34,6 +35,8 @@ type Props = { children: ReactNode; routes?: FeatureRoutes };
 export function CoreApp({ children, routes = {} }: Props) {
   const cardStyle = useCardStyle();
   const { tabScreens = [], screens = [], modals = [], overlays = [] } = routes;
+  giveRole("page", tabScreens);
+  giveRole("sheet", [...CoreOverlays, ...overlays]);
   return (
     <NavigationIndependentTree>
       <BaseNavigationContainer ref={takeOver}>

@@ -175,14 +175,11 @@ function useSaving({ budget, ...period }: AssignedPeriod, selected: readonly Sel
       showToast({ text: "Funds have been updated." });
       goBack();
     },
-    onFailure({ isUnanswered }: { isUnanswered: boolean }) {
-      // The budget's page tells whether it was done. Here it could be done again unseen.
-      if (isUnanswered) goBack();
+    onFailure: () =>
       showCriticalAlert({
         title: "Failed to update funds",
         message: "Could not update funds. Please try again later.",
-      });
-    },
+      }),
   };
   function save(mode: BulkAssignMode | undefined, amounts: TypedAmounts, note: string) {
     if (mode === "set") {

@@ -55,6 +55,23 @@ test("a vendor card is made once, however often somebody presses", async () => {
   await atHome();
 });
 
+test("a card whose answer got lost isn't made again: the form closes", async () => {
+  const { sandbox, meet } = await openForms();
+  meet("CreateVirtualCardForBudgetMutation", async (create) => {
+    await create();
+    return new Response("", { status: 500 });
+  });
+  openScreen("cardCreateFlow", { screen: "cardCreateScreen", params: {} });
+  await startVendorCard("Printing");
+  await enterLimit("120");
+  await row(/^Card owner/).click();
+  await page.getByText("Ingrid Vale").click();
+  await button("Save").click();
+  await shown("Did that work?");
+  await atHome();
+  expect(sandbox.store.all("Card").filter(({ name }) => name === "Printing")).toHaveLength(1);
+});
+
 test("what couldn't be saved stays in the form, and a card never gets more than its budget has", async () => {
   const { meet } = await openForms();
   meet("CreateVirtualCardForBudgetMutation", async () => Response.json({ errors: [{ message: "refused" }] }));

@@ -23,8 +23,6 @@ type TransactionTagFieldsProps = {
   /** The company has one budget for everything. */
   singleBudget?: boolean;
   detailsTitle?: string;
-  /** A field was saved, or may have been. */
-  onChangeTag?(): void;
 };
 
 /** What somebody fills in for a purchase. Each field is saved by itself. */
@@ -36,10 +34,9 @@ export function TransactionTagFields({
   canViewTransactionSettings = false,
   singleBudget,
   detailsTitle,
-  onChangeTag,
 }: TransactionTagFieldsProps) {
   const { id, hasChildren, isChild, splitInfo, qboBillable, subtitle, tags, tagsParent } = transaction;
-  const save = useSaveTag(transaction, currentUserId, onChangeTag);
+  const save = useSaveTag(transaction, currentUserId);
   const openBudgets = wayTo("transactionBudgetSelector");
   const incompleteParts = partsOf(splitInfo).filter((part) => !part.hasAllRequiredFieldsCompleted);
   const receipts = { transaction: transaction.receiptSection, currentUserId, canAddReceipt };
@@ -79,7 +76,7 @@ export function TransactionTagFields({
 }
 
 /** Saves one field. The promise is the change's own, so that two quick ones don't take each other's answer. */
-function useSaveTag(transaction: TransactionTagFieldsModel, currentUserId: string, onSaved?: () => void): TagCallback {
+function useSaveTag(transaction: TransactionTagFieldsModel, currentUserId: string): TagCallback {
   const { userId, tagTypeIdsThatAllowDefaults, hasAllRequiredFieldsCompleted: wasComplete } = transaction;
   const showToast = useShowToast();
   const offerDefault = useDefaultOffer(currentUserId);
@@ -104,14 +101,10 @@ function useSaveTag(transaction: TransactionTagFieldsModel, currentUserId: strin
         {
           onSuccess({ data }) {
             resolve(true);
-            onSaved?.();
             const isComplete = data?.setValuesForTransaction?.transaction?.hasAllRequiredFieldsCompleted;
             if (isComplete && !wasComplete) void tellCompletion();
           },
-          onFailure(error) {
-            if (error.isUnanswered) onSaved?.();
-            reject(error);
-          },
+          onFailure: reject,
         },
       ),
     );

@@ -60,14 +60,28 @@ test("one of another purchase is kept, and doesn't count as matched", async () =
   expect(purchase.receipts).toMatchObject([{ validated: undefined }]);
 }, 30_000);
 
+test("one that was attached isn't called missing when only the answer got lost", async () => {
+  const { purchase, meet } = await openPurchase();
+  meet("AddReceiptObjectsMutation", async (answer) => {
+    await answer();
+    return new Response("", { status: 500 });
+  });
+  await addFile();
+  await shown("Looks like we had some trouble uploading your file.");
+  await button("Ok").click();
+  await expect.element(button("receipt.pdf")).toBeVisible();
+  expect(page.getByText("Not uploaded yet").elements()).toEqual([]);
+  expect(purchase.receipts).toHaveLength(1);
+  expect(unfiledReceipts.list.get()).toEqual([]);
+}, 30_000);
+
 test("a receipt that can't be attached stays, and is sent again without being stored twice", async () => {
   const { purchase, meet, sandbox } = await openPurchase();
   let attempts = 0;
   meet("AddReceiptObjectsMutation", async (answer) => {
     attempts += 1;
-    const response = await answer();
-    if (attempts === 1) throw new TypeError("Failed to fetch"); // it was attached, which nobody on this phone knows
-    return response;
+    if (attempts === 1) throw new TypeError("Failed to fetch");
+    return answer();
   });
   await addFile();
   await shown("Looks like we had some trouble uploading your file.");

@@ -1,5 +1,6 @@
 import { useShowAlerts } from "~/app/core/alerts";
 import type { PickerFile } from "~/app/core/filePicker/PickerFile";
+import { getUrlPath } from "~/app/core/formatting/webAddress";
 import { useMutation } from "~/app/core/graphql";
 import { useFeatureFlags } from "~/app/core/hooks";
 import { ReceiptStatusEnum } from "~/app/core/schemaEnums";
@@ -71,7 +72,12 @@ export function TransactionReceipts({ transaction, currentUserId, canAddReceipt 
         )
       }
     >
-      <UnsentReceipts transactionId={id} send={add} disabled={!!transaction.isLocked} />
+      <UnsentReceipts
+        transactionId={id}
+        arrived={receipts.map(({ url }) => getUrlPath(url ?? ""))}
+        send={add}
+        disabled={!!transaction.isLocked}
+      />
     </ReceiptField>
   );
 }

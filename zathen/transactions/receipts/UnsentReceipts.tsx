@@ -1,3 +1,5 @@
+import { partition } from "es-toolkit";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { DocumentList } from "~/app/core/components";
 import { localPath, type PickerFile } from "~/app/core/filePicker/PickerFile";
@@ -7,17 +9,25 @@ import { useObservable } from "~/platform/observable";
 
 type UnsentReceiptsProps = {
   transactionId: string;
+  /** Where the purchase's receipts lie, without their signatures. */
+  arrived: readonly string[];
   disabled: boolean;
   /** Resolves to whether the file has arrived. */
   send(file: PickerFile): Promise<boolean>;
 };
 
 /** Receipts of a purchase whose upload has failed or was cut short. They lie on the phone until they are sent or deleted. */
-export function UnsentReceipts({ transactionId, disabled, send }: UnsentReceiptsProps) {
+export function UnsentReceipts({ transactionId, arrived, disabled, send }: UnsentReceiptsProps) {
   const { spacing } = useTheme();
-  const files = useObservable(unfiledReceipts.list)
-    .filter((receipt) => receipt.transactionId === transactionId && !receipt.isSending)
-    .map(({ file }) => file);
+  const own = useObservable(unfiledReceipts.list).filter(
+    (receipt) => receipt.transactionId === transactionId && !receipt.isSending,
+  );
+  // The answer to their upload got lost.
+  const [there, missing] = partition(own, ({ storedAt }) => !!storedAt && arrived.includes(storedAt));
+  const files = missing.map(({ file }) => file);
+  useEffect(() => {
+    if (there.length) unfiledReceipts.settle(there.map(({ file }) => file));
+  });
   if (files.length === 0) return null;
 
   async function sendAll() {

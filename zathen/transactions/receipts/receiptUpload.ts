@@ -1,6 +1,7 @@
 import { APM } from "~/app/core/APM";
 import type { PickerFile } from "~/app/core/filePicker/PickerFile";
 import { BaseUploadFlow, type UploadOptions } from "~/app/core/fileUpload/BaseUploadFlow";
+import { getUrlPath } from "~/app/core/formatting/webAddress";
 import { changesNothing } from "~/app/core/graphql";
 import { useFeatureFlags } from "~/app/core/hooks";
 import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
@@ -31,6 +32,8 @@ class ReceiptUploadFlow extends BaseUploadFlow {
       if (result && sent) unfiledReceipts.settle([sent]);
       return result;
     } finally {
+      const storedAt = sent && this.unreportedAddressOf(sent);
+      if (storedAt) unfiledReceipts.noteStored(sent!, getUrlPath(storedAt));
       if (sent) unfiledReceipts.setSending(sent, false);
     }
   }

@@ -1,4 +1,4 @@
-import { changesNothing, gql, useMutation } from "~/app/core/graphql";
+import { gql, useMutation } from "~/app/core/graphql";
 
 export const BULK_TRANSACTION_NUDGE = gql<"BulkTransactionNudge">`
   mutation BulkTransactionNudge($input: BulkTransactionNudgeInput!) {
@@ -9,4 +9,4 @@ export const BULK_TRANSACTION_NUDGE = gql<"BulkTransactionNudge">`
 `;
 
 /** Reminds whoever made the purchases to complete them. */
-export const useSendReminderMessage = () => useMutation(BULK_TRANSACTION_NUDGE, { context: changesNothing });
+export const useSendReminderMessage = () => useMutation(BULK_TRANSACTION_NUDGE);

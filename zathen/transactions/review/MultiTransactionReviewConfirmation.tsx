@@ -53,14 +53,11 @@ export function MultiTransactionReviewConfirmation({
           showToast({ text: `${approve ? "Approved" : "Denied"} ${count}.` });
           void leave();
         },
-        onFailure({ isUnanswered }) {
+        onFailure: () =>
           showCriticalAlert({
             title: "Error submitting request",
             message: "Could not submit request at this time. Please try again later.",
-          });
-          // It may have been done: the list, which is loaded anew, tells, and nobody is to send it again from here.
-          if (isUnanswered) void leave();
-        },
+          }),
       },
     );
   return (

@@ -68,14 +68,11 @@ export function TransactionReviewConfirmation({
       { transactionIds: [transactionId], note },
       {
         onSuccess: () => void leave().then(() => showToast({ text: `Transaction ${isDeny ? "Denied" : "Approved"}.` })),
-        onFailure({ isUnanswered }) {
+        onFailure: () =>
           showCriticalAlert({
             title: "Error updating transaction",
             message: "Could not update transaction at this time. Please try again later.",
-          });
-          // It may have been done: the purchase, which is loaded anew, tells, and nobody is to send it again from here.
-          if (isUnanswered) void leave();
-        },
+          }),
       },
     );
   const amount = transaction?.amount;

@@ -92,7 +92,6 @@ export function ChildTransactionDetail({ transactionId, index }: ChildTransactio
         transaction={TransactionTagFieldsFragmentToModel(transaction)}
         currentUserId={currentUser.id}
         singleBudget={!!currentUser.company?.defaultBudget}
-        onChangeTag={refetch}
       />
     </FormScreen>
   );

@@ -48,7 +48,7 @@ export function TransactionOcrDetailsScreen(props: TransactionOcrDetailsScreenPr
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const [chosenId, choose] = useState(props.manuallyMatched ? props.transactionId : undefined);
-  const { loading, transaction, currentUser, refetch } = useGetTransactionDetailsData(chosenId ?? props.transactionId);
+  const { loading, transaction, currentUser } = useGetTransactionDetailsData(chosenId ?? props.transactionId);
   const isFound = !chosenId;
   const close = () => {
     goBack();
@@ -124,7 +124,6 @@ export function TransactionOcrDetailsScreen(props: TransactionOcrDetailsScreenPr
         detailsTitle="Requirements"
         hideReceipt={!hasReceipts}
         canAddReceipt={false}
-        onChangeTag={refetch}
       />
     </FormScreen>
   );
