@@ -31,6 +31,8 @@ export type Size = {
   purchases?: number;
   /** At least so many virtual cards of one employee. */
   cards?: number;
+  /** At least so many people in the first company. */
+  people?: number;
 };
 
 /** What a file `sandbox/<feature>/*.ts` may export. The feature's part of the contract stands beside it, in `*.graphql`. */

@@ -22,11 +22,11 @@ export function sandbox(): Plugin {
 
   async function answer(incoming: IncomingMessage, outgoing: ServerResponse, url: string) {
     // Takes the journeys back to the first day; with "?purchases=10000" to that of a company that has bought so much,
-    // with "?cards=200" to that of one where an employee has so many cards.
+    // with "?cards=200" to that of one where an employee has so many cards, with "?people=5000" to a large one.
     const { pathname, searchParams } = new URL(url, "http://sandbox");
     const isReset = pathname === "/sandbox/reset";
     const sizeOf = (what: string) => Number(searchParams.get(what));
-    if (isReset) running = start({ purchases: sizeOf("purchases"), cards: sizeOf("cards") });
+    if (isReset) running = start({ purchases: sizeOf("purchases"), cards: sizeOf("cards"), people: sizeOf("people") });
     running ??= start();
     const sandbox = await running;
     if (isReset) return outgoing.writeHead(204).end();

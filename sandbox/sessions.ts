@@ -15,3 +15,8 @@ export function loginOfIdToken(store: Store, token: string): Entity<"Authenticat
   const session = sessionsOf(store).get(token);
   return session && session.expires > Date.now() ? session.login : undefined;
 }
+
+export function endIdTokens(store: Store, login: Entity<"AuthenticatedUser">): void {
+  const sessions = sessionsOf(store);
+  for (const [token, session] of sessions) if (session.login === login) sessions.delete(token);
+}

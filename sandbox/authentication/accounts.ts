@@ -1,6 +1,8 @@
+import { now } from "../clock";
 import { addPerson } from "../company/company";
 import { type Entity, perSandbox, type Store } from "../store";
 import { newSecret } from "./oneTimeCode";
+import { endSessions } from "./refreshTokens";
 import { demoPassword } from "./settings";
 
 export type SecondFactor = { type: "sms"; phone: string } | { type: "totp"; secret: string };
@@ -72,4 +74,22 @@ export function accountOf(store: Store, email: string | null = ""): Account | un
   const account = { login, password: demoPassword };
   accountsOf(store).set(email!, account);
   return account;
+}
+
+/** Gives a login its new, confirmed address, in all of its companies. */
+export function renameAccount(store: Store, login: Entity<"AuthenticatedUser">, email: string) {
+  const account = accountOf(store, login.email)!;
+  for (const user of store.all("User")) if (user.email === login.email) user.email = email;
+  accountsOf(store).delete(login.email!);
+  accountsOf(store).set(email, account);
+  Object.assign(login, { email, pendingEmail: null, emailVerifiedAt: now() });
+}
+
+/** Ends a login with all of its sessions, unless somebody works with it in another company. */
+export function endLogin(store: Store, email: string) {
+  const { login } = accountOf(store, email) ?? {};
+  if (!login || store.all("User").some((user) => user.email === email && user.state !== "inactive")) return;
+  endSessions(store, login);
+  accountsOf(store).delete(email);
+  store.remove("AuthenticatedUser", login.id);
 }

@@ -1,8 +1,7 @@
 import type { Routes } from "../features";
-import { createIdToken } from "../sessions";
+import { createIdToken, endIdTokens } from "../sessions";
 import { type Entity, perSandbox, type Store } from "../store";
 import { done, readTexts, refuse, signInFirst } from "./answers";
-import { sendMessage } from "./mailbox";
 import { settingsOf } from "./settings";
 
 type Session = { login: Entity<"AuthenticatedUser">; tokenId: string };
@@ -18,20 +17,20 @@ export function openSession(store: Store, login: Entity<"AuthenticatedUser">) {
   return { refresh_token: refreshToken, access_token: newIdToken(store, login), token_id: tokenId };
 }
 
-const sessionOf = (request: Request, store: Store) =>
+/** Signs a login out everywhere. */
+export function endSessions(store: Store, login: Entity<"AuthenticatedUser">) {
+  const sessions = sessionsOf(store);
+  for (const [token, session] of sessions) if (session.login === login) sessions.delete(token);
+  endIdTokens(store, login);
+}
+
+export const sessionOf = (request: Request, store: Store) =>
   sessionsOf(store).get(request.headers.get("authentication")?.replace(/^Bearer /, "") ?? "");
 
 export const routes: Routes = {
   "POST /api/v1/refresh"(request, store) {
     const session = sessionOf(request, store);
     return session ? Response.json({ access_token: newIdToken(store, session.login) }) : signInFirst();
-  },
-
-  "POST /api/v1/resend-email-verification"(request, store) {
-    const session = sessionOf(request, store);
-    if (!session) return signInFirst();
-    sendMessage(store, { to: session.login.email!, text: "Please confirm your e-mail address." });
-    return done();
   },
 
   async "DELETE /api/v1/logout"(request, store) {

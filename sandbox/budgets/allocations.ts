@@ -5,6 +5,7 @@ import { visibilityFor } from "../company/visibility";
 import { connection, nodesOf } from "../connection";
 import type { Context, Feature, Fields } from "../features";
 import { groupBy } from "../groupBy";
+import { pictureOf } from "../people/pictures";
 import type { Entity, Store } from "../store";
 import { allocationsIn, amountsOf, balanceOf } from "./amounts";
 import { periodsOf } from "./periods";
@@ -86,7 +87,7 @@ export const fields: Fields = {
   UserAllocation: {
     entityId: entityOf,
     displayName: nameOf,
-    avatarUrl: ({ isVendorCard, user }) => (isVendorCard ? null : user?.avatarUrl),
+    avatarUrl: ({ isVendorCard, user }, _, context) => (isVendorCard ? null : pictureOf(user, context)),
     type: ({ budget }) => budget?.type,
     totalSpendForPeriod: (allocation, _, { store }) => spentBy(store, allocation),
     balance: (allocation, _, { store }) => balanceOf(store, allocation),

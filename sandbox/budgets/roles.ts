@@ -41,6 +41,12 @@ export function removeMember(store: Store, allocation: Allocation): void {
   user!.activeUserAllocation = activeAllocationsOf(store, user).find(({ retired }) => !retired) ?? null;
 }
 
+/** Who owns a budget may do more in the company, such as read who works there. */
+function noteOwnership(store: Store, user: Entity<"User">) {
+  const owns = activeAllocationsOf(store, user).some(({ isOwner, retired }) => isOwner && !retired);
+  user.budgetOwner = owns || Boolean(user.companyAdmin);
+}
+
 /** Gives a person a role in a budget, a new one too. Gives back the one that they had. */
 function changeRole(context: Context, budget: Budget, userId: string, role: UserAndAmountRole): RoleType | null {
   const { store, user: caller } = context;
@@ -64,6 +70,7 @@ function changeRole(context: Context, budget: Budget, userId: string, role: User
       setFunds(store, allocation, { shareBudgetFunds: sharesFunds(budget, role) });
     }
   }
+  noteOwnership(store, user);
   return former;
 }
 

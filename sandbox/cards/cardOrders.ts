@@ -63,7 +63,7 @@ const ordersADay = 5;
 type Order = { cardParams: PhysicalCardParams; waiveFee?: boolean | null };
 
 /** Prints a card for somebody and sends it. It works once its holder has activated it. */
-function order({ store, user }: Context, holder: Entity<"User">, { cardParams: params }: Order) {
+export function order({ store, user }: Context, holder: Entity<"User">, { cardParams: params }: Order) {
   const today = store.all("CardOrder").filter((one) => one.user === holder && one.orderDate! >= daysAgo(store, 0));
   if (today.length >= ordersADay) throw new GraphQLError("daily limit reached");
   if (!params.addressLine?.trim()) throw new GraphQLError("Validation Error: the address is missing");

@@ -6,7 +6,7 @@ import { type Entity, perSandbox, type Store } from "../store";
 const defaultUsersOf = perSandbox(() => new Map<string, Entity<"User">>());
 
 const recordsOf = (store: Store, login: Entity<"AuthenticatedUser">) =>
-  store.all("User").filter((user) => user.email === login.email);
+  store.all("User").filter((user) => user.email === login.email && user.state !== "inactive");
 
 export function setDefaultUser(store: Store, login: Entity<"AuthenticatedUser">, user: Entity<"User">) {
   defaultUsersOf(store).set(login.id, user);
@@ -16,7 +16,7 @@ export function setDefaultUser(store: Store, login: Entity<"AuthenticatedUser">,
 export function actingUser(store: Store, login: Entity<"AuthenticatedUser">, companyId?: string | null) {
   const records = recordsOf(store, login);
   if (companyId) return records.find((user) => user.company?.id === companyId);
-  return defaultUsersOf(store).get(login.id) ?? records[0];
+  return records.find((user) => user === defaultUsersOf(store).get(login.id)) ?? records[0];
 }
 
 /** A login's records: all of the caller's own, and of anybody else's only the one in the caller's company. */

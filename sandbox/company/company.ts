@@ -100,7 +100,9 @@ export function seed(store: Store) {
   store.entity("User", 16, { insertedAt: daysAgo(store, 0), termsAcceptedAt: null, dateOfBirth: null });
   store.entity("User", 14, { frozen: true, frozenReason: "FROZEN_BY_ADMIN_UI" });
   const emails = [...new Set(people.map(([, , , , , email]) => email))];
-  for (const [index, email] of emails.entries()) store.entity("AuthenticatedUser", index + 1, { email });
+  for (const [index, email] of emails.entries()) {
+    store.entity("AuthenticatedUser", index + 1, { email, emailVerifiedAt: daysAgo(store, 400, 10) });
+  }
 }
 
 export const fields: Fields = {
@@ -126,6 +128,7 @@ export const fields: Fields = {
         .filter(
           (user) =>
             user.company === company &&
+            user.state !== "inactive" &&
             (role !== "administrator" || user.companyAdmin) &&
             (!userIds?.length || userIds.includes(user.id)) &&
             user.displayName?.toLowerCase().includes(words),

@@ -1,39 +1,123 @@
-import { GraphQLError } from "graphql";
+import type { Types, UpdateUserInput } from "~/generated/api";
 import { storeAddress } from "../addresses/addresses";
+import { renameAccount } from "../authentication/accounts";
+import { askToConfirm } from "../authentication/emailConfirmation";
+import { usersOfLogin } from "../company/actingUser";
 import { permittedActions } from "../company/permissions";
-import type { Fields } from "../features";
+import type { Context, Fields } from "../features";
+import { uploadedFile } from "../storage/storage";
+import type { Entity } from "../store";
+import { administratorsOf, checkDateOfBirth, checkEmail, colleague, refuse, roleOf } from "./personRules";
+import { rightsOf } from "./rights";
+
+type Person = Entity<"User">;
+
+const loginOf = ({ store }: Context, person: Types["User"]) =>
+  store.all("AuthenticatedUser").find(({ email }) => email === person.email);
+
+const mostAssistants = 10;
+
+/** Who may change what of whom. */
+function checkRights(context: Context, person: Person, input: UpdateUserInput) {
+  const { user: caller } = context;
+  const { updateUser, updateUserRoles } = permittedActions(caller);
+  if (person !== caller && !(updateUser && person.company === caller.company)) refuse();
+  if (person.state === "inactive") refuse();
+  const changesRole = [input.role, input.roleAttributes, input.managerId].some((change) => change !== undefined);
+  if (changesRole && !updateUserRoles) refuse();
+  if (input.assistantIds && !rightsOf(person, context).editAssistants) refuse();
+}
+
+function changeRole({ store }: Context, person: Person, { role, roleAttributes }: UpdateUserInput) {
+  if (!role && !roleAttributes) return;
+  const isLast = administratorsOf(store, person.company).every((admin) => admin === person);
+  if (role && role !== "ADMIN" && person.companyAdmin && isLast) refuse("A company needs an administrator");
+  Object.assign(person, roleOf(role ?? person.primaryRole!, roleAttributes ?? person.roleAttributes));
+}
+
+function changeTeam(context: Context, person: Person, { managerId, assistantIds }: UpdateUserInput) {
+  const other = (id: string) => {
+    const found = colleague(context, id);
+    return found === person ? refuse() : found;
+  };
+  if (managerId !== undefined) person.manager = managerId ? other(managerId) : null;
+  if (!assistantIds) return;
+  if (assistantIds.length > mostAssistants) refuse("These are too many assistants");
+  person.assistants = [...new Set(assistantIds)].map(other);
+}
+
+/** A new address signs in once its reader has confirmed it. Who has never signed in has nothing to lose. */
+function changeEmail(context: Context, person: Person, { email, authEmail }: UpdateUserInput) {
+  const { store, user: caller } = context;
+  const wanted = (email ?? authEmail)?.trim();
+  if (!wanted || wanted === person.email) return;
+  checkEmail(wanted);
+  const isTaken = [...store.all("AuthenticatedUser"), ...store.all("User")].some(
+    (other) => other.email?.toLowerCase() === wanted.toLowerCase() && other.email !== person.email,
+  );
+  if (isTaken) refuse("Somebody else has this e-mail address");
+  const login = loginOf(context, person);
+  if (!login) person.email = wanted;
+  else if (person.state !== "active") renameAccount(store, login, wanted);
+  else {
+    if (person !== caller && usersOfLogin({ ...context, login }, login).length > 1) refuse();
+    login.pendingEmail = wanted;
+    askToConfirm(store, login);
+  }
+}
+
+function changeAddress({ store }: Context, person: Person, input: UpdateUserInput) {
+  const { street1, street2, city, state, zipCode, country, googlePlaceId } = input;
+  if (street1 == null) return;
+  const address = { street1, street2, city, state, zipCode, country, googlePlaceId };
+  person.defaultOrMostRecentlyUpdatedAddress = storeAddress(store, address);
+}
+
+/** The app shows what is wrong with a number under its field, and knows it by these words. */
+function checkPhone(number: string | null | undefined) {
+  if (number && !/^\+?[\d ()-]{8,20}$/.test(number)) refuse("Validation Error: Phone number is invalid");
+}
+
+function changeProfile(context: Context, person: Person, input: UpdateUserInput) {
+  const { avatarUrl, dateOfBirth, firstName, lastName } = input;
+  if (dateOfBirth) {
+    if (person.dateOfBirth && person.dateOfBirth !== dateOfBirth) refuse("The date of birth is known already");
+    checkDateOfBirth(dateOfBirth);
+    person.dateOfBirth = dateOfBirth;
+  }
+  if ([firstName, lastName].some((name) => name != null && !name.trim())) refuse("A name is missing");
+  checkPhone(input.cellPhone);
+  if (avatarUrl) person.avatarUrl = uploadedFile(context, avatarUrl);
+  for (const field of plainFields) if (input[field] !== undefined) Object.assign(person, { [field]: input[field] });
+  person.displayName = `${person.firstName} ${person.lastName}`;
+}
+
+const plainFields = [
+  "firstName",
+  "lastName",
+  "middleInitial",
+  "cellPhone",
+  "smsOptIn",
+  "useCompanyMailingAddress",
+] as const;
 
 export const fields: Fields = {
   User: {
     hasDateOfBirth: (user) => Boolean(user.dateOfBirth),
-    authenticatedUser: (user, _, { store }) => store.all("AuthenticatedUser").find(({ email }) => email === user.email),
+    authenticatedUser: (user, _, context) => loginOf(context, user),
   },
   AuthenticatedUser: {
     authEmail: ({ email }) => email,
   },
   Mutation: {
-    updateUser(_, { input }, { store, user: caller }) {
-      const { userId, managerId, assistantIds, role, email, authEmail, ...rest } = input;
-      const { street1, street2, city, state, zipCode, country, googlePlaceId, ...others } = rest;
-      const { deliverability, suggestedAddressAction, ...profile } = others;
-      const user = store.find("User", userId);
-      const { updateUser, updateUserRoles } = permittedActions(caller);
-      const isAllowed = user === caller || (updateUser && user.company === caller.company);
-      if (!isAllowed || ((role || profile.roleAttributes) && !updateUserRoles))
-        throw new GraphQLError("not_authorized");
-
-      Object.assign(user, profile);
-      user.displayName = `${user.firstName} ${user.lastName}`;
-      if (role) Object.assign(user, { primaryRole: role, companyAdmin: role === "ADMIN" });
-      if (managerId !== undefined) user.manager = managerId ? store.find("User", managerId) : null;
-      if (assistantIds) user.assistants = assistantIds.map((id) => store.find("User", id));
-      const newEmail = authEmail ?? email;
-      const login = store.all("AuthenticatedUser").find((login) => login.email === user.email);
-      if (login && newEmail && newEmail !== user.email) login.pendingEmail = newEmail;
-      if (street1 !== undefined) {
-        const address = { street1, street2, city, state, zipCode, country, googlePlaceId };
-        user.defaultOrMostRecentlyUpdatedAddress = storeAddress(store, address);
-      }
+    updateUser(_, { input }, context) {
+      const user = context.store.find("User", input.userId);
+      checkRights(context, user, input);
+      changeProfile(context, user, input);
+      changeRole(context, user, input);
+      changeTeam(context, user, input);
+      changeAddress(context, user, input);
+      changeEmail(context, user, input);
       return { user };
     },
   },

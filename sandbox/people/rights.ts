@@ -34,8 +34,14 @@ const personal =
   (person: Types["User"], _: unknown, context: Context) =>
     rightsOf(person, context).updatePersonalInformation ? person[field] : null;
 
+/** Phone numbers are for those who can look people up. */
+const seesContacts = (person: Types["User"], { user: caller }: Context) =>
+  person === caller || Boolean(permittedActions(caller).userList);
+
 export const fields: Fields = {
   User: {
+    cellPhone: (person, _, context) => (seesContacts(person, context) ? person.cellPhone : null),
+    workPhone: (person, _, context) => (seesContacts(person, context) ? person.workPhone : null),
     dateOfBirth: personal("dateOfBirth"),
     defaultOrMostRecentlyUpdatedAddress: personal("defaultOrMostRecentlyUpdatedAddress"),
     permittedActions: (person, _, context) => rightsOf(person, context),

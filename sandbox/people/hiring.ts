@@ -1,0 +1,73 @@
+import type { CreateUserInput } from "~/generated/api";
+import { invite } from "../authentication/invitations";
+import { refuseFrozen } from "../budgets/money";
+import { addMember } from "../budgets/roles";
+import { order } from "../cards/cardOrders";
+import { now } from "../clock";
+import { isPermitted, permittedActions } from "../company/permissions";
+import type { Context, Fields } from "../features";
+import type { Entity } from "../store";
+import { checkDateOfBirth, checkEmail, colleague, refuse, roleOf } from "./personRules";
+
+function checkNewPerson({ store, user: caller }: Context, input: CreateUserInput) {
+  const company = store.find("Company", input.companyId);
+  if (!isPermitted(caller, company, "createUsers")) refuse();
+  if (input.requestPhysicalCard && !permittedActions(caller).cardManagePhysical) refuse();
+  if (!input.firstName.trim() || !input.lastName.trim()) refuse("A name is missing");
+  checkEmail(input.email);
+  if (input.dateOfBirth) checkDateOfBirth(input.dateOfBirth);
+  const isKnown = store
+    .all("User")
+    .some(
+      ({ company: its, email, state }) =>
+        its === company && state !== "inactive" && email?.toLowerCase() === input.email.toLowerCase(),
+    );
+  if (isKnown) refuse("user already exists");
+}
+
+/** Lets somebody into the budgets that all people of their company share. */
+function joinCommonBudgets({ store }: Context, person: Entity<"User">) {
+  const { company } = person;
+  const common = store
+    .all("Budget")
+    .filter((budget) => budget.company === company && !budget.retired)
+    .filter((budget) => budget.autoAddUsers || budget === company?.defaultBudget);
+  for (const budget of common) person.activeUserAllocation ??= addMember(store, budget, person, "NONE");
+}
+
+export const fields: Fields = {
+  Mutation: {
+    createUser(_, { input }, context) {
+      refuseFrozen(context.user);
+      checkNewPerson(context, input);
+      const { firstName, lastName, middleInitial, email, dateOfBirth, cellPhone, workPhone } = input;
+      const user = context.store.add("User", {
+        ...roleOf(input.role, input.roleAttributes),
+        company: context.user.company,
+        firstName,
+        lastName,
+        middleInitial,
+        displayName: `${firstName} ${lastName}`,
+        email: email.trim(),
+        dateOfBirth,
+        cellPhone,
+        workPhone,
+        manager: input.managerId ? colleague(context, input.managerId) : null,
+        userUuid: crypto.randomUUID(),
+        state: "created",
+        insertedAt: now(),
+      });
+      joinCommonBudgets(context, user);
+      if (input.requestPhysicalCard) order(context, user, { cardParams: input.cardParams ?? {} });
+      return { user };
+    },
+
+    sendInvitation(_, { input }, context) {
+      const user = colleague(context, input.userId);
+      const { createUsers, updateUser } = permittedActions(context.user);
+      if (!(createUsers || updateUser) || user.state === "active") refuse();
+      invite(context.store, user);
+      return { user };
+    },
+  },
+};
