@@ -28,7 +28,8 @@ export function budgetPermissions(budget: Budget, context: Context): Types["Budg
   const edits = manages && !budget.retired;
   const views = manages || role === "OBSERVER" || Boolean(company.budgetViewAll);
   const isGroup = Boolean(budget.isBudgetGroup);
-  const asks = Boolean(own) && !manages && !budget.retired;
+  // Whoever shares the funds has nothing to which an amount could be added.
+  const asks = Boolean(own && !own.shareBudgetFunds) && !manages && !budget.retired;
   return {
     addBudgetUser: edits,
     budgetManager: manages,

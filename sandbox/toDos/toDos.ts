@@ -6,6 +6,7 @@ import { connection, nodesOf } from "../connection";
 import type { Context, Fields } from "../features";
 import { isSuspicious } from "../fraud/fraud";
 import { rightsOf } from "../people/rights";
+import { increasesFor } from "../requests/limitIncreases";
 import { requestsFor } from "../requests/requests";
 import type { Entity, Store } from "../store";
 import { isComplete } from "../transactions/completeness";
@@ -48,12 +49,13 @@ function toDosOf(user: Entity<"User">, context: Context): ToDo[] {
     return { type: type as CorvenaInternalToDoType, count: found.length, items: connection(found, {}, newestFirst) };
   });
   const requests: ToDo = { type: "FUNDS_REQUEST", count: requestsFor(context.store, user).length };
+  const increases: ToDo = { type: "BUDGET_LIMIT_INCREASE_REQUESTS", count: increasesFor(context.store, user).length };
   const isDue =
     permittedActions(user).makeOffCyclePayment && billingOfCompany(context.store, user.company!).balanceDue > 0;
   const payment: ToDo = { type: "PAYMENT_DUE", count: Number(isDue) };
   const { cardOrderCanOrderOwnFirstPhysicalCard: lacksCard } = rightsOf(user, context);
   const firstCard: ToDo = { type: "FIRST_PHYSICAL_CARD", count: Number(lacksCard) };
-  return [...ofPurchases, requests, payment, firstCard, ...(user.toDo ?? []).flatMap((toDo) => toDo ?? [])];
+  return [...ofPurchases, requests, increases, payment, firstCard, ...(user.toDo ?? []).flatMap((toDo) => toDo ?? [])];
 }
 
 const countOf = (user: Entity<"User">, context: Context) =>

@@ -1,0 +1,75 @@
+import { GraphQLError } from "graphql";
+import { activeAllocation } from "../budgets/allocations";
+import { balanceOf } from "../budgets/amounts";
+import { record } from "../budgets/events";
+import { changeFunds, limitFor, refuseFrozen } from "../budgets/money";
+import { budgetPermissions, mayManage } from "../budgets/rights";
+import { now } from "../clock";
+import type { Fields } from "../features";
+import type { Entity, Store } from "../store";
+
+type Request = Entity<"UserAllocationRequest">;
+
+const refuse = (reason = "not_authorized"): never => {
+  throw new GraphQLError(reason);
+};
+
+/** Moves the money. It goes to what the person has of the budget today: their part of a former period is closed. */
+function give(store: Store, { sendingAccount, requester, amount }: Request) {
+  const allocation = activeAllocation(store, sendingAccount, requester);
+  if (!allocation || allocation.shareBudgetFunds) return refuse("They have no funds of their own in this budget");
+  changeFunds(store, [
+    [allocation, { limit: limitFor(store, allocation, balanceOf(store, allocation) + (amount ?? 0)) }],
+  ]);
+  return allocation;
+}
+
+export const fields: Fields = {
+  UserAllocationRequest: {
+    receivingAccount: ({ resolution, sendingAccount, requester, receivingAccount }, _, { store }) =>
+      (resolution === "PENDING" && activeAllocation(store, sendingAccount, requester)) || receivingAccount,
+  },
+  Mutation: {
+    createUserAllocationRequest(_, { input: { amount, note, sendingAccountId } }, context) {
+      const { store, user } = context;
+      refuseFrozen(user);
+      const budget = store.find("Budget", sendingAccountId);
+      if (budget.company !== user.company || !budgetPermissions(budget, context).requestFunds) refuse();
+      if (amount <= 0 || !note) refuse("Validation Error: an amount and a reason are needed");
+      store.add("UserAllocationRequest", {
+        requester: user,
+        sendingAccount: budget,
+        receivingAccount: activeAllocation(store, budget, user),
+        amount,
+        note,
+        requestedAt: now(),
+        resolution: "PENDING",
+      });
+      record(store, "AllocationRequested", { budget, by: user, about: [user] }, { amount, note, allocationUser: user });
+      return { user };
+    },
+
+    deleteUserAllocationRequest(_, { input: { id } }, { store, user }) {
+      const { requester, resolution, sendingAccount, amount } = store.find("UserAllocationRequest", id);
+      if (requester !== user || resolution !== "PENDING") refuse();
+      store.remove("UserAllocationRequest", id);
+      const deed = { budget: sendingAccount!, by: user, about: [user] };
+      record(store, "AllocationRequestWithdrawn", deed, { amount, allocationUser: user });
+      return { deletedUserAllocationRequestId: id, user };
+    },
+
+    resolveUserAllocationRequest(_, { input: { id, resolution, resolutionNote } }, context) {
+      const { store, user: resolver } = context;
+      refuseFrozen(resolver);
+      const request = store.find("UserAllocationRequest", id);
+      const { sendingAccount: budget, requester, amount } = request;
+      if (budget?.company !== resolver.company || requester === resolver || !mayManage(context, budget!)) refuse();
+      if (request.resolution !== "PENDING" || resolution === "PENDING") refuse("This request was decided already");
+      if (resolution === "APPROVED") request.receivingAccount = give(store, request);
+      Object.assign(request, { resolution, resolutionNote, resolver, resolvedAt: now() });
+      const told = { amount, resolution, resolutionNote, allocationUser: requester, requester, resolver };
+      record(store, "AllocationRequestResolved", { budget: budget!, by: resolver, about: [requester] }, told);
+      return { userAllocationRequest: request };
+    },
+  },
+};

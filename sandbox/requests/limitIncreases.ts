@@ -1,0 +1,105 @@
+import { GraphQLError } from "graphql";
+import type { Types } from "~/generated/api";
+import { alertOf } from "../alerts/alerts";
+import { refuseFrozen, withinLimits } from "../budgets/money";
+import { budgetPermissions, roleIn } from "../budgets/rights";
+import { daysAgo, now } from "../clock";
+import { connection } from "../connection";
+import type { Feature, Fields } from "../features";
+import type { Entity, Store } from "../store";
+
+type Request = Entity<"BudgetLimitIncreaseRequest">;
+
+const refuse = (reason = "not_authorized"): never => {
+  throw new GraphQLError(reason);
+};
+
+export function history(store: Store) {
+  store.entity("BudgetLimitIncreaseRequest", 1, {
+    budget: store.entity("Budget", 4),
+    requester: store.entity("User", 2),
+    amount: 30_000,
+    note: "Two more client dinners before the premiere",
+    requestedAt: daysAgo(store, 1, 16, 20),
+    resolution: "PENDING",
+  });
+}
+
+/** Administrators decide, and the owners of the groups around the budget. Nobody decides what they asked for. */
+function isFor(store: Store, user: Types["User"], { budget, requester }: Types["BudgetLimitIncreaseRequest"]): boolean {
+  if (requester === user || budget?.company !== user.company) return false;
+  const ownsGroup = (budget?.lineage ?? []).some((group) => roleIn(store, user, group) === "MANAGER");
+  return Boolean(user.companyAdmin) || ownsGroup;
+}
+
+/** The increases that somebody is to decide. */
+export const increasesFor = (store: Store, user: Types["User"]): Request[] =>
+  store
+    .all("BudgetLimitIncreaseRequest")
+    .filter((request) => request.resolution === "PENDING" && isFor(store, user, request));
+
+export const fields: Fields = {
+  User: {
+    receivedBudgetLimitIncreaseRequests: (user, page, { store, user: caller }) =>
+      connection(user === caller ? increasesFor(store, caller) : [], page, ({ requestedAt, id }) => [requestedAt!, id]),
+  },
+  Mutation: {
+    createBudgetLimitIncreaseRequest(_, { input: { amount, note, budgetId } }, context) {
+      const { store, user } = context;
+      refuseFrozen(user);
+      const budget = store.find("Budget", budgetId);
+      const isAllowed = budgetPermissions(budget, context).createLimitIncreaseRequest;
+      if (budget.company !== user.company || !isAllowed) refuse();
+      if (amount <= 0 || !note) refuse("Validation Error: an amount and a reason are needed");
+      const request = { budget, requester: user, amount, note, requestedAt: now(), resolution: "PENDING" as const };
+      store.add("BudgetLimitIncreaseRequest", request);
+      return { user };
+    },
+
+    resolveBudgetLimitIncreaseRequest(_, { input: { id, resolution, resolutionNote } }, { store, user }) {
+      refuseFrozen(user);
+      const request = store.find("BudgetLimitIncreaseRequest", id);
+      if (!isFor(store, user, request)) refuse();
+      if (request.resolution !== "PENDING" || resolution === "PENDING") refuse("This request was decided already");
+      const budget = request.budget as Entity<"Budget">;
+      const period = budget.activeBudgetPeriod!;
+      const raised = (amount: number | null | undefined) => (amount ?? 0) + request.amount!;
+      if (resolution === "APPROVED") {
+        withinLimits(store, budget, () =>
+          Object.assign(period, { limit: raised(period.limit), buffer: raised(period.buffer) }),
+        );
+      }
+      Object.assign(request, { resolution, resolutionNote, resolver: user, resolvedAt: now() });
+      return { budgetLimitIncreaseRequest: request };
+    },
+  },
+};
+
+export const visible: Feature["visible"] = {
+  BudgetLimitIncreaseRequest: (request, { store, user }) => request.requester === user || isFor(store, user, request),
+};
+
+/** Those who decide hear of a request, and whoever asked hears that the limit is higher. */
+export const derived: Feature["derived"] = {
+  Alert: (store) =>
+    store.all("BudgetLimitIncreaseRequest").flatMap((request) => {
+      const { id, amount, budget, requester, requestedAt, resolution, resolver, resolvedAt } = request;
+      const info = { id, amount, budget_name: budget?.name };
+      const isAnswered = resolution !== "PENDING";
+      const asked = store
+        .all("User")
+        .filter((user) => user.state !== "inactive" && isFor(store, user, request))
+        .map((user) =>
+          alertOf("BUDGET_LIMIT_INCREASE_REQUESTED", request, {
+            user,
+            at: requestedAt,
+            info,
+            initiator: requester,
+            isAnswered,
+          }),
+        );
+      if (resolution !== "APPROVED") return asked;
+      const news = { user: requester, at: resolvedAt, info, initiator: resolver };
+      return [...asked, alertOf("BUDGET_LIMIT_INCREASE_REQUEST_APPROVED", request, news)];
+    }),
+};
