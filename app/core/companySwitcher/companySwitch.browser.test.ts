@@ -73,10 +73,13 @@ test("a company of somebody else changes nothing", async () => {
 test("the badge counts what waits in both companies, and its listeners follow a switch", async () => {
   const setAppBadge = vi.spyOn(navigator, "setAppBadge").mockResolvedValue();
   const { store } = (await signedIn()).sandbox;
-  for (const type of ["Transaction", "UserAllocationRequest"] as const) {
+  for (const type of ["Transaction", "UserAllocationRequest", "BudgetLimitIncreaseRequest"] as const) {
     for (const { id } of store.all(type)) store.remove(type, id);
   }
-  store.entity("User", 1, { toDo: [{ type: "BUDGET_LIMIT_INCREASE_REQUESTS", count: 4 }] });
+  const [budget, requester] = [store.entity("Budget", 1), store.entity("User", 2)];
+  for (let amount = 1; amount <= 4; amount += 1) {
+    store.add("BudgetLimitIncreaseRequest", { budget, requester, amount, requestedAt: 0, resolution: "PENDING" });
+  }
   store.entity("User", 11, { toDo: [{ type: "REIMBURSEMENT_REQUEST", count: 5 }] });
   const counts: number[] = [];
   const listener = BadgeHandler.addOnChangeListener((count) => counts.push(count));
