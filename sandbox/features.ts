@@ -33,6 +33,8 @@ export type Size = {
   cards?: number;
   /** At least so many people in the first company. */
   people?: number;
+  /** So many more reimbursements. */
+  reimbursements?: number;
 };
 
 /** What a file `sandbox/<feature>/*.ts` may export. The feature's part of the contract stands beside it, in `*.graphql`. */

@@ -22,11 +22,12 @@ export function sandbox(): Plugin {
 
   async function answer(incoming: IncomingMessage, outgoing: ServerResponse, url: string) {
     // Takes the journeys back to the first day; with "?purchases=10000" to that of a company that has bought so much,
-    // with "?cards=200" to that of one where an employee has so many cards, with "?people=5000" to a large one.
+    // with "?cards=200" to that of one where an employee has so many cards, with "?people=5000" to a large one, and with
+    // "?reimbursements=5000" to one whose people have asked so much back.
     const { pathname, searchParams } = new URL(url, "http://sandbox");
     const isReset = pathname === "/sandbox/reset";
-    const sizeOf = (what: string) => Number(searchParams.get(what));
-    if (isReset) running = start({ purchases: sizeOf("purchases"), cards: sizeOf("cards"), people: sizeOf("people") });
+    const sizes = ["purchases", "cards", "people", "reimbursements"] satisfies (keyof Size)[];
+    if (isReset) running = start(Object.fromEntries(sizes.map((what) => [what, Number(searchParams.get(what))])));
     running ??= start();
     const sandbox = await running;
     if (isReset) return outgoing.writeHead(204).end();

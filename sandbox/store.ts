@@ -98,18 +98,21 @@ export class Store {
     return known.result as Result;
   }
 
-  /** Runs what changes entities. When it throws, all of them are as they were. */
+  /** Runs what changes entities. When it throws, all of them are as they were. A part of a change can fail by itself. */
   change<Result>(run: () => Result): Result {
+    const whole = this.undo;
     const undo: (() => void)[] = [];
     this.undo = undo;
     try {
-      return run();
+      const result = run();
+      whole?.push(...undo);
+      return result;
     } catch (error) {
       for (const step of undo.reverse()) step();
       this.reckoned.clear();
       throw error;
     } finally {
-      this.undo = undefined;
+      this.undo = whole;
     }
   }
 

@@ -17,7 +17,7 @@ test.each([
     "bookkeeper@corvena.test",
     "Home, Transactions, Company, Budgets, More, Reimbursements, Automation Rules, Requests, People, Insights",
   ],
-  ["lena@fernhill.test", `${usual}, Your Funds, Requests`], // whose company has one budget
+  ["lena@fernhill.test", `${usual}, Your Funds, Reimbursements, Requests`], // whose company has one budget
 ])("what %s gets once the app has all screens", async (email, expected) => {
   await openSignedInPhone(email);
   const user = (await getStartupUserData())!;

@@ -92,7 +92,6 @@ export const fields: Fields = {
     totalSpendForPeriod: (allocation, _, { store }) => spentBy(store, allocation),
     balance: (allocation, _, { store }) => balanceOf(store, allocation),
     availableFunds: (allocation, _, { store }) => availableFunds(store, allocation),
-    reimbursementsPendingTotal: ({ reimbursementsPendingTotal }) => reimbursementsPendingTotal ?? 0,
     precedingBudgetPeriodAllocations(allocation, page, { store }) {
       const series = seriesWith(store, allocation);
       return connection(series.slice(0, series.indexOf(allocation as Allocation)).reverse(), page);

@@ -75,6 +75,14 @@ export function childPeriodOf(store: Store, budget: Types["Budget"], group: Type
     ?.find((period) => period !== current);
 }
 
+/** Whether what an allocation pays for counts in a period: in its own, and in those of the groups around it. */
+export function countsIn(store: Store, allocation: Types["UserAllocation"] | null | undefined, period: MaybePeriod) {
+  const { budget, budgetPeriod } = allocation ?? {};
+  if (!budget || !period) return false;
+  const isInside = budget.lineage?.some((group) => group === period.budget) === true;
+  return budgetPeriod === period || (isInside && budgetPeriod === childPeriodOf(store, budget, period));
+}
+
 const sumsOf = (store: Store, period: Types["BudgetPeriod"]): Sums =>
   period.budget?.isBudgetGroup ? sumsOfGroup(store, period) : sumsOfMembers(store, period);
 

@@ -12,13 +12,24 @@ type Budget = {
   userAllocations: { edges: { node: { shareBudgetFunds: boolean; balance: number; totalSpendForPeriod: number } }[] };
 };
 
+type Reimbursement = {
+  amount: number;
+  approvedAt: number | null;
+  budget: Purchase["node"]["budget"];
+  userAllocation: { budgetPeriod: { activationState: string } };
+};
+
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-test("what a budget has spent is the sum of its purchases, and with what is left it makes up the limit", async () => {
+test("what a budget has spent is the sum of its purchases and reimbursements, and with what is left it makes up the limit", async () => {
   const answer = await ask(
     createSandbox(),
     "admin@corvena.test",
-    `{ currentUser { company { budgets(includeGroups: true) { edges { node {
+    `{ currentUser { company {
+      reimbursements { edges { node {
+        amount approvedAt budget { id parentBudgetId } userAllocation { budgetPeriod { activationState } }
+      } } }
+      budgets(includeGroups: true) { edges { node {
       id name isBudgetGroup
       activeBudgetPeriod {
         limit totalSpent totalPending totalCleared totalAssigned availableLimitAmount
@@ -29,10 +40,18 @@ test("what a budget has spent is the sum of its purchases, and with what is left
   );
   const { data } = await answer.json();
   const budgets = data.currentUser.company.budgets.edges.map(({ node }: { node: Budget }) => node) as Budget[];
+  const reimbursed = data.currentUser.company.reimbursements.edges
+    .map(({ node }: { node: Reimbursement }) => node)
+    .filter(
+      ({ approvedAt, userAllocation }: Reimbursement) =>
+        approvedAt && userAllocation.budgetPeriod.activationState === "budget_activation_current",
+    ) as Reimbursement[];
+  expect(reimbursed).not.toEqual([]);
   expect(budgets.some(({ isBudgetGroup }) => isBudgetGroup)).toBe(true);
   for (const { id, name, isBudgetGroup, activeBudgetPeriod: period, userAllocations } of budgets) {
     const purchases = period.transactions.edges.map(({ node }) => node);
-    const paid = sum(purchases.filter(({ type }) => type !== "DECLINE").map(({ amount }) => amount));
+    const others = reimbursed.filter(({ budget }) => [budget.id, budget.parentBudgetId].includes(id));
+    const paid = sum([...purchases.filter(({ type }) => type !== "DECLINE"), ...others].map(({ amount }) => amount));
     expect(period.totalSpent, name).toBe(paid);
     expect(period.totalPending! + period.totalCleared!, name).toBe(paid);
     expect(period.totalSpent! + period.totalAssigned! + period.availableLimitAmount!, name).toBe(period.limit);

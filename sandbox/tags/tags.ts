@@ -21,6 +21,10 @@ export const isCompleted = (tag: Tag): boolean => hasValue[tag.tagType?.kind ?? 
 export const addTags = (store: Store, budget: Types["Budget"] | null | undefined): Entity<"TransactionTag">[] =>
   tagTypesFor(store, budget).map((tagType) => store.add("TransactionTag", { tagType, isRequired: tagType.isRequired }));
 
+/** The fields to fill in for something new. What it is for is a field of its own there. */
+export const tagsForNew = (store: Store, budget: Types["Budget"] | null | undefined): Entity<"TransactionTag">[] =>
+  addTags(store, budget).filter(({ tagType }) => tagType?.kind !== "NOTE");
+
 /** Those who were given fields to fill in for something new may read them by their ids. */
 const creatorsOf = perSandbox(() => new WeakMap<object, unknown>());
 
@@ -41,7 +45,7 @@ export const fields: Fields = {
   },
   Budget: {
     tagsForCreation(budget, { tagValueAssignments }, { store, user }) {
-      const tags = addTags(store, budget).filter(({ tagType }) => tagType?.kind !== "NOTE");
+      const tags = tagsForNew(store, budget);
       const given = (tagValueAssignments ?? []).flatMap((assignment) => assignment ?? []);
       const known = given.filter(({ tagTypeId }) => tags.some(({ tagType }) => tagType?.id === tagTypeId));
       changeTags(store, tags, known);

@@ -6,6 +6,7 @@ import { connection, nodesOf } from "../connection";
 import type { Context, Fields } from "../features";
 import { isSuspicious } from "../fraud/fraud";
 import { rightsOf } from "../people/rights";
+import { latestFirst, reimbursementsFor } from "../reimbursements/lists";
 import { increasesFor } from "../requests/limitIncreases";
 import { requestsFor } from "../requests/requests";
 import type { Entity, Store } from "../store";
@@ -15,15 +16,6 @@ import { isDecided, reviewRights } from "../transactions/review";
 
 type ToDo = Types["ToDo"];
 type Transaction = Entity<"Transaction">;
-
-/** What waits for whom beside purchases, by the number of their user record. */
-const waiting: { [user: number]: ToDo[] } = {
-  11: [{ type: "REIMBURSEMENT_REQUEST", count: 5 }],
-};
-
-export function seed(store: Store) {
-  for (const [user, toDo] of Object.entries(waiting)) store.entity("User", Number(user), { toDo });
-}
 
 const isUnfinished = (store: Store, transaction: Transaction) =>
   !transaction.isLocked && !transaction.parentTransaction && !isDecided(transaction) && !isComplete(store, transaction);
@@ -48,6 +40,12 @@ function toDosOf(user: Entity<"User">, context: Context): ToDo[] {
     const found = transactions.filter((transaction) => isWaiting(transaction, { ...context, user }));
     return { type: type as CorvenaInternalToDoType, count: found.length, items: connection(found, {}, newestFirst) };
   });
+  const asked = reimbursementsFor(context.store, user);
+  const reimbursements: ToDo = {
+    type: "REIMBURSEMENT_REQUEST",
+    count: asked.length,
+    items: connection(asked, {}, latestFirst),
+  };
   const requests: ToDo = { type: "FUNDS_REQUEST", count: requestsFor(context.store, user).length };
   const increases: ToDo = { type: "BUDGET_LIMIT_INCREASE_REQUESTS", count: increasesFor(context.store, user).length };
   const isDue =
@@ -55,7 +53,7 @@ function toDosOf(user: Entity<"User">, context: Context): ToDo[] {
   const payment: ToDo = { type: "PAYMENT_DUE", count: Number(isDue) };
   const { cardOrderCanOrderOwnFirstPhysicalCard: lacksCard } = rightsOf(user, context);
   const firstCard: ToDo = { type: "FIRST_PHYSICAL_CARD", count: Number(lacksCard) };
-  return [...ofPurchases, requests, increases, payment, firstCard, ...(user.toDo ?? []).flatMap((toDo) => toDo ?? [])];
+  return [...ofPurchases, reimbursements, requests, increases, payment, firstCard];
 }
 
 const countOf = (user: Entity<"User">, context: Context) =>
@@ -74,7 +72,10 @@ export const fields: Fields = {
     unhandledAlertsCount: (user, _, context) => countOf(user as Entity<"User">, context),
   },
   ToDo: {
-    items: ({ items }, page) => connection(nodesOf(items) as Transaction[], page, newestFirst),
+    items: ({ type, items }, page) =>
+      type === "REIMBURSEMENT_REQUEST"
+        ? connection(nodesOf(items) as Entity<"Reimbursement">[], page, latestFirst)
+        : connection(nodesOf(items) as Transaction[], page, newestFirst),
   },
   AuthenticatedUser: {
     unhandledAlertsCount: (login, _, context) =>

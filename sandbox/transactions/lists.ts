@@ -1,5 +1,5 @@
 import type { TransactionFilters, TransactionReviewStatus, Types } from "~/generated/api";
-import { childPeriodOf } from "../budgets/amounts";
+import { countsIn } from "../budgets/amounts";
 import { visibilityFor } from "../company/visibility";
 import { connection, type Rank } from "../connection";
 import type { Context, Fields } from "../features";
@@ -94,13 +94,10 @@ export function listed(context: Context, filters: TransactionFilters, belongs: B
     );
 }
 
-/** Whether a period has paid something, or one that runs along in a budget of its group. */
 const isPaidIn =
   (period: Types["BudgetPeriod"], { store }: Context): Belongs =>
-  ({ budget, userAllocation }) =>
-    userAllocation?.budgetPeriod === period ||
-    (budget?.lineage?.some((group) => group === period.budget) === true &&
-      userAllocation?.budgetPeriod === childPeriodOf(store, budget, period));
+  ({ userAllocation }) =>
+    countsIn(store, userAllocation, period);
 
 const defined = <T>(list: readonly (T | null)[] | null | undefined) => list?.flatMap((item) => item ?? []);
 

@@ -80,7 +80,9 @@ test("the badge counts what waits in both companies, and its listeners follow a 
   for (let amount = 1; amount <= 4; amount += 1) {
     store.add("BudgetLimitIncreaseRequest", { budget, requester, amount, requestedAt: 0, resolution: "PENDING" });
   }
-  store.entity("User", 11, { toDo: [{ type: "REIMBURSEMENT_REQUEST", count: 5 }] });
+  for (const { id, user } of store.all("Reimbursement")) {
+    if (user?.company?.id === harbourLane) store.remove("Reimbursement", id); // the other company's are counted
+  }
   const counts: number[] = [];
   const listener = BadgeHandler.addOnChangeListener((count) => counts.push(count));
   BadgeHandler.onLogin();

@@ -1,0 +1,84 @@
+import { GraphQLError } from "graphql";
+import type { Types } from "~/generated/api";
+import type { Deed } from "../books/books";
+import { activeAllocation, availableFunds } from "../budgets/allocations";
+import { allocationsIn, balanceOf } from "../budgets/amounts";
+import { changeFunds } from "../budgets/money";
+import { periodAt } from "../budgets/periods";
+import { now } from "../clock";
+import type { Fields } from "../features";
+import { groupBy } from "../groupBy";
+import type { Entity, Store } from "../store";
+import { isAwaitingApproval } from "./stages";
+
+type Reimbursement = Types["Reimbursement"];
+
+/** Approved money is gone from the budget, whatever the bank then makes of its payment. */
+export const deeds = (store: Store): Deed[] =>
+  store
+    .all("Reimbursement")
+    .filter(({ approvedAt }) => approvedAt)
+    .map(({ approvedAt, status, userAllocation, amount }) => ({
+      at: approvedAt!,
+      isPending: status !== "PAID",
+      allocation: userAllocation,
+      spent: amount!,
+    }));
+
+/** What the submitter has of the budget now, or had then. */
+const partOf = (store: Store, { budget, user }: Reimbursement, at?: number): Entity<"UserAllocation"> | undefined =>
+  at
+    ? allocationsIn(store, periodAt(store, budget, at)).find((part) => part.user === user && !part.isVendorCard)
+    : activeAllocation(store, budget, user);
+
+/** How much its submitter is to be given for it. Who shares the budget's funds is given nothing of their own. */
+export function lackOf(store: Store, reimbursement: Reimbursement): number {
+  if (!isAwaitingApproval(reimbursement)) return reimbursement.fundRequestAmount ?? 0;
+  const part = partOf(store, reimbursement);
+  if (part?.shareBudgetFunds) return 0;
+  return Math.max(0, reimbursement.amount! - Math.max(0, part ? balanceOf(store, part) : 0));
+}
+
+/** The app knows it by its text. */
+const refusal = () => new GraphQLError("Insufficient funds in budget to approve");
+
+/** Takes the money out of the budget, through its submitter's part. What they lack they are given first. */
+export function takeFunds(store: Store, reimbursement: Reimbursement, at?: number): void {
+  const part = partOf(store, reimbursement, at);
+  if (!part || part.budget?.retired) throw refusal();
+  const isShared = part.shareBudgetFunds && !part.budget?.limitless;
+  if (isShared && availableFunds(store, part) < reimbursement.amount!) throw refusal();
+  const fundRequestAmount = at ? 0 : lackOf(store, reimbursement);
+  if (fundRequestAmount) {
+    try {
+      changeFunds(store, [[part, { limit: part.limit! + fundRequestAmount }]]);
+    } catch {
+      throw refusal();
+    }
+  }
+  Object.assign(reimbursement, { userAllocation: part, approvedAt: at ?? now(), fundRequestAmount });
+}
+
+/** Takes an approval back, with what its submitter was given for it. */
+export function returnFunds({ approvedAt, fundRequestAmount, userAllocation: part }: Reimbursement): void {
+  if (approvedAt && part && !part.shareBudgetFunds) part.limit = (part.limit ?? 0) - (fundRequestAmount ?? 0);
+}
+
+const awaited = (store: Store) =>
+  groupBy(
+    store.all("Reimbursement").filter((one) => !one.retiredAt && isAwaitingApproval(one)),
+    ({ budget, user }) => `${budget?.id} ${user?.id}`,
+  );
+
+export const fields: Fields = {
+  UserAllocation: {
+    reimbursementsPendingTotal({ budget, user, isVendorCard }, _, { store }) {
+      const asked = isVendorCard ? [] : (store.reckon(awaited).get(`${budget?.id} ${user?.id}`) ?? []);
+      return asked.reduce((sum, { amount }) => sum + amount!, 0);
+    },
+  },
+  Reimbursement: {
+    fundRequestAmount: (reimbursement, _, { store }) => lackOf(store, reimbursement),
+    fundsTransferRequest: (reimbursement, _, { store }) => lackOf(store, reimbursement) > 0,
+  },
+};
