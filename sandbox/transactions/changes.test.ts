@@ -104,6 +104,7 @@ test("a purchase is split into what makes it up, and its parts keep what was fil
     childTransactions: { edges: { node: { id: string; amount: number; tags: { note: string }[] } }[] };
   }) => childTransactions.edges.map(({ node }) => node);
   await expect(split(4_000, 5_000)).rejects.toThrow("make up");
+  await expect(split(15_000, -5_000)).rejects.toThrow("give back");
   const [first] = rows(await split(4_000, 6_000));
   const assignment = { transactionId: first!.id, tagValueAssignments: [{ tagTypeId: tagType(1), note: "Bed" }] };
   await change(sandbox, member, "setValuesForTransaction", assignment, "transaction { id }");

@@ -140,6 +140,9 @@ export const fields: Fields = {
       if (amounts.length === 1 || (amounts.length && total !== transaction.amount)) {
         throw new GraphQLError("Validation Error: the parts don't make up the purchase");
       }
+      if (amounts.some((amount) => Math.sign(amount) !== Math.sign(total))) {
+        throw new GraphQLError("Validation Error: a part can't give back what another one takes");
+      }
       split(context.store, transaction, amounts);
       return { transaction };
     },

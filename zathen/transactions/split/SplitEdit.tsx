@@ -73,7 +73,8 @@ function SplitForm({ transaction, onSaved }: Pick<SplitEditProps, "onSaved"> & {
     splits.map(({ id, amount }) => ({ id, amount })),
     transaction.childTransactions,
   );
-  const canSave = balance === 0 && parts.length >= fewest && isChanged;
+  const isEachPartOfIt = parts.every(({ amount }) => amount > 0 === total > 0); // not so when few cents are rounded up
+  const canSave = balance === 0 && parts.length >= fewest && isEachPartOfIt && isChanged;
 
   /** By hand, which ends an even division. */
   function edit(next: Split[]) {
