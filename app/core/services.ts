@@ -17,7 +17,7 @@ export { BadgeHandler } from "./badge/BadgeHandler";
 export { formatBudgetSelectorSections } from "./budgets/budgetSections";
 export { cardActions } from "./cards/cardActions";
 export { getMostRecentOrder, getSteps, latestScanEvent, shippingStatusOf } from "./cards/cardOrders";
-export { frozenReasonFlags } from "./cards/frozenReason";
+export { frozenReasonFlags, frozenWithCompanyText } from "./cards/frozenReason";
 export { tellSupport } from "./cards/useChangeCard";
 export { CompanySwitcher } from "./companySwitcher/CompanySwitcher";
 export { clearLRUCacheVictims } from "./documentCache/clearLRUCacheVictims";

@@ -39,6 +39,11 @@ test("whoever pulls the page down sees whether they are still restricted", async
   await expect.element(banner).not.toBeInTheDocument();
 });
 
+test("the administrator of a frozen company isn't told that an administrator froze their card", async () => {
+  await openHomeOf("overdue@corvena.test");
+  await cardTells("Your card is frozen because your company's account is frozen.");
+});
+
 test("a card that its owner froze can pay again", async () => {
   const store = await openHomeOf("member@corvena.test");
   await cardTells("$322.01");

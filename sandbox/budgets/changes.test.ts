@@ -103,9 +103,9 @@ test("what a budget keeps as its buffer can't be promised to anybody", async () 
     const left = "budget { minimumFutureUnassigned bufferForNextBudgetPeriod }";
     return change(sandbox, manager, "updateUserAllocations", input, left);
   };
-  const { budget } = await promise(15_000);
+  const { budget } = await promise(20_000);
   expect(budget).toEqual({ minimumFutureUnassigned: 10_000, bufferForNextBudgetPeriod: 10_000 });
-  await expect(promise(15_001)).rejects.toThrow("Insufficient funds");
+  await expect(promise(20_001)).rejects.toThrow("Insufficient funds");
 });
 
 test("funds that are to reset come back whole with each period", async () => {

@@ -46,6 +46,8 @@ const budgets: BudgetSeed[] = [
   [11, 1, "Office move", 500_000, "Boxes, vans and paint", { ...oneTime, retired: true }],
   [12, 2, "Fernhill Coffee", 250_000, "The shop's whole budget", { isDefault: true }],
   [13, 3, "Saltmarsh Prints", 200_000, "The workshop's whole budget", { isDefault: true }],
+  // It has cost more than it was meant to.
+  [14, 1, "Launch posters", 4_000, "Printed and pasted", { ...oneTime, ...shared, buffer: 1_000 }],
 ];
 
 /** Who is in which budget. Who has no amount shares what the budget has. */
@@ -62,7 +64,7 @@ const members: [budget: number, user: number, role: Types["UserAllocation"]["bud
   [3, 2, "NONE", 250_000],
   [3, 3, "NONE", 120_000],
   [3, 7, "NONE", 150_000],
-  [4, 2, "MANAGER", 75_000],
+  [4, 2, "MANAGER", 70_000],
   [4, 8, "NONE", 20_000],
   [5, 2, "MANAGER"],
   [5, 3, "NONE"],
@@ -82,6 +84,9 @@ const members: [budget: number, user: number, role: Types["UserAllocation"]["bud
   [12, 11, "MANAGER", 100_000],
   [12, 12, "NONE", 80_000],
   [13, 15, "MANAGER", 150_000],
+  [14, 9, "MANAGER"],
+  [14, 2, "NONE"],
+  [14, 6, "NONE"],
 ];
 
 function addBudget(store: Store, [number, company, name, goal, description, kind]: BudgetSeed) {

@@ -7,6 +7,7 @@ import { TesmerCardPattern } from "~/lumbrel/src/vessra/resources/card-patterns/
 import { useWindowSize } from "~/platform/windowSize";
 import { CardLogo } from "../../core/cards/CardLogo";
 import { CardStatusTag } from "../../core/cards/CardStatusTag";
+import { frozenReasonFlags, frozenWithCompanyText } from "../../core/cards/frozenReason";
 import { Notch } from "../../core/cards/Notch";
 import { wayTo } from "../../core/navigation/openScreen";
 import { AdminsLink } from "../AdminsLink";
@@ -49,7 +50,7 @@ export function PhysicalCardFace({ holder, card, status, isWaiting }: PhysicalCa
           <CardStatusTag card={card} currentUserHasRestrictedPermissions={isRestricted} />
         </View>
         {isStopped ? (
-          <StatusMessage status={status} />
+          <StatusMessage card={card} status={status} />
         ) : isWaiting ? (
           <ShippingDetails holder={holder} />
         ) : (
@@ -60,12 +61,13 @@ export function PhysicalCardFace({ holder, card, status, isWaiting }: PhysicalCa
   );
 }
 
-function StatusMessage({ status: { isBlocked, isCancelled } }: { status: CardStatus }) {
+function StatusMessage({ card, status: { isBlocked, isCancelled } }: Pick<PhysicalCardFaceProps, "card" | "status">) {
   let message: ReactNode = (
     <>
       Your card was frozen by an <AdminsLink Text={StyledText.BodySmall} />, reach out to them for details.
     </>
   );
+  if (frozenReasonFlags(card.frozenReason).isFrozenWithCompany) message = frozenWithCompanyText;
   if (isCancelled) message = "This card was cancelled due to fraud.";
   if (isBlocked) message = "To prevent fraud, your card was blocked after 4 declines within 15 minutes.";
   return <StyledText.BodySmall>{message}</StyledText.BodySmall>;

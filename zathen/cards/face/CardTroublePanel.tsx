@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useCardReplacement, useRestrictedPermissions } from "~/app/core/hooks";
 import { openScreen, wayTo } from "~/app/core/navigation";
 import { CardOrderStatus } from "~/app/core/schemaEnums";
-import { getMostRecentOrder, shippingStatusOf } from "~/app/core/services";
+import { frozenReasonFlags, frozenWithCompanyText, getMostRecentOrder, shippingStatusOf } from "~/app/core/services";
 import { CommonButton, StyledText, useTheme } from "~/lumbrel/src";
 import { useUnblock } from "../useUnblock";
 import type { CardProps } from "./Card";
@@ -29,9 +29,13 @@ const panels = {
   CANCELED: Canceled,
   NOT_ACTIVATED: NotActivated,
   BLOCKED: Blocked,
-  FROZEN_BY_OTHERS: () => (
+  FROZEN_BY_OTHERS: ({ card }) => (
     <Panel>
-      <StyledText.BodyMedium>Your card was frozen by an admin, reach out to them for details.</StyledText.BodyMedium>
+      <StyledText.BodyMedium>
+        {frozenReasonFlags(card.frozenReason).isFrozenWithCompany
+          ? frozenWithCompanyText
+          : "Your card was frozen by an admin, reach out to them for details."}
+      </StyledText.BodyMedium>
     </Panel>
   ),
 } satisfies { [trouble in CardTrouble]: (props: CardProps) => ReactNode };
