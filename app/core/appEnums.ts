@@ -38,8 +38,8 @@ export enum MimeTypes {
   PDF = "application/pdf",
 }
 
-/** The user's role in one budget; the API contract's enum of the same name holds the roles in a company. */
-export enum UserRole {
+/** What somebody is in one budget. Their role in the company is the contract's `UserRole`. */
+export enum BudgetRole {
   ADMIN = "ADMIN",
   MANAGER = "MANAGER",
   NONE = "NONE",

@@ -9,12 +9,12 @@ import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
 import { USER_BUDGET_CELL_FRAGMENT, UserBudgetCell } from "../core/budgets/UserBudgetCell";
 import { useBudgetOpener } from "../core/budgets/useBudgetOpener";
+import { Panel } from "../core/components/Panel";
 import { ErrorRow } from "../core/errorViews/ErrorRow";
 import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
 import { wayTo } from "../core/navigation/openScreen";
 import { AdminsLink } from "./AdminsLink";
-import { Panel } from "./Panel";
 import { PanelPlaceholder } from "./PanelPlaceholder";
 import { type HomeWidget, useRefresh } from "./widget";
 

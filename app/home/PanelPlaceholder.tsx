@@ -3,8 +3,8 @@ import { Fragment } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
+import { Panel } from "../core/components/Panel";
 import { ShimmerPlaceHolder } from "../core/components/ShimmerPlaceHolder";
-import { Panel } from "./Panel";
 
 /** A panel whose rows are still loading. */
 export const PanelPlaceholder = ({ title, style }: { title: string; style: StyleProp<ViewStyle> }) => (

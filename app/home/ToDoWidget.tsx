@@ -9,12 +9,12 @@ import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText
 import { ListItemSmall } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { CardReorderType } from "../core/appEnums";
+import { Panel } from "../core/components/Panel";
 import { ErrorRow } from "../core/errorViews/ErrorRow";
 import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
 import { wayTo } from "../core/navigation/openScreen";
 import type { CorvenaInternalToDoType } from "../core/schemaEnums";
-import { Panel } from "./Panel";
 import { PanelPlaceholder } from "./PanelPlaceholder";
 import { type HomeWidget, useRefresh } from "./widget";
 

@@ -33,7 +33,7 @@ function openTab({ id, initialRoute }: FeatureTab, user: MenuUser) {
     const event = initialRoute === "customRewardsDashboard" ? "CustomRewardsDashboard" : "RewardsDashboard";
     ProductAnalytics.track(event, { fromMoreMenu: true });
   }
-  const open = differences[id]?.open?.(user) || wayTo<string>(initialRoute);
+  const open = differences[id]?.open?.(user) || wayTo(initialRoute);
   open?.();
 }
 

@@ -29,7 +29,7 @@ export function TabBar({ state, navigation }: TabBarProps) {
             role={isAction ? "button" : "tab"}
             aria-selected={isAction ? undefined : isSelected}
             accessibilityLabel={tab.accessibilityLabel}
-            onPress={() => (isAction ? wayTo<string>(tab.initialRoute)?.() : press(tab.id))}
+            onPress={() => (isAction ? wayTo(tab.initialRoute)?.() : press(tab.id))}
             style={styles.place}
           >
             <TabFace tab={tab} color={isSelected ? colors.textPrimary : colors.textTertiary} />

@@ -11,7 +11,7 @@ const Tab = createTabNavigator();
 export function TabsNavigation() {
   const tabs = useLoadedFeatureTabs();
   useEffect(() => {
-    const first = new Set(tabs?.bottomTabs.map(({ initialRoute }) => initialRoute));
+    const first = new Set<string | undefined>(tabs?.bottomTabs.map(({ initialRoute }) => initialRoute));
     void preloadScreens(({ name = "" }) => first.has(name)); // before all the others
   }, [tabs]);
   if (!tabs) return null;

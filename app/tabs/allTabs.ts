@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { OrvaneIcons } from "~/lumbrel/src/orvane/foundation/icon";
-import { wayTo } from "../core/navigation/openScreen";
+import { type RouteName, wayTo } from "../core/navigation/openScreen";
 import type { StartupUser } from "../user/startupQuery";
 import { sortTabs } from "./sortTabs";
 
@@ -11,7 +11,7 @@ type TabSettings = {
   accessibilityLabel: string;
   Icon: ComponentType<{ fill?: string }>;
   /** What the tab opens with. Nobody gets the tab before the app has this screen. */
-  initialRoute: string | ((user: StartupUser) => string);
+  initialRoute: RouteName | ((user: StartupUser) => RouteName);
   /** Whether somebody gets the tab, if not everybody does. */
   hasAccess?(user: StartupUser, permits: Permits): boolean | null | undefined;
   /** Its place in the bar, counted from 1, when nobody can move it. */
@@ -23,7 +23,7 @@ type Permits = (action: Exclude<keyof NonNullable<Company["permittedActions"]>, 
 const hasOneBudget = ({ company }: StartupUser) => Boolean(company?.defaultBudget);
 
 /** Whether the sheet has anything to offer: everybody gets one of these. */
-const hasQuickActions = () => ["share", "sendFundsFlow", "requestFunds"].some((route) => wayTo<string>(route));
+const hasQuickActions = () => Boolean(wayTo("share") || wayTo("sendFundsFlow") || wayTo("requestFunds"));
 
 /** The main places of the app, in the order in which they stand until somebody chooses their own. */
 export const AllTabs = {
@@ -159,14 +159,14 @@ export const AllTabs = {
 export type TabId = keyof typeof AllTabs;
 
 /** A tab that somebody has. */
-export type FeatureTab = Omit<TabSettings, "initialRoute" | "hasAccess"> & { id: TabId; initialRoute: string };
+export type FeatureTab = Omit<TabSettings, "initialRoute" | "hasAccess"> & { id: TabId; initialRoute: RouteName };
 
 /** The tabs that somebody gets as long as they haven't chosen an order. */
 export function buildDefaultTabOptions(user: StartupUser): FeatureTab[] {
   const permits: Permits = (action) => user.company?.permittedActions?.[action] === true;
   const tabs = Object.entries<TabSettings>(AllTabs).flatMap(([id, { hasAccess, initialRoute, ...tab }]) => {
     const route = typeof initialRoute === "function" ? initialRoute(user) : initialRoute;
-    const isOffered = wayTo<string>(route) && (!hasAccess || hasAccess(user, permits));
+    const isOffered = wayTo(route) && (!hasAccess || hasAccess(user, permits));
     return isOffered ? { ...tab, id: id as TabId, initialRoute: route } : [];
   });
   return sortTabs(tabs);

@@ -7,23 +7,24 @@ export const tabScreens = featureScreens("budgets", {
     getId: ({ budgetId }) => budgetId,
   },
   budgetPersonDetails: {
-    load: () => import("./person/BudgetPersonDetails").then((file) => file.BudgetPersonDetails),
+    load: () => import("./ownBudget/BudgetPersonDetails").then((file) => file.BudgetPersonDetails),
     getId: ({ allocationId, budgetId }) => allocationId || budgetId,
   },
 });
 
 export const modals = featureScreens("budgets", {
   budgetMemberDetails: {
-    load: () => import("./members/BudgetMemberDetails").then((file) => file.BudgetMemberDetails),
+    load: () => import("./allocation/BudgetMemberDetails").then((file) => file.BudgetMemberDetails),
     getId: ({ allocationId }) => allocationId,
   },
   budgetMemberDetailsNoPhysicalCard: {
     load: () =>
-      import("./members/BudgetMemberDetailsNoPhysicalCard").then((file) => file.BudgetMemberDetailsNoPhysicalCard),
+      import("./allocation/BudgetMemberDetailsNoPhysicalCard").then((file) => file.BudgetMemberDetailsNoPhysicalCard),
     getId: ({ user }) => user.id,
   },
   budgetMemberTransactionsScreen: {
-    load: () => import("./members/BudgetMemberTransactionsScreen").then((file) => file.BudgetMemberTransactionsScreen),
+    load: () =>
+      import("./allocation/BudgetMemberTransactionsScreen").then((file) => file.BudgetMemberTransactionsScreen),
     getId: ({ allocationId }) => allocationId,
   },
   bulkAssignFunds: () => import("./assign/BulkAssignFunds").then((file) => file.BulkAssignFunds),
@@ -44,7 +45,7 @@ export const overlays = featureScreens("budgets", {
   groupRetireConfirm: () => retireConfirm().then((file) => file.GroupRetireConfirm),
   budgetUnRetireConfirm: () => retireConfirm().then((file) => file.UnretireConfirm),
   returnFundsConfirmation: () =>
-    import("./person/ReturnFundsConfirmation").then((file) => file.ReturnFundsConfirmation),
+    import("./ownBudget/ReturnFundsConfirmation").then((file) => file.ReturnFundsConfirmation),
   budgetOwnersListBottomSheet: () =>
     import("./people/BudgetOwnersListBottomSheet").then((file) => file.BudgetOwnersListBottomSheet),
   adminsListBottomSheet: () => import("./people/AdminsListBottomSheet").then((file) => file.AdminsListBottomSheet),

@@ -1,6 +1,6 @@
 import { useShowAlerts } from "~/app/core/alerts";
-import { TrackCardEvents } from "~/app/core/analytics/events";
-import { useUnblockCard } from "~/app/core/hooks";
+import { TrackCardEvents } from "~/app/core/analytics";
+import { useUnblockCard } from "~/app/core/cards";
 
 /** Lets a physical card pay again that declined purchases have stopped, and tells how that went. */
 export function useUnblock(cardId: string, onUnblocked?: () => void) {

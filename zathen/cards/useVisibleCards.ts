@@ -1,6 +1,6 @@
 import { useMemo } from "react";
-import { useFeatureFlags } from "~/app/core/hooks";
-import { isDefined } from "~/app/core/services";
+import { useFeatureFlags } from "~/app/core/featureFlags";
+import { isDefined } from "~/app/core/formatting";
 
 type Card = { userAllocation: { isSingleCardBudget: boolean | null } | null };
 

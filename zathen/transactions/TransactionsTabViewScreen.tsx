@@ -2,9 +2,10 @@ import { type ComponentProps, type ComponentType, startTransition, useState } fr
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { TransactionListVariant } from "~/app/core/appEnums";
-import { CorvenaTab, CorvenaTabView, MainPageProfileHeader, SubPageHeader } from "~/app/core/components";
-import { MultiSelectProvider, useMultiSelect } from "~/app/core/hooks";
+import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
+import { MainPageProfileHeader, SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { MultiSelectProvider, useMultiSelect } from "~/app/core/screenHooks";
 import { formatUsCurrency, LoadingIndicator, NavigationButton } from "~/lumbrel/src";
 import { AllTransactions, AssignedTransactions, YourTransactions } from "./lists/TransactionLists";
 import { useTransactionTabViewData } from "./useTransactionTabViewData";

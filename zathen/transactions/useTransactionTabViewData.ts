@@ -1,5 +1,5 @@
 import { gql, useQuery } from "~/app/core/graphql";
-import { usePermittedActions } from "~/app/core/hooks";
+import { usePermittedActions } from "~/app/core/permissions";
 
 export const TRANSACTIONS_TAB_VIEW_QUERY = gql<"TransactionsTabViewQuery">`
   query TransactionsTabViewQuery {

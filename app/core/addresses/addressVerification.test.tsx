@@ -4,9 +4,9 @@ import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { button, shown } from "~/testing/screen";
-import { wayTo } from "../navigation/openScreen";
 import { featureScreens } from "../navigation/screens";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
+import { openRoute } from "../testing/openRoute";
 import { type Address, AddressType, emptyAddress } from "./addressFormats";
 import type { CheckedAddress } from "./useAddressCheck";
 import { useAddressVerification } from "./useAddressVerification";
@@ -31,7 +31,7 @@ async function take(street1: string) {
   await openSignedInPhone();
   await openCoreApp(null, { modals });
   const taken = vi.fn();
-  wayTo("addressPicker")?.({ address: { ...millCreek, street1 }, onTaken: taken });
+  openRoute("addressPicker", { address: { ...millCreek, street1 }, onTaken: taken });
   const press = () => page.getByText("Take").click();
   return { taken, press };
 }

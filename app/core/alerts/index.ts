@@ -1,3 +1,4 @@
 export { ToastType } from "~/lumbrel/src/vessra/modals/Toast";
 export { AlertsProvider } from "./AlertsProvider";
 export { type Alerts, AlertsContext, type ToastRequest, useShowAlerts, useShowToast } from "./alertsContext";
+export { type Question, useQuestion } from "./useQuestion";

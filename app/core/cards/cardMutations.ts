@@ -90,4 +90,4 @@ export const UPDATE_VIRTUAL_CARD_FOR_BUDGET = gql<"UpdateVirtualCardForBudgetMut
 `;
 
 /** Changes a card that a budget pays for. What isn't given stays; an amount is what can be spent from now on. */
-export const useUpdateBudgetCard = () => useMutation(UPDATE_VIRTUAL_CARD_FOR_BUDGET);
+export const useUpdateVendorCard = () => useMutation(UPDATE_VIRTUAL_CARD_FOR_BUDGET);

@@ -14,3 +14,8 @@ export const validationErrorMessage = (message: string): string | undefined =>
 
 /** Catches slips of the finger; whether an address exists, only a message to it can tell. */
 export const validateEmail = (text: string): boolean => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
+
+const endings: { [number: number]: string } = { 1: "st", 2: "nd", 3: "rd", 21: "st", 22: "nd", 23: "rd", 31: "st" };
+
+/** A day of the month: "1st", "22nd". */
+export const getOrdinalNumber = (day: number) => `${day}${endings[day] ?? "th"}`;

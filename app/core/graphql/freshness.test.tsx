@@ -5,9 +5,9 @@ import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { button, shown } from "~/testing/screen";
 import { useFreezeUnfreezeCard } from "../cards/cardMutations";
 import { navigationRef } from "../navigation/navigationRef";
-import { wayTo } from "../navigation/openScreen";
 import { featureScreens } from "../navigation/screens";
 import { openCoreApp } from "../testing/openCoreApp";
+import { openRoute } from "../testing/openRoute";
 import { gql } from "./gql";
 import { useQuery } from "./useQuery";
 
@@ -57,7 +57,7 @@ test.each(["answered", "lost"])(
     });
     await openCoreApp(<Card cardId={other!} />, { screens });
     await vi.waitFor(() => expect(asked()).toEqual(["behind"]));
-    wayTo("cardPage")!({ cardId: own });
+    openRoute("cardPage", { cardId: own });
     await shown("Pays");
     await page.getByText("Freeze", { exact: true }).click();
     await shown("Frozen");

@@ -1,5 +1,6 @@
 /** How screens load and change their data. */
 
+export { formatError, getErrorMessage } from "~/authentication/errors/errorText";
 export { changesNothing } from "./freshness";
 export { gql } from "./gql";
 export { usePagedConnectionApollo } from "./pagedConnection";
@@ -7,6 +8,7 @@ export { usePagedList } from "./pagedList";
 export { PAGE_INFO_FRAGMENT } from "./pageInfo";
 export { useLatestRow, withPlainEdges } from "./plainRows";
 export { usePullToRefreshApollo } from "./pullToRefresh";
+export { useClient } from "./useClient";
 export { useLazyQuery } from "./useLazyQuery";
 export { useMutation } from "./useMutation";
 export { useQuery } from "./useQuery";

@@ -4,9 +4,9 @@ import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { button } from "~/testing/screen";
-import { wayTo } from "../navigation/openScreen";
 import { featureScreens } from "../navigation/screens";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
+import { openRoute } from "../testing/openRoute";
 import { MainPageProfileHeader } from "./MainPageProfileHeader";
 
 /** Two tabs with one action each, which acts on the list that is shown. */
@@ -41,7 +41,7 @@ test("the title leads back from a page that was opened from another one, and fro
   await openCoreApp(<MainPageProfileHeader title="First" />, { screens });
   await expect.element(page.getByRole("heading", { name: "First" })).toBeVisible();
   await expect.element(button("First")).not.toBeInTheDocument();
-  wayTo("secondPage")?.();
+  openRoute("secondPage");
   await button("Second").click();
   await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
 });

@@ -2,7 +2,7 @@ import { useState } from "react";
 
 /**
  * What a feature asks of the app around it: screens of other features, and data. The host fills it after the navigation
- * exists; whatever it leaves out keeps the default, each top-level member as a whole.
+ * exists, from one place or several; whatever it leaves out keeps the default, each top-level member as a whole.
  */
 export function holderBoundary<Boundary extends object>(buildDefaults: () => Boundary) {
   let fromHost: Partial<Boundary> = {};
@@ -10,7 +10,7 @@ export function holderBoundary<Boundary extends object>(buildDefaults: () => Bou
   return {
     get,
     set(dependencies: Partial<Boundary>) {
-      fromHost = dependencies;
+      fromHost = { ...fromHost, ...dependencies };
     },
     /** What a component finds when it first shows is what it keeps. */
     useBoundary: (): Boundary => useState(get)[0],

@@ -1,10 +1,18 @@
 import { CommonActions, type NavigationState, type PartialState } from "@react-navigation/native";
+import type { AwaitedScreens } from "./awaitedScreens";
 import { navigationRef } from "./navigationRef";
 import { routeNames } from "./routeNames";
 import type { Screens } from "./screens";
 
-/** What the route's screen asks for. Of one whose feature isn't there yet, nothing is known. */
-type Parameters<Name> = Name extends keyof Screens ? Screens[Name] : object;
+/** The name of a screen that there is, or will be. */
+export type RouteName = keyof Screens | keyof AwaitedScreens;
+
+/** What the route's screen asks for, also where its feature isn't there yet. */
+type Parameters<Name> = Name extends keyof Screens
+  ? Screens[Name]
+  : Name extends keyof AwaitedScreens
+    ? AwaitedScreens[Name]
+    : object;
 // biome-ignore lint/complexity/noBannedTypes: an object without anything in it will do
 type Given<Name> = {} extends Parameters<Name> ? [parameters?: Parameters<Name>] : [parameters: Parameters<Name>];
 
@@ -69,7 +77,7 @@ export function openScreen<Name extends keyof Screens>(name: Name, ...[parameter
  *     const orderCard = wayTo("cardOrderScreen");
  *     return orderCard && <Row title="Order a card" onPress={() => orderCard({ isFraud: false })} />;
  */
-export function wayTo<Name extends string>(name: Name): ((...parameters: Given<Name>) => void) | undefined {
+export function wayTo<Name extends RouteName>(name: Name): ((...parameters: Given<Name>) => void) | undefined {
   return routeNames.has(name) ? (...[parameters]) => open({ name, parameters }) : undefined;
 }
 
@@ -80,7 +88,7 @@ export function wayTo<Name extends string>(name: Name): ((...parameters: Given<N
  *
  *     openInTab("CardsTab", ["walletScreen"], ["cardDetailsScreen", { cardId }]);
  */
-export function openInTab<Names extends string[]>(
+export function openInTab<Names extends RouteName[]>(
   tab: string,
   ...screens: { [Place in keyof Names]: [name: Names[Place], ...Given<Names[Place]>] }
 ): void {

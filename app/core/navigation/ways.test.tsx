@@ -7,17 +7,15 @@ import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { createStackNavigator } from "~/platform/stackNavigator";
 import { createTabNavigator } from "~/platform/tabNavigator";
 import { button } from "~/testing/screen";
+import { openRoute } from "../testing/openRoute";
 import { navigationRef } from "./navigationRef";
-import { openInTab, openScreen, wayTo } from "./openScreen";
+import { openInTab, openScreen, type RouteName, wayTo } from "./openScreen";
 import { flowOf, ScreenStack } from "./ScreenStack";
 import { giveRole } from "./screenRoles";
 import { featureScreens } from "./screens";
 import { useCoreNavigation } from "./useCoreNavigation";
 
 // A garden: its beds lie in the tabs, a delivery comes up over them, and from there a flow orders seeds.
-
-/** These screens are none of the app's, so that the compiler doesn't know them. */
-const open = (name: string, parameters?: object) => wayTo(name)!(parameters);
 
 type Ways = { [label: string]: () => void };
 
@@ -35,13 +33,13 @@ function Screen({ title, ways = {} }: { title: string; ways?: Ways }) {
   );
 }
 
-const delivery = { Delivery: () => open("delivery") };
-const Garden = () => <Screen title="Garden" ways={{ ...delivery, Herbs: () => open("bed", { name: "Herbs" }) }} />;
+const delivery = { Delivery: () => openRoute("delivery") };
+const Garden = () => <Screen title="Garden" ways={{ ...delivery, Herbs: () => openRoute("bed", { name: "Herbs" }) }} />;
 const Shed = () => <Screen title="Shed" ways={delivery} />;
 
 function Bed({ name }: { name: string }) {
   const [note, setNote] = useState("");
-  const ways = { Mint: () => open("bed", { name: "Mint" }), Herbs: () => open("bed", { name: "Herbs" }) };
+  const ways = { Mint: () => openRoute("bed", { name: "Mint" }), Herbs: () => openRoute("bed", { name: "Herbs" }) };
   return (
     <View>
       <Screen title={name} ways={ways} />
@@ -51,18 +49,21 @@ function Bed({ name }: { name: string }) {
 }
 
 const Delivery = () => (
-  <Screen title="Delivery" ways={{ Plant: () => open("bed", { name: "Mint" }), Order: () => open("order") }} />
+  <Screen
+    title="Delivery"
+    ways={{ Plant: () => openRoute("bed", { name: "Mint" }), Order: () => openRoute("order") }}
+  />
 );
 
-const ChooseSeeds = () => <Screen title="Choose seeds" ways={{ Next: () => open("pay") }} />;
+const ChooseSeeds = () => <Screen title="Choose seeds" ways={{ Next: () => openRoute("pay") }} />;
 
 function Pay() {
   const { closeFlow } = useCoreNavigation();
   const pay = () => {
-    open("thanks");
+    openRoute("thanks");
     closeFlow();
   };
-  return <Screen title="Pay" ways={{ Cancel: closeFlow, "Pay now": pay, Check: () => open("check") }} />;
+  return <Screen title="Pay" ways={{ Cancel: closeFlow, "Pay now": pay, Check: () => openRoute("check") }} />;
 }
 
 const Stack = createStackNavigator<ParamListBase>();
@@ -175,15 +176,17 @@ test("when a change got no answer, a page stays, and what was opened for the cha
   await press("No answer");
   await see("Garden");
 });
+// Screens that the test has made up, which the compiler doesn't know.
+const [shed, bed, garden] = ["shed", "bed", "garden"] as unknown as [RouteName, RouteName, RouteName];
 
 test("a tab opens with the screens that it is given, over all that is open", async () => {
   await press("Delivery");
-  openInTab("ShedTab", ["shed"], ["bed", { name: "Mint" }]);
+  openInTab("ShedTab", [shed], [bed, { name: "Mint" } as never]);
   await see("Mint");
   await press("Back");
   await see("Shed");
   await press("Delivery");
-  openInTab("ShedTab", ["garden"]);
+  openInTab("ShedTab", [garden]);
   await see("Garden");
 });
 
@@ -200,5 +203,5 @@ void [
 ];
 
 test("there is no way to a screen that the app doesn't have yet", () => {
-  expect(wayTo("greenhouse")).toBeUndefined();
+  expect(wayTo("billPayments")).toBeUndefined();
 });

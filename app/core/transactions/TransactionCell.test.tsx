@@ -3,9 +3,9 @@ import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { button, shown } from "~/testing/screen";
 import { TransactionListVariant } from "../appEnums";
-import { wayTo } from "../navigation/openScreen";
 import { featureScreens } from "../navigation/screens";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
+import { openRoute } from "../testing/openRoute";
 import { TransactionCell } from "./TransactionCell";
 import { sampleTransaction } from "./testing/sampleTransaction";
 
@@ -49,7 +49,7 @@ const Picker = ({ pick }: { pick(): void }) =>
 test("a locked purchase isn't picked for a receipt; any other one leads back to where it was asked for", async () => {
   const pick = vi.fn();
   await openCoreApp(null, { screens: featureScreens("transactions", { picker: { Component: Picker } }) });
-  wayTo("picker")?.({ pick });
+  openRoute("picker", { pick });
   await page.getByText("Copper Gull Coffee").click();
   await shown("This transaction is locked");
   await button("Ok").click();

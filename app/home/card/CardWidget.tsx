@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { NewCardBanner } from "../../core/cards/NewCardBanner";
+import { Panel } from "../../core/components/Panel";
 import { ShimmerPlaceHolder } from "../../core/components/ShimmerPlaceHolder";
 import { ErrorRow } from "../../core/errorViews/ErrorRow";
 import { useQuery } from "../../core/graphql/useQuery";
 import { wayTo } from "../../core/navigation/openScreen";
 import { useRestrictedPermissions } from "../../core/permissions/restrictedPermissions";
 import { useShippingMethods } from "../../core/shipping/useShippingMethods";
-import { Panel } from "../Panel";
 import { type HomeWidget, useRefresh } from "../widget";
 import { BudgetActions, Tiles } from "./BudgetActions";
 import { cardSituation, whileWaiting } from "./cardSituation";

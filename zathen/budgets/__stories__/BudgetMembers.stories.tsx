@@ -1,12 +1,12 @@
 import { DemoCoreApp } from "~/app/core/testing/DemoCoreApp";
 import { logPress } from "~/lumbrel/stories/logPress";
+import { BudgetMemberDetailsNoPhysicalCard } from "../allocation/BudgetMemberDetailsNoPhysicalCard";
+import { FundExpirationDatePicker } from "../allocation/FundExpirationDatePicker";
 import { CardsListTab } from "../manager/CardsListTab";
 import { MembersListTab } from "../manager/MembersListTab";
 import { useMemberSelection } from "../manager/useMemberSelection";
-import { BudgetMemberDetailsNoPhysicalCard } from "../members/BudgetMemberDetailsNoPhysicalCard";
-import { FundExpirationDatePicker } from "../members/FundExpirationDatePicker";
+import { BudgetPersonDetails } from "../ownBudget/BudgetPersonDetails";
 import { BudgetAddPeople } from "../people/BudgetAddPeople";
-import { BudgetPersonDetails } from "../person/BudgetPersonDetails";
 import { ViewBudgetPolicyModal } from "../policy/ViewBudgetPolicyModal";
 import * as routes from "../routes";
 

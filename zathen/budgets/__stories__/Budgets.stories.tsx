@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { MultiSelectProvider, useMultiSelect } from "~/app/core/hooks";
+import { MultiSelectProvider, useMultiSelect } from "~/app/core/screenHooks";
 import { DemoCoreApp } from "~/app/core/testing/DemoCoreApp";
 import type { BudgetTotalSpentFragment } from "~/generated/api";
 import { logPress } from "~/lumbrel/stories/logPress";

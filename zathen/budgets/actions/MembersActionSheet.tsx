@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { BottomSlideSheet } from "~/app/core/components";
-import { useRestrictedPermissions } from "~/app/core/hooks";
 import { openScreen } from "~/app/core/navigation";
+import { useRestrictedPermissions } from "~/app/core/permissions";
 import { ActionList, type SheetAction } from "~/lumbrel/src";
 import type { MemberSelection } from "../manager/useMemberSelection";
 import type { BudgetToActOn } from "./useBudgetActionsData";

@@ -1,51 +1,7 @@
-import { type ComponentType, type PropsWithChildren, useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
-import { SubPageHeader } from "~/app/core/components";
-import { useCoreNavigation } from "~/app/core/navigation";
-import {
-  BottomSheet,
-  FooterButton,
-  FooterButtonType,
-  NavigationButton,
-  OrvaneIcons,
-  type OverlayHandle,
-  StyledText,
-  Switch,
-  Text,
-} from "~/lumbrel/src";
-
-type ConfirmSheetProps = PropsWithChildren<{
-  title: string;
-  text: string;
-  answer: string;
-  isDangerous?: boolean;
-  onConfirm(): void;
-}>;
-
-/** What its button is for begins when the sheet has gone, and once. */
-function ConfirmSheet({ title, text, answer, isDangerous, onConfirm, children }: ConfirmSheetProps) {
-  const { goBack } = useCoreNavigation();
-  const sheet = useRef<OverlayHandle>(null);
-  const close = () => sheet.current?.dismiss();
-  const confirm = async () => {
-    if (await close()) onConfirm();
-  };
-  return (
-    <BottomSheet ref={sheet} navigationDismiss={goBack}>
-      <SubPageHeader ignoreNotchPadding LeftComponent={<NavigationButton.Cancel onPress={() => void close()} />} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <StyledText.TitleMediumEmphasis accessibilityRole="header">{title}</StyledText.TitleMediumEmphasis>
-        <StyledText.BodyMedium>{text}</StyledText.BodyMedium>
-        {children}
-      </ScrollView>
-      <FooterButton
-        type={isDangerous ? FooterButtonType.DANGER : FooterButtonType.ACTION}
-        label={answer}
-        onPress={() => void confirm()}
-      />
-    </BottomSheet>
-  );
-}
+import { type ComponentType, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ConfirmSheet } from "~/app/core/components";
+import { OrvaneIcons, StyledText, Switch, Text } from "~/lumbrel/src";
 
 type AffectedProps = { Icon: ComponentType; name: string; count: number; text: string };
 
@@ -166,7 +122,6 @@ const Choice = ({ label, value, onChange }: ChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 24, paddingBottom: 24, gap: 16 },
   affected: { flexDirection: "row", gap: 16 },
   texts: { flex: 1 },
   choice: { alignItems: "flex-start", gap: 8 },

@@ -1,5 +1,5 @@
-import { useRestrictedPermissions } from "~/app/core/hooks";
 import { openScreen } from "~/app/core/navigation";
+import { useRestrictedPermissions } from "~/app/core/permissions";
 
 type Caller = { frozen: boolean | null } | null | undefined;
 

@@ -1,4 +1,4 @@
-import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/fragments";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
 import { gql, useQuery } from "~/app/core/graphql";
 
 export const BUDGET_ACTIONS_QUERY = gql<"BudgetActionsQuery">`

@@ -1,7 +1,8 @@
-import { TrackBudgetEvent } from "~/app/core/analytics/events";
+import { TrackBudgetEvent } from "~/app/core/analytics";
 import { leftToAssign } from "~/app/core/budgets/whatIsLeft";
-import { usePermittedActions, useRestrictedPermissions, useSendRequestFunds } from "~/app/core/hooks";
+import { useSendRequestFunds } from "~/app/core/funds";
 import { openScreen, wayTo } from "~/app/core/navigation";
+import { usePermittedActions, useRestrictedPermissions } from "~/app/core/permissions";
 import type { SheetAction } from "~/lumbrel/src";
 import { useBudgetsBoundary } from "../boundary";
 import type { BudgetManagerData } from "../manager/useBudgetManagerData";

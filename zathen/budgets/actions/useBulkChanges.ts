@@ -1,10 +1,10 @@
-import { useShowAlerts } from "~/app/core/alerts";
+import { useQuestion, useShowAlerts } from "~/app/core/alerts";
 import type { UserAndAmountRole } from "~/generated/api";
 import { OrvaneIcons } from "~/lumbrel/src";
 import { useUpdateUserAllocations } from "../changes/fundsMutations";
 import { useUpdateUsers } from "../changes/peopleMutations";
 import type { SelectedMember } from "../manager/memberRow";
-import { roleQuestions, useQuestion } from "./roleQuestions";
+import { roleQuestions } from "./roleQuestions";
 
 type Texts = { done: string; failure: { title: string; message: string } };
 

@@ -1,5 +1,5 @@
 import { useShowAlerts } from "~/app/core/alerts";
-import { TrackBudgetEvent } from "~/app/core/analytics/events";
+import { TrackBudgetEvent } from "~/app/core/analytics";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useDeleteBudget, useUnretireBudget } from "../changes/budgetMutations";
 import type { BudgetToActOn } from "./useBudgetActionsData";

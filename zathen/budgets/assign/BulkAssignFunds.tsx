@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
-import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/fragments";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
+import { FormScreen } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import {
   Avatar,
@@ -20,9 +21,9 @@ import {
   StyledText,
   useTheme,
 } from "~/lumbrel/src";
+import { LimitField } from "../allocation/LimitField";
 import { useAddUsersSendFunds, useUpdateUserAllocations } from "../changes/fundsMutations";
 import type { SelectedMember } from "../manager/memberRow";
-import { LimitField } from "../members/LimitField";
 import {
   type AssignedPeriod,
   type BulkAssignMode,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { RoleTag } from "~/app/core/components";
+import { RoleTag } from "~/app/core/budgets";
 import { gql } from "~/app/core/graphql";
 import type { BudgetTotalSpentFragment } from "~/generated/api";
 import { formatUsCurrency, StyledText, Tag, useTheme } from "~/lumbrel/src";

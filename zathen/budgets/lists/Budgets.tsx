@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CorvenaTab, CorvenaTabView, MainPageProfileHeader } from "~/app/core/components";
-import { usePermittedActions } from "~/app/core/hooks";
+import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
+import { MainPageProfileHeader } from "~/app/core/headers";
 import { wayTo } from "~/app/core/navigation";
+import { usePermittedActions } from "~/app/core/permissions";
 import { CompanyBudgets } from "./CompanyBudgets";
 import { UserBudgets } from "./UserBudgets";
 

@@ -1,5 +1,10 @@
-import { AdminBudgetCell, PagedBudgets, useBudgetSearch, ZeroStateBudgetAdmin } from "~/app/core/components";
-import { ADMIN_BUDGET_CELL_FRAGMENT } from "~/app/core/fragments";
+import {
+  ADMIN_BUDGET_CELL_FRAGMENT,
+  AdminBudgetCell,
+  PagedBudgets,
+  useBudgetSearch,
+  ZeroStateBudgetAdmin,
+} from "~/app/core/budgets";
 import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import type { AdminBudgetCellFragment } from "~/generated/api";

@@ -1,16 +1,16 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import {
   BudgetTitle,
   PagedBudgets,
   RoleTag,
+  useBudgetOpener,
   useBudgetSearch,
   useNesting,
   ZeroStateBudget,
-} from "~/app/core/components";
+} from "~/app/core/budgets";
+import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
-import { useBudgetOpener } from "~/app/core/hooks";
 import type { GetPersonBudgetsQuery } from "~/generated/api";
 import { ListItem, NavArrowMode } from "~/lumbrel/src";
 import { MemberFunds } from "../manager/MemberFunds";

@@ -1,8 +1,13 @@
 import { useCallback } from "react";
-import { PagedBudgets, UserBudgetCell, useBudgetSearch, ZeroStateBudget } from "~/app/core/components";
-import { USER_BUDGET_CELL_FRAGMENT } from "~/app/core/fragments";
+import {
+  PagedBudgets,
+  USER_BUDGET_CELL_FRAGMENT,
+  UserBudgetCell,
+  useBudgetOpener,
+  useBudgetSearch,
+  ZeroStateBudget,
+} from "~/app/core/budgets";
 import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
-import { useBudgetOpener } from "~/app/core/hooks";
 import type { UserBudgetCellFragment } from "~/generated/api";
 
 export const GET_USER_BUDGETS_QUERY = gql<"GetUserBudgetsQuery">`

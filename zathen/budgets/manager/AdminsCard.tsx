@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { PERSON_FRAGMENT } from "~/app/core/fragments";
+import { isDefined } from "~/app/core/formatting";
 import { gql, useQuery } from "~/app/core/graphql";
 import { wayTo } from "~/app/core/navigation";
-import { isDefined } from "~/app/core/services";
+import { PERSON_FRAGMENT } from "~/app/core/people";
 import { Avatar, ListItem, SentenceButton, Text, useTheme } from "~/lumbrel/src";
 
 export const COMPANY_ADMINS_QUERY = gql<"CompanyAdminsQuery">`

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from "react-native";
-import { SubPageHeader } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation, wayTo } from "~/app/core/navigation";
 import { NavigationButton, StyledText, useTheme } from "~/lumbrel/src";
 import { getBudgetDateRange, periodDurations } from "../periods/periodNames";

@@ -1,9 +1,9 @@
 import { type ReactNode, useCallback, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
+import { isDefined } from "~/app/core/formatting";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
 import { wayTo } from "~/app/core/navigation";
-import { isDefined } from "~/app/core/services";
 import type {
   BudgetPeriodActivationOptions,
   BudgetShareFundsOptions,
@@ -24,7 +24,7 @@ import {
 } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { AdminsCard } from "./AdminsCard";
-import { BudgetCell } from "./BudgetCell";
+import { MemberCell } from "./MemberCell";
 import { MEMBER_ROW_FRAGMENT, selectedMember } from "./memberRow";
 import type { MemberSelection } from "./useMemberSelection";
 
@@ -149,7 +149,7 @@ export function BudgetManagerPeople({
     ({ item: row }: { item: (typeof rows)[number] }) => {
       const member = () => selectedMember(row, { limitless });
       return (
-        <BudgetCell
+        <MemberCell
           row={row}
           available={leftToSpend(row, { limitless })}
           isLimitless={limitless}

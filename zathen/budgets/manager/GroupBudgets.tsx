@@ -1,5 +1,4 @@
-import { AdminBudgetCell, PagedBudgets, useBudgetSearch } from "~/app/core/components";
-import { ADMIN_BUDGET_CELL_FRAGMENT } from "~/app/core/fragments";
+import { ADMIN_BUDGET_CELL_FRAGMENT, AdminBudgetCell, PagedBudgets, useBudgetSearch } from "~/app/core/budgets";
 import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import type { GetBudgetForGroupQuery } from "~/generated/api";

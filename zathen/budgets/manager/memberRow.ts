@@ -1,6 +1,6 @@
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
-import { PERSON_FRAGMENT } from "~/app/core/fragments";
 import { gql } from "~/app/core/graphql";
+import { PERSON_FRAGMENT } from "~/app/core/people";
 import type { MemberRowFragment } from "~/generated/api";
 
 export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`

@@ -1,12 +1,9 @@
 import { useMemo } from "react";
-import {
-  BUDGET_AVAILABLE_AMOUNT_FRAGMENT,
-  IsReimbursementsEnabledFragmentToValue,
-  REIMBURSEMENTS_ITEM_FRAGMENT,
-} from "~/app/core/fragments";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
+import { IsReimbursementsEnabledFragmentToValue, REIMBURSEMENTS_ITEM_FRAGMENT } from "~/app/core/company";
+import { isDefined } from "~/app/core/formatting";
 import { gql, useQuery } from "~/app/core/graphql";
-import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/hooks";
-import { isDefined } from "~/app/core/services";
+import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/permissions";
 import { BUDGET_PERIOD_FRAGMENT } from "../periods/fragments";
 
 const BUDGET_MANAGER_PERIODS_FRAGMENT = gql<"BudgetManagerPeriodsFragment">`

@@ -1,9 +1,8 @@
 import { differenceBy, partition, xorBy } from "es-toolkit";
 import { useMemo, useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
-import { PeopleSelectionMode, PeopleSelector } from "~/app/core/components";
-import type { PersonModel } from "~/app/core/fragments";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { PeopleSelectionMode, PeopleSelector, type PersonModel } from "~/app/core/people";
 import type { RoleType, UserAndAmountRole } from "~/generated/api";
 import { OrvaneIcons, ZeroState } from "~/lumbrel/src";
 import { useUpdateUsers } from "../changes/peopleMutations";

@@ -1,6 +1,6 @@
-import { PERSON_FRAGMENT } from "~/app/core/fragments";
+import { isDefined } from "~/app/core/formatting";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
-import { isDefined } from "~/app/core/services";
+import { PERSON_FRAGMENT } from "~/app/core/people";
 import { PeopleBottomSheet } from "./PeopleBottomSheet";
 
 export const BUDGET_OWNER_LIST_QUERY = gql<"BudgetOwnerListQuery">`

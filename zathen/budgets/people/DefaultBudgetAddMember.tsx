@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { SubPageHeader } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { StyledText } from "~/lumbrel/src";
 

@@ -1,5 +1,5 @@
-import { PERSON_FRAGMENT } from "~/app/core/fragments";
 import { gql, useQuery } from "~/app/core/graphql";
+import { PERSON_FRAGMENT } from "~/app/core/people";
 import { PeopleBottomSheet } from "./PeopleBottomSheet";
 
 export const EXEMPT_USERS_LIST_QUERY = gql<"ExemptUsersListQuery">`

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ComponentType, useRef } from "react";
 import { View } from "react-native";
-import { SubPageHeader } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { PersonFragment } from "~/generated/api";
 import {

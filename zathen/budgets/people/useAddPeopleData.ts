@@ -1,5 +1,5 @@
-import { PERSON_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { PERSON_FRAGMENT } from "~/app/core/people";
 import type { BudgetAddPeopleQuery } from "~/generated/api";
 
 export const BUDGET_ADD_PEOPLE_QUERY = gql<"BudgetAddPeopleQuery">`

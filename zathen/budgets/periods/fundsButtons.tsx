@@ -1,5 +1,6 @@
-import { useRestrictedPermissions, useSendRequestFunds } from "~/app/core/hooks";
+import { useSendRequestFunds } from "~/app/core/funds";
 import { wayTo } from "~/app/core/navigation";
+import { useRestrictedPermissions } from "~/app/core/permissions";
 import { CommonButton, OrvaneIcons } from "~/lumbrel/src";
 
 type BudgetWay = (budgetId: string) => void;

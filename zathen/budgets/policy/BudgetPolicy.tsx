@@ -1,5 +1,6 @@
+import { useFeatureFlags } from "~/app/core/featureFlags";
 import { useQuery } from "~/app/core/graphql";
-import { useFeatureFlags, usePermittedActions } from "~/app/core/hooks";
+import { usePermittedActions } from "~/app/core/permissions";
 import { LoadingIndicator, Text, useTheme } from "~/lumbrel/src";
 import { AutoFreezePolicy, MccPolicy, PolicyNote, ReceiptPolicy, TransactionPolicy } from "./PolicySections";
 import { BUDGET_POLICY_QUERY } from "./policyQuery";

@@ -1,4 +1,5 @@
-import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { FormScreen } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { NavigationButton } from "~/lumbrel/src";
 import { BudgetPolicy } from "./BudgetPolicy";

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { autoFreezeText, getOrdinalNumber, layerText } from "./policyTexts";
+import { getOrdinalNumber } from "~/app/core/formatting";
+import { autoFreezeText, layerText } from "./policyTexts";
 
 test("days of the month are counted as people say them", () => {
   const days = [1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 30, 31];

@@ -1,11 +1,7 @@
+import { getOrdinalNumber } from "~/app/core/formatting";
 import type { ApproverType } from "~/generated/api";
 import { formatUsCurrency } from "~/lumbrel/src";
 import type { Policy, ReviewLayer } from "./policyQuery";
-
-const endings: { [number: number]: string } = { 1: "st", 2: "nd", 3: "rd", 21: "st", 22: "nd", 23: "rd", 31: "st" };
-
-/** A day of the month. */
-export const getOrdinalNumber = (day: number) => `${day}${endings[day] ?? "th"}`;
 
 export function autoFreezeText({ autoFreezeType, autoFreezeDay }: Pick<Policy, "autoFreezeType" | "autoFreezeDay">) {
   const day = autoFreezeDay ?? 0;

@@ -1,10 +1,15 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { AdminBudgetCell, groupHeading, SubPageHeader } from "~/app/core/components";
-import { ADMIN_BUDGET_CELL_FRAGMENT } from "~/app/core/fragments";
+import {
+  ADMIN_BUDGET_CELL_FRAGMENT,
+  AdminBudgetCell,
+  formatBudgetSelectorSections,
+  groupHeading,
+} from "~/app/core/budgets";
+import { isDefined } from "~/app/core/formatting";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { formatBudgetSelectorSections, isDefined } from "~/app/core/services";
 import type { AdminBudgetCellFragment } from "~/generated/api";
 import { ListSelector, LoadingIndicator, NavigationButton, SearchBar, ZeroState } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";

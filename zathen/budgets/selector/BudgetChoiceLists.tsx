@@ -1,6 +1,7 @@
 import { type ComponentProps, useCallback } from "react";
-import { BudgetsList, CorvenaTab, CorvenaTabView } from "~/app/core/components";
-import { usePermittedActions } from "~/app/core/hooks";
+import { BudgetsList } from "~/app/core/budgets";
+import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
+import { usePermittedActions } from "~/app/core/permissions";
 
 type ListProps = ComponentProps<typeof BudgetsList>;
 

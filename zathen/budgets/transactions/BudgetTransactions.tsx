@@ -1,8 +1,7 @@
 import type { ComponentProps } from "react";
-import { TransactionsList, useGetTransactionsListData } from "~/app/core/components";
-import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
+import { TRANSACTION_CELL_FRAGMENT, TransactionsList, useGetTransactionsListData } from "~/app/core/transactions";
 
 const BUDGET_TRANSACTIONS_FRAGMENT = gql<"BudgetTransactionsFragment">`
   fragment BudgetTransactionsFragment on TransactionConnection {

@@ -1,4 +1,4 @@
-import { BudgetItemStatusList } from "~/app/core/components";
+import { BudgetItemStatusList } from "~/app/core/budgets";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import type { TransactionFilters, TransactionStatusListQuery } from "~/generated/api";

@@ -1,5 +1,5 @@
 import { gql, useQuery } from "~/app/core/graphql";
-import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/hooks";
+import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/permissions";
 import { CARD_MENU_FRAGMENT, CardMenu } from "./CardMenu";
 
 export const CARD_ACTION_MORE_BUTTON_QUERY = gql<"CardActionMoreButtonQuery">`

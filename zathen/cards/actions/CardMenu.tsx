@@ -1,10 +1,9 @@
 import { CardReorderType } from "~/app/core/appEnums";
-import { CARD_ACTIONS_FRAGMENT } from "~/app/core/fragments";
+import { CARD_ACTIONS_FRAGMENT, cardActions, useChangeCard } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
-import { useChangeCard, useRestrictedPermissions } from "~/app/core/hooks";
 import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { useRestrictedPermissions } from "~/app/core/permissions";
 import { ActivationStatus } from "~/app/core/schemaEnums";
-import { cardActions } from "~/app/core/services";
 import type { CardMenuFragment, UserHasRestrictedPermissionsFragment } from "~/generated/api";
 import { NavigationButton } from "~/lumbrel/src";
 

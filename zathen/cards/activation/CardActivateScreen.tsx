@@ -2,12 +2,13 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
-import { TrackCardEvents } from "~/app/core/analytics/events";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { TrackCardEvents } from "~/app/core/analytics";
+import { FormScreen } from "~/app/core/components";
 import { gql, useMutation, useQuery } from "~/app/core/graphql";
-import { useShippingMethods } from "~/app/core/hooks";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { ActivationStatus } from "~/app/core/schemaEnums";
+import { useShippingMethods } from "~/app/core/shipping";
 import {
   CharInput,
   FooterButton,

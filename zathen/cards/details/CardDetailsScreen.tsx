@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { NewCardBanner } from "~/app/core/components";
+import { NewCardBanner, useFraudAlertInfo } from "~/app/core/cards";
 import { gql, useQuery } from "~/app/core/graphql";
-import { useFraudAlertInfo, usePermittedActions, useRestrictedPermissions } from "~/app/core/hooks";
 import { openScreen } from "~/app/core/navigation";
+import { usePermittedActions, useRestrictedPermissions } from "~/app/core/permissions";
 import { CardFundType } from "~/app/core/schemaEnums";
 import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";

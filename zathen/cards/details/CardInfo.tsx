@@ -1,9 +1,10 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { AddressField } from "~/app/core/components";
+import { AddressField } from "~/app/core/addresses";
 import { gql } from "~/app/core/graphql";
-import { usePermittedActions } from "~/app/core/hooks";
+import { usePermittedActions } from "~/app/core/permissions";
 import { ActivationStatus, CardType, DigitalWalletTokenState, TokenRequestorName } from "~/app/core/schemaEnums";
+import { useCopy } from "~/app/core/screenHooks";
 import type { CardInfoFragment } from "~/generated/api";
 import { JaggedSeparator, ListItemBlock, StyledText } from "~/lumbrel/src";
 import { platformVariant } from "~/platform/device";
@@ -12,7 +13,6 @@ import { SingleVendorBalanceChart } from "../spendTarget/SingleVendorBalanceChar
 import { useSingleCardBudget } from "../spendTarget/useSingleCardBudget";
 import { AddedToWalletTag } from "./AddedToWalletTag";
 import { CARD_INFO_FETCHER_FRAGMENT, CardInfoFetcher } from "./CardInfoFetcher";
-import { useCopy } from "./useCopy";
 
 export const CARD_INFO_FRAGMENT = gql<"CardInfoFragment">`
   fragment CardInfoFragment on Card {

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
+import { useCardNumber } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
-import { useCardNumber } from "~/app/core/hooks";
 import { CardType } from "~/app/core/schemaEnums";
+import { useCopy } from "~/app/core/screenHooks";
 import type { CardInfoFetcherFragment } from "~/generated/api";
 import { IconButton, ListItemBlock, OrvaneIcons, StyledText, useTheme } from "~/lumbrel/src";
-import { useCopy } from "./useCopy";
 
 export const CARD_INFO_FETCHER_FRAGMENT = gql<"CardInfoFetcherFragment">`
   fragment CardInfoFetcherFragment on Card {

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { SubPageHeader } from "~/app/core/components";
-import { LoadingContext, MultiSelectProvider, useLoading, useMultiSelect } from "~/app/core/hooks";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { LoadingContext, MultiSelectProvider, useLoading, useMultiSelect } from "~/app/core/screenHooks";
 import { LoadingIndicator } from "~/lumbrel/src";
 
 type CardScreenProps = PropsWithChildren<{

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { SubPageHeader } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { BottomSheet, NavigationButton, type OverlayHandle, StyledText } from "~/lumbrel/src";
 

@@ -1,4 +1,5 @@
 import { startTransition, useCallback, useEffect, useMemo, useState } from "react";
+import { isDefined } from "~/app/core/formatting";
 import {
   gql,
   PAGE_INFO_FRAGMENT,
@@ -8,8 +9,7 @@ import {
   useQuery,
   withPlainEdges,
 } from "~/app/core/graphql";
-import { useScreenReturn } from "~/app/core/hooks";
-import { isDefined } from "~/app/core/services";
+import { useScreenReturn } from "~/app/core/screenHooks";
 import type { MultiCardDetailsScreenQuery } from "~/generated/api";
 import { LoadingIndicator } from "~/lumbrel/src";
 import { CardMenu } from "../actions/CardMenu";

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
-import { useScreenIsFocused } from "~/app/core/hooks";
 import { openScreen } from "~/app/core/navigation";
+import { useScreenIsFocused } from "~/app/core/screenHooks";
 
 /** What somebody has said of a suspicious purchase before they came to the card. */
 export type FraudReviewAnswer = {

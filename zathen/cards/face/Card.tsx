@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { CardLogo } from "~/app/core/components";
+import { CardLogo } from "~/app/core/cards";
 import type { CardCurrentUserFragment, CardFragment } from "~/generated/api";
 import { TesmerCardPattern, useTheme } from "~/lumbrel/src";
 import { useWindowSize } from "~/platform/windowSize";

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
-import { useActivateBudget } from "~/app/core/hooks";
+import { frozenReasonFlags, useActivateBudget } from "~/app/core/cards";
 import { wayTo } from "~/app/core/navigation";
-import { frozenReasonFlags } from "~/app/core/services";
 import type { CardProps } from "./Card";
 import { CardAllocation } from "./CardAllocation";
 import { CardTroublePanel } from "./CardTroublePanel";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import { frozenReasonFlags } from "~/app/core/cards";
 import { ActivationStatus, BudgetType, CardFundType } from "~/app/core/schemaEnums";
-import { frozenReasonFlags } from "~/app/core/services";
 import type { CardFragment } from "~/generated/api";
 import { CurrencyInputField, Divider, DividerVariant, Tag } from "~/lumbrel/src";
 import { allocationOf, isPhysical, troubleOf } from "./cardState";

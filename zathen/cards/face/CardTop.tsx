@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
-import { CardStatusTag, Notch } from "~/app/core/components";
+import { CardStatusTag, Notch } from "~/app/core/cards";
 import { openScreen } from "~/app/core/navigation";
 import { CardFundType } from "~/app/core/schemaEnums";
 import type { CardFragment } from "~/generated/api";

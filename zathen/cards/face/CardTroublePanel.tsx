@@ -1,10 +1,16 @@
 import dayjs from "dayjs";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCardReplacement, useRestrictedPermissions } from "~/app/core/hooks";
+import {
+  frozenReasonFlags,
+  frozenWithCompanyText,
+  getMostRecentOrder,
+  shippingStatusOf,
+  useCardReplacement,
+} from "~/app/core/cards";
 import { openScreen, wayTo } from "~/app/core/navigation";
+import { useRestrictedPermissions } from "~/app/core/permissions";
 import { CardOrderStatus } from "~/app/core/schemaEnums";
-import { frozenReasonFlags, frozenWithCompanyText, getMostRecentOrder, shippingStatusOf } from "~/app/core/services";
 import { CommonButton, StyledText, useTheme } from "~/lumbrel/src";
 import { useUnblock } from "../useUnblock";
 import type { CardProps } from "./Card";

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { useRestrictedPermissions, useSendRequestFunds } from "~/app/core/hooks";
+import { useSendRequestFunds } from "~/app/core/funds";
 import { wayTo } from "~/app/core/navigation";
+import { useRestrictedPermissions } from "~/app/core/permissions";
 import { FrozenReason } from "~/app/core/schemaEnums";
 import { CommonButton, OrvaneIcons } from "~/lumbrel/src";
 import type { CardProps } from "./Card";

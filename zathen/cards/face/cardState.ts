@@ -1,5 +1,5 @@
+import { frozenReasonFlags } from "~/app/core/cards";
 import { ActivationStatus, CardType } from "~/app/core/schemaEnums";
-import { frozenReasonFlags } from "~/app/core/services";
 import type { CardFragment } from "~/generated/api";
 
 /** What keeps a card from paying until somebody does something about it. Whoever froze their own card knows why. */

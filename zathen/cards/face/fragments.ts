@@ -3,9 +3,9 @@ import {
   CARD_ORDERS_FRAGMENT,
   CARD_STATUS_TAG_FRAGMENT,
   REPLACED_CARD_FRAGMENT,
-} from "~/app/core/fragments";
+} from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
-import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/hooks";
+import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/permissions";
 
 export const CARD_ALLOCATION_FRAGMENT = gql<"CardAllocationFragment">`
   fragment CardAllocationFragment on UserAllocation {

@@ -1,7 +1,6 @@
 import { useState } from "react";
-import { PeopleSelector } from "~/app/core/components";
-import type { PersonModel } from "~/app/core/fragments";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { PeopleSelector, type PersonModel } from "~/app/core/people";
 import { useBudgetPeople } from "./useBudgetPeople";
 
 type BudgetSelectPersonProps = {

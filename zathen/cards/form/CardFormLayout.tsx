@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from "react";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { FormScreen } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { NavigationButton, useTheme } from "~/lumbrel/src";
 

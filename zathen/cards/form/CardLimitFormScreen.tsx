@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { FormScreen } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { CurrencyInputField, formatUsCurrency, ListItem, NavigationButton } from "~/lumbrel/src";
 

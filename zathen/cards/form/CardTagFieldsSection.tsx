@@ -1,8 +1,7 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { TagFields } from "~/app/core/components";
-import { TagFieldFragmentToModel } from "~/app/core/fragments";
-import { isDefined } from "~/app/core/services";
+import { isDefined } from "~/app/core/formatting";
+import { TagFieldFragmentToModel, TagFields } from "~/app/core/tags";
 import type { SetValuesForTransactionInput } from "~/generated/api";
 import { StyledText, Text, ToggleInputField } from "~/lumbrel/src";
 import { withTags } from "./cardDraft";

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
-import { SubPageHeader } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { CardFundType } from "~/app/core/schemaEnums";
 import {

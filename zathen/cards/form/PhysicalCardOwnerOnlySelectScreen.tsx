@@ -1,7 +1,7 @@
 import { orderBy } from "es-toolkit";
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { SubPageHeader } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { Avatar, ListItem, ListSelector, LoadingIndicator, SearchBar, ZeroState } from "~/lumbrel/src";
 import { useBudgetPeople } from "./useBudgetPeople";

@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import type { PersonModel } from "~/app/core/fragments";
+import type { PersonModel } from "~/app/core/people";
 import { type CardFundType, PeriodInterval, TagTypeKind } from "~/app/core/schemaEnums";
 import type { TagValueAssignment } from "~/generated/api";
 import type { OriginalCard } from "./cardFormQueries";

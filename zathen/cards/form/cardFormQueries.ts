@@ -1,5 +1,7 @@
-import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, CARD_TAG_FIELD_FRAGMENT, PERSON_FRAGMENT } from "~/app/core/fragments";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
 import { gql } from "~/app/core/graphql";
+import { PERSON_FRAGMENT } from "~/app/core/people";
+import { CARD_TAG_FIELD_FRAGMENT } from "~/app/core/tags";
 import type { CardFormCardCreateQuery, CardFormCardEditQuery, CardFormDefaultBudgetQuery } from "~/generated/api";
 
 export const CARD_FORM_DEFAULT_BUDGET_QUERY = gql<"CardFormDefaultBudgetQuery">`

@@ -1,7 +1,7 @@
 import { partition } from "es-toolkit";
 import { useMemo } from "react";
-import { PERSON_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { PERSON_FRAGMENT } from "~/app/core/people";
 
 export const BUDGET_SELECT_PERSON_QUERY = gql<"BudgetSelectPersonQuery">`
   query BudgetSelectPersonQuery($budgetId: ID!, $cursor: String, $first: Int = 25, $searchText: String) {

@@ -1,7 +1,7 @@
-import { useUpdateBudgetCard } from "~/app/core/hooks";
+import { useUpdateVendorCard } from "~/app/core/cards";
 import { TermsOfServiceEntity } from "~/app/core/schemaEnums";
+import { useOneAtATime } from "~/app/core/screenHooks";
 import { useCardFailure } from "../useCardFailure";
-import { useOneAtATime } from "../useOneAtATime";
 import { type CardDraft, draftOf, notesOf } from "./cardDraft";
 import {
   useAcceptTermsOfService,
@@ -20,7 +20,7 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
   const { isRunning, begin, end } = useOneAtATime();
   const [createBudgetCard] = useCreateBudgetCard();
   const [createMemberCard] = useCreateMemberCard();
-  const [updateBudgetCard] = useUpdateBudgetCard();
+  const [updateVendorCard] = useUpdateVendorCard();
   const [updateMemberCard] = useUpdateMemberCard();
   const [acceptTerms] = useAcceptTermsOfService();
   const tellFailure = useCardFailure();
@@ -54,8 +54,8 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
     const funds = changedFunds(draft, terms, draftOf(card));
     const expiresAt = draft.expiresAt || null;
     const input = { ...changed, ...funds, ownerId: holder?.id, budgetId, expiresAt, receiptOverride };
-    if (holder?.id === card.user?.id) return updateBudgetCard(input, callbacks);
-    const onSuccess = () => updateBudgetCard(input, callbacks);
+    if (holder?.id === card.user?.id) return updateVendorCard(input, callbacks);
+    const onSuccess = () => updateVendorCard(input, callbacks);
     acceptTerms({ entity: TermsOfServiceEntity.REASSIGN_VIRTUAL_CARDS }, { onSuccess, onFailure });
   }
 

@@ -1,9 +1,8 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { SubPageHeader } from "~/app/core/components";
-import { type CheckedAddress, useAddress, useAddressVerification } from "~/app/core/hooks";
+import { AddressType, type CheckedAddress, useAddress, useAddressVerification } from "~/app/core/addresses";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { AddressType } from "~/app/core/services";
 import {
   Divider,
   ListItem,

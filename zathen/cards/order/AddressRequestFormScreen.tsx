@@ -1,10 +1,18 @@
 import { mapValues } from "es-toolkit";
 import { useState } from "react";
+import {
+  AddressField,
+  AddressInputField,
+  type PickedPlace,
+  useAddress,
+  useAddressLimits,
+  userHasDismissedTooManyTimes,
+} from "~/app/core/addresses";
 import { useShowAlerts } from "~/app/core/alerts";
-import { AddressField, AddressInputField, FormScreen, type PickedPlace, SubPageHeader } from "~/app/core/components";
-import { useAddress, useAddressLimits, useUpdateUser } from "~/app/core/hooks";
+import { FormScreen } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { LockedScreen, useCoreNavigation } from "~/app/core/navigation";
-import { userHasDismissedTooManyTimes } from "~/app/core/services";
+import { useUpdateUser } from "~/app/core/people";
 import { FieldSection, LoadingIndicator, NavigationButton, ToggleInputField, useTheme } from "~/lumbrel/src";
 
 type AddressRequestFormScreenProps = {

@@ -1,8 +1,9 @@
 import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { FormScreen } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { CardBlockedButtonsFragment, DeclinedTransactionCellFragment } from "~/generated/api";
 import {

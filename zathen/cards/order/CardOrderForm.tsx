@@ -1,12 +1,16 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
+import { type CheckedAddress, useAddress, useAddressLimits } from "~/app/core/addresses";
 import { useShowAlerts } from "~/app/core/alerts";
-import { TrackBudgetEvent } from "~/app/core/analytics/events";
+import { TrackBudgetEvent } from "~/app/core/analytics";
 import { CardReorderType } from "~/app/core/appEnums";
-import { FormScreen, PhoneNumberField, SubPageHeader } from "~/app/core/components";
-import { type CheckedAddress, useAddress, useAddressLimits, useShippingMethods } from "~/app/core/hooks";
+import { FormScreen } from "~/app/core/components";
+import { PhoneNumberField } from "~/app/core/fields";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { SelectPeopleField } from "~/app/core/people";
 import { ShippingOrderCode } from "~/app/core/schemaEnums";
+import { addressProblem, cardParamsOf, useShippingMethods } from "~/app/core/shipping";
 import type { CardOrderUserFragment, PhysicalCardParams } from "~/generated/api";
 import {
   FieldSection,
@@ -18,8 +22,6 @@ import {
   ToggleInputField,
   useTheme,
 } from "~/lumbrel/src";
-import { addressProblem, cardParamsOf } from "./cardOrder";
-import { SelectPeopleField } from "./SelectPeopleField";
 import { useOrderCards } from "./useOrderCards";
 
 export type CardOrderFormProps = {

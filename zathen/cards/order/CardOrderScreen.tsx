@@ -1,5 +1,5 @@
-import { SubPageHeader } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
 import { CardOrderForm, type CardOrderFormProps } from "./CardOrderForm";

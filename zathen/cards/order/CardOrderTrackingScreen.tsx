@@ -1,7 +1,8 @@
 import { sites } from "~/app/configuration/settings";
 import { ToastType, useShowToast } from "~/app/core/alerts";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { FormScreen } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { FooterButton, FooterButtonType, TextInputField } from "~/lumbrel/src";
 import { open } from "~/platform/links";

@@ -1,5 +1,6 @@
 import { useRef } from "react";
-import { DateOfBirthField, SubPageHeader } from "~/app/core/components";
+import { DateOfBirthField } from "~/app/core/fields";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import {
   BottomSheet,

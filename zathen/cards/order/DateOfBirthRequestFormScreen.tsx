@@ -3,10 +3,13 @@ import { useState } from "react";
 import { Keyboard, StyleSheet } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { HelpLinks } from "~/app/core/appEnums";
-import { DateOfBirthField, FormScreen, SubPageHeader } from "~/app/core/components";
+import { FormScreen } from "~/app/core/components";
+import { DateOfBirthField } from "~/app/core/fields";
 import { gql, useQuery } from "~/app/core/graphql";
-import { useOpenLink, useUpdateUser } from "~/app/core/hooks";
+import { SubPageHeader } from "~/app/core/headers";
 import { LockedScreen, openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { useUpdateUser } from "~/app/core/people";
+import { useOpenLink } from "~/app/core/screenHooks";
 import {
   Divider,
   FooterButton,

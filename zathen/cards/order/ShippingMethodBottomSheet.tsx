@@ -1,8 +1,8 @@
 import { Fragment, useRef } from "react";
 import { ScrollView } from "react-native";
-import { SubPageHeader } from "~/app/core/components";
-import { useShippingMethods } from "~/app/core/hooks";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { useShippingMethods } from "~/app/core/shipping";
 import {
   BottomSheet,
   Divider,

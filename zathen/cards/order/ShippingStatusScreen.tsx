@@ -1,12 +1,14 @@
 import dayjs from "dayjs";
 import { capitalize } from "es-toolkit";
 import { StyleSheet, View } from "react-native";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
-import { useFeatureFlags, useShippingMethods } from "~/app/core/hooks";
+import { getSteps, latestScanEvent, type shippingStatusOf } from "~/app/core/cards";
+import { FormScreen } from "~/app/core/components";
+import { useFeatureFlags } from "~/app/core/featureFlags";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { getSteps, latestScanEvent, type shippingStatusOf } from "~/app/core/services";
+import { useCopy } from "~/app/core/screenHooks";
+import { useShippingMethods } from "~/app/core/shipping";
 import { ListItemBlock, StyledText, TrackerStepper, useTheme } from "~/lumbrel/src";
-import { useCopy } from "../details/useCopy";
 import { getEstimatedArrival } from "./deliveryDates";
 
 const tracksParcels = "rollout-mobile-ups-integration";

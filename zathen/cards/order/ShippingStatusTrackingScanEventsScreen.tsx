@@ -2,8 +2,9 @@ import dayjs from "dayjs";
 import { orderBy } from "es-toolkit";
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
-import type { CardOrder } from "~/app/core/fragments";
+import type { CardOrder } from "~/app/core/cards";
+import { FormScreen } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { Divider, StyledText } from "~/lumbrel/src";
 

@@ -1,8 +1,8 @@
 import { useShowAlerts } from "~/app/core/alerts";
-import { useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/hooks";
+import { useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/cards";
+import { useOneAtATime } from "~/app/core/screenHooks";
 import type { PhysicalCardParams } from "~/generated/api";
 import { useCardFailure } from "../useCardFailure";
-import { useOneAtATime } from "../useOneAtATime";
 import { useFreezeCardsForUsers, useRequestPhysicalCardForUsers } from "./cardOrderMutations";
 
 type CardOrder = {

@@ -1,10 +1,9 @@
 import { useRef } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
-import { useFreezeUnfreezeCard } from "~/app/core/hooks";
+import { tellSupport, useFreezeUnfreezeCard } from "~/app/core/cards";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { CardType, FreezeCardReasonEnum } from "~/app/core/schemaEnums";
-import { tellSupport } from "~/app/core/services";
 import { ActionList, Divider, InterruptDialog, useTheme, useThemeImages } from "~/lumbrel/src";
 import type { InterruptDialogHandle } from "~/lumbrel/src/vessra/modals/InterruptDialog";
 

@@ -1,7 +1,6 @@
 import { CardReorderType } from "~/app/core/appEnums";
-import { REPLACED_CARD_FRAGMENT } from "~/app/core/fragments";
+import { REPLACED_CARD_FRAGMENT, useCardReplacement } from "~/app/core/cards";
 import { gql, useQuery } from "~/app/core/graphql";
-import { useCardReplacement } from "~/app/core/hooks";
 import { wayTo } from "~/app/core/navigation";
 import type { SheetAction } from "~/lumbrel/src/vessra/modals/ActionList";
 

@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useShowToast } from "~/app/core/alerts";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { FormScreen } from "~/app/core/components";
 import { useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { NotificationPreferencesFragment } from "~/generated/api";
 import { LoadingIndicator, NavigationButton, StyledText, ToggleInputField } from "~/lumbrel/src";

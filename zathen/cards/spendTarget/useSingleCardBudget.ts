@@ -1,5 +1,5 @@
+import { useFeatureFlags } from "~/app/core/featureFlags";
 import { gql, useQuery } from "~/app/core/graphql";
-import { useFeatureFlags } from "~/app/core/hooks";
 
 export const SINGLE_CARD_BUDGET_QUERY = gql<"SingleCardBudgetQuery">`
   query SingleCardBudgetQuery($cardId: ID!) {

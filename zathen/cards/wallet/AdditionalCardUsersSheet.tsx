@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { SubPageHeader } from "~/app/core/components";
-import { USER_AVATAR_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { USER_AVATAR_FRAGMENT } from "~/app/core/people";
 import type { UserAvatarFragment } from "~/generated/api";
 import { Avatar, InfiniteFlatList, ListItem, LoadingIndicator } from "~/lumbrel/src";
 

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
-import { Notch } from "~/app/core/components";
+import { frozenReasonFlags, Notch } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
 import { CardFundType } from "~/app/core/schemaEnums";
-import { frozenReasonFlags } from "~/app/core/services";
 import type { CardCellFragment } from "~/generated/api";
 import { FormattedCurrency, Tag, Text, useTheme } from "~/lumbrel/src";
 import { BlankCardCell } from "./BlankCardCell";

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { REPLACED_CARD_FRAGMENT } from "~/app/core/fragments";
+import { REPLACED_CARD_FRAGMENT, useCardReplacement } from "~/app/core/cards";
 import { gql, useQuery } from "~/app/core/graphql";
-import { useCardReplacement } from "~/app/core/hooks";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { ButtonBottomSheet, LoadingIndicator, StyledText } from "~/lumbrel/src";
 

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from "react-native";
-import { CardStatusTag, Notch } from "~/app/core/components";
+import { CardStatusTag, Notch } from "~/app/core/cards";
 import { ActivationStatus } from "~/app/core/schemaEnums";
 import type { CardStatusTagFragment } from "~/generated/api";
 import { TesmerCardPattern, useTheme } from "~/lumbrel/src";

@@ -1,12 +1,13 @@
 import { orderBy } from "es-toolkit";
 import { useEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CARD_STATUS_TAG_FRAGMENT, PERSON_FRAGMENT } from "~/app/core/fragments";
+import { CARD_STATUS_TAG_FRAGMENT } from "~/app/core/cards";
+import { isDefined } from "~/app/core/formatting";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
-import { useScreenIsFocused } from "~/app/core/hooks";
 import { openScreen } from "~/app/core/navigation";
+import { PERSON_FRAGMENT } from "~/app/core/people";
 import { CardType } from "~/app/core/schemaEnums";
-import { isDefined } from "~/app/core/services";
+import { useScreenIsFocused } from "~/app/core/screenHooks";
 import type { UserWalletQuery } from "~/generated/api";
 import {
   CommonButton,

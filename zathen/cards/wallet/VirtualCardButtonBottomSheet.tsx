@@ -1,10 +1,8 @@
 import { compact } from "es-toolkit";
 import { StyleSheet, View } from "react-native";
-import { CARD_ACTIONS_FRAGMENT } from "~/app/core/fragments";
+import { CARD_ACTIONS_FRAGMENT, cardActions, useChangeCard } from "~/app/core/cards";
 import { gql, useQuery } from "~/app/core/graphql";
-import { useChangeCard } from "~/app/core/hooks";
 import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
-import { cardActions } from "~/app/core/services";
 import { ButtonBottomSheet, LoadingIndicator, StyledText, Text } from "~/lumbrel/src";
 
 export const VIRTUAL_CARD_BUTTON_BOTTOM_SHEET_QUERY = gql<"VirtualCardButtonBottomSheetQuery">`

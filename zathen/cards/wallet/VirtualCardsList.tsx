@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
-import { useScrollToTopScrollView } from "~/app/core/hooks";
 import { openScreen } from "~/app/core/navigation";
+import { useScrollToTopScrollView } from "~/app/core/screenHooks";
 import type { CardCellFragment } from "~/generated/api";
 import { LoadingIndicator, SearchBar, ZeroState } from "~/lumbrel/src";
 import { useCoveredHeight } from "~/lumbrel/src/interaction/useKeyboard";

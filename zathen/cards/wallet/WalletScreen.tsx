@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import { MainPageProfileHeader } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
+import { MainPageProfileHeader } from "~/app/core/headers";
 import {
   UPDATED_USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT,
   useGetUserFrozenStatus,
   useUpdatedRestrictedPermissions,
-} from "~/app/core/hooks";
+} from "~/app/core/permissions";
 import { LoadingIndicator } from "~/lumbrel/src";
 import { createCard } from "../form/openCardForm";
 import { UserRestrictedPermissionsEmptyState } from "./UserRestrictedPermissionsEmptyState";

@@ -1,5 +1,6 @@
-import { CorvenaTab, CorvenaTabView, SubPageHeader } from "~/app/core/components";
+import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
 import { useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { getTransactionSubtitle } from "../transactionSubtitle";
 import { TRANSACTION_BUDGET_SELECTOR_QUERY } from "./queries";

@@ -1,10 +1,9 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
-import { TrackTransactionEvents } from "~/app/core/analytics/events";
-import { BudgetSectionList, BudgetSelectorCell } from "~/app/core/components";
+import { TrackTransactionEvents } from "~/app/core/analytics";
+import { BudgetSectionList, BudgetSelectorCell, formatBudgetSelectorSections } from "~/app/core/budgets";
 import { usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
-import { formatBudgetSelectorSections } from "~/app/core/services";
 import type { BudgetOptionFragment } from "~/generated/api";
 import { ItemSeparator, LoadingIndicator, SearchBar } from "~/lumbrel/src";
 import { TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, useAssignUserAllocationToTransaction } from "./queries";

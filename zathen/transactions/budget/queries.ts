@@ -1,5 +1,6 @@
-import { BUDGET_SELECTOR_CELL_FRAGMENT, TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
+import { BUDGET_SELECTOR_CELL_FRAGMENT } from "~/app/core/budgets";
 import { gql, useMutation } from "~/app/core/graphql";
+import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/transactions";
 import { GET_TRANSACTION_SUBTITLE_FRAGMENT } from "../transactionSubtitle";
 
 export const TRANSACTION_BUDGET_SELECTOR_QUERY = gql<"TransactionBudgetSelectorQuery">`

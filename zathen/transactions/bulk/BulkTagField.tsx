@@ -1,8 +1,6 @@
-import { TagNoteField } from "~/app/core/components";
 import { openScreen } from "~/app/core/navigation";
 import { TagTypeKind } from "~/app/core/schemaEnums";
-import type { TagCallback } from "~/app/core/tags/tagCallback";
-import type { TagValueModel } from "~/app/core/tags/tagFieldModels";
+import { type TagCallback, TagNoteField, type TagValueModel } from "~/app/core/tags";
 import type { TagValueAssignment } from "~/generated/api";
 import { SelectionField } from "~/lumbrel/src";
 import type { BulkField } from "./useMultiTransactionDetailsData";

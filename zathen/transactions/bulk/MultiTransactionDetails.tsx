@@ -1,8 +1,9 @@
 import { useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
-import { FormScreen, SubPageHeader, TagSectionHeader } from "~/app/core/components";
-import type { DocumentItem } from "~/app/core/components/documents/DocumentItem";
+import { type DocumentItem, FormScreen } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { TagSectionHeader } from "~/app/core/tags";
 import { JaggedSeparator, LoadingIndicator, NavigationButton, useTheme } from "~/lumbrel/src";
 import { NoTransaction } from "../details/NoTransaction";
 import { ReceiptField } from "../receipts/ReceiptField";

@@ -1,5 +1,5 @@
-import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, useMutation } from "~/app/core/graphql";
+import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/transactions";
 
 export const BULK_TRANSACTION_UPDATE_TAG_VALUES = gql<"BulkTransactionUpdateTagValues">`
   mutation BulkTransactionUpdateTagValues($input: BulkTransactionUpdateTagValuesInput!) {

@@ -1,5 +1,5 @@
 import { gql, useQuery } from "~/app/core/graphql";
-import { usePermittedActions } from "~/app/core/hooks";
+import { usePermittedActions } from "~/app/core/permissions";
 import { TagTypeKind } from "~/app/core/schemaEnums";
 
 export const GET_TRANSACTION_BULK_SUMMARY = gql<"GetTransactionBulkSummary">`

@@ -1,9 +1,16 @@
 import dayjs from "dayjs";
 import { View } from "react-native";
-import { UserRole } from "~/app/core/appEnums";
-import { CardInfoField, FormScreen, HeaderStatus, MerchantName, SubPageHeader } from "~/app/core/components";
-import { CardInfoFieldFragmentToModel, TransactionHeaderFragmentToModel } from "~/app/core/fragments";
+import { BudgetRole } from "~/app/core/appEnums";
+import { FormScreen } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
+import {
+  CardInfoField,
+  CardInfoFieldFragmentToModel,
+  HeaderStatus,
+  MerchantName,
+  TransactionHeaderFragmentToModel,
+} from "~/app/core/transactions";
 import type { DeclinedTransactionFragment } from "~/generated/api";
 import {
   FooterButton,
@@ -20,7 +27,7 @@ import { type Remedy, remedyFor } from "./remedy";
 import { useRemedies } from "./useRemedies";
 import { useTransactionDeclinedData } from "./useTransactionDeclinedData";
 
-const managers: readonly unknown[] = [UserRole.ADMIN, UserRole.MANAGER];
+const managers: readonly unknown[] = [BudgetRole.ADMIN, BudgetRole.MANAGER];
 
 /** A purchase that was declined, and what can be done so that the next try goes through. */
 export function DeclinedTransaction({ transactionId }: { transactionId: string }) {

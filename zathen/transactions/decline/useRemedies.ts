@@ -1,5 +1,5 @@
 import { useShowToast } from "~/app/core/alerts";
-import { useUpdateBudgetCard } from "~/app/core/hooks";
+import { useUpdateVendorCard } from "~/app/core/cards";
 import { useCoreNavigation, wayTo } from "~/app/core/navigation";
 import type { DeclinedTransactionFragment } from "~/generated/api";
 import { formatUsCurrency, ToastType } from "~/lumbrel/src";
@@ -11,7 +11,7 @@ type Change = { amount: number; text: string; undo?(): void };
 export function useRemedies({ id, amount, card, budget }: DeclinedTransactionFragment) {
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
-  const [updateCard] = useUpdateBudgetCard();
+  const [updateCard] = useUpdateVendorCard();
   const [openBudget, openCard, requestFunds] = [
     wayTo("budgetManager"),
     wayTo("cardDetailsScreen"),

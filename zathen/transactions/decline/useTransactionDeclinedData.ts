@@ -1,5 +1,5 @@
-import { CARD_INFO_FIELD_FRAGMENT, TRANSACTION_HEADER_FRAGMENT } from "~/app/core/fragments";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { CARD_INFO_FIELD_FRAGMENT, TRANSACTION_HEADER_FRAGMENT } from "~/app/core/transactions";
 
 const DECLINED_TRANSACTION_FRAGMENT = gql<"DeclinedTransactionFragment">`
   fragment DeclinedTransactionFragment on Transaction {

@@ -1,7 +1,7 @@
 import { ToastType, useShowToast } from "~/app/core/alerts";
-import type { TagCallback } from "~/app/core/components";
 import { openScreen } from "~/app/core/navigation";
-import { TagCellFragmentToModel } from "~/app/core/tags/tagFieldModels";
+import type { TagCallback } from "~/app/core/tags";
+import { TagCellFragmentToModel } from "~/app/core/tags";
 import type { DefaultTagValuesFragment } from "~/generated/api";
 import { ListItem, NavArrowMode, StyledText, useTheme } from "~/lumbrel/src";
 import { useDeleteUserDefaultTag, useSetUserDefaultTagPrompt, useSetUserDefaultTagValue } from "./defaultTagMutations";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
-import { SubPageHeader } from "~/app/core/components";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { DEFAULT_TAG_VALUES_FRAGMENT } from "~/app/core/tags/defaultTagValues";
+import { DEFAULT_TAG_VALUES_FRAGMENT } from "~/app/core/tags";
 import {
   InfiniteSectionList,
   LoadingIndicator,

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { SubPageHeader } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { BottomSheet, ListItem, ListSelector, NavigationButton, type OverlayHandle } from "~/lumbrel/src";
 

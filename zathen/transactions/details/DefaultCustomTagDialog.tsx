@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
-import { useBeforeRemove } from "~/app/core/hooks";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { useBeforeRemove } from "~/app/core/screenHooks";
 import { Divider, InterruptDialog, type OverlayHandle, SentenceButton, Text } from "~/lumbrel/src";
 
 type DefaultCustomTagDialogProps = {

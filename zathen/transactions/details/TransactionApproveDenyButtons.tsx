@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { ApproveDenyButton } from "~/app/core/components";
-import { TRANSACTION_REVIEWERS_FRAGMENT } from "~/app/core/fragments";
 import { gql } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
+import { TRANSACTION_REVIEWERS_FRAGMENT } from "~/app/core/transactions";
 import type { TransactionApproveDenyButtonsFragment } from "~/generated/api";
 
 export const TRANSACTION_APPROVE_DENY_BUTTONS_FRAGMENT = gql<"TransactionApproveDenyButtonsFragment">`

@@ -2,12 +2,17 @@ import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { HelpLinks, IntercomArticleId } from "~/app/core/appEnums";
-import { HeaderStatus, MerchantName, TransactionDate } from "~/app/core/components";
-import { TRANSACTION_HEADER_FRAGMENT, TransactionHeaderFragmentToModel } from "~/app/core/fragments";
 import { gql } from "~/app/core/graphql";
-import { useOpenLink } from "~/app/core/hooks";
 import { wayTo } from "~/app/core/navigation";
 import { ThreeDsStatus, TransactionType } from "~/app/core/schemaEnums";
+import { useOpenLink } from "~/app/core/screenHooks";
+import {
+  HeaderStatus,
+  MerchantName,
+  TRANSACTION_HEADER_FRAGMENT,
+  TransactionDate,
+  TransactionHeaderFragmentToModel,
+} from "~/app/core/transactions";
 import type { TransactionDetailHeaderFragment } from "~/generated/api";
 import {
   Avatar,

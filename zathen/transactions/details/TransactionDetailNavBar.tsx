@@ -1,4 +1,4 @@
-import { SubPageHeader } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import type { TransactionDetailNavHeaderTransactionFragment } from "~/generated/api";
 import { NavigationButton } from "~/lumbrel/src";

@@ -1,8 +1,9 @@
 import { useEffect } from "react";
-import { CardInfoField, FormScreen, TagSectionHeader } from "~/app/core/components";
-import { CardInfoFieldFragmentToModel } from "~/app/core/fragments";
-import { useFeatureFlags } from "~/app/core/hooks";
+import { FormScreen } from "~/app/core/components";
+import { useFeatureFlags } from "~/app/core/featureFlags";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { TagSectionHeader } from "~/app/core/tags";
+import { CardInfoField, CardInfoFieldFragmentToModel } from "~/app/core/transactions";
 import { JaggedSeparator, LoadingIndicator, useTheme } from "~/lumbrel/src";
 import { MerchantLocationRow, TransactionLocationFragmentToModel } from "./MerchantLocationRow";
 import { NoTransaction } from "./NoTransaction";

@@ -1,10 +1,8 @@
 import { useShowToast } from "~/app/core/alerts";
-import { TrackTransactionEvents } from "~/app/core/analytics/events";
-import { SplitInfo, TagFields } from "~/app/core/components";
+import { TrackTransactionEvents } from "~/app/core/analytics";
 import { wayTo } from "~/app/core/navigation";
-import type { TagCallback } from "~/app/core/tags/tagCallback";
-import { useSetValuesForTransaction } from "~/app/core/tags/useSetValuesForTransaction";
-import { partsOf } from "~/app/core/transactions/SplitInfo";
+import { type TagCallback, TagFields, useSetValuesForTransaction } from "~/app/core/tags";
+import { partsOf, SplitInfo } from "~/app/core/transactions";
 import { StoreReviewRequest } from "~/app/storeReview/StoreReviewRequest";
 import { MissingReceiptInfo } from "../receipts/MissingReceiptInfo";
 import { TransactionReceipts } from "../receipts/TransactionReceipts";

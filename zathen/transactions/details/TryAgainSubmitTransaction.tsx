@@ -1,7 +1,7 @@
 import { useShowAlerts } from "~/app/core/alerts";
-import { TRANSACTION_CELL_FRAGMENT, TRANSACTION_REVIEWERS_FRAGMENT } from "~/app/core/fragments";
 import { gql, useMutation } from "~/app/core/graphql";
 import { TransactionReviewStatus } from "~/app/core/schemaEnums";
+import { TRANSACTION_CELL_FRAGMENT, TRANSACTION_REVIEWERS_FRAGMENT } from "~/app/core/transactions";
 import type { TryAgainSubmitTransactionFragment } from "~/generated/api";
 import { FooterButton } from "~/lumbrel/src";
 

@@ -1,5 +1,5 @@
-import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, useMutation } from "~/app/core/graphql";
+import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/transactions";
 
 export const SET_IS_LOCKED_FOR_TRANSACTIONS = gql<"SetIsLockedForTransactionsMutation">`
   mutation SetIsLockedForTransactionsMutation($input: SetIsLockedForTransactionsInput!) {

@@ -1,11 +1,7 @@
 import { partition } from "es-toolkit";
-import {
-  SPLIT_INFO_FRAGMENT,
-  TAG_FIELD_FRAGMENT,
-  TagFieldFragmentToModel,
-  TRANSACTION_REVIEWERS_FRAGMENT,
-} from "~/app/core/fragments";
 import { gql } from "~/app/core/graphql";
+import { TAG_FIELD_FRAGMENT, TagFieldFragmentToModel } from "~/app/core/tags";
+import { SPLIT_INFO_FRAGMENT, TRANSACTION_REVIEWERS_FRAGMENT } from "~/app/core/transactions";
 import type { TransactionTagFieldsFragment } from "~/generated/api";
 import { RECEIPT_SECTION_FRAGMENT } from "../receipts/receiptSectionFragment";
 import { GET_TRANSACTION_SUBTITLE_FRAGMENT, getTransactionSubtitle } from "../transactionSubtitle";

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useFeatureAPM } from "~/app/core/APMProvider";
-import { CARD_INFO_FIELD_FRAGMENT } from "~/app/core/fragments";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { CARD_INFO_FIELD_FRAGMENT } from "~/app/core/transactions";
 import { TRANSACTION_LOCATION_FRAGMENT } from "./MerchantLocationRow";
 import { TRANSACTION_APPROVE_DENY_BUTTONS_FRAGMENT } from "./TransactionApproveDenyButtons";
 import { TRANSACTION_DETAIL_HEADER_FRAGMENT } from "./TransactionDetailHeader";

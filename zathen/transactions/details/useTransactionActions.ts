@@ -1,12 +1,16 @@
 import { useShowAlerts } from "~/app/core/alerts";
 import { OldDisputeType } from "~/app/core/appEnums";
-import { TRANSACTION_CELL_FRAGMENT, TransactionCellFragmentToModel } from "~/app/core/fragments";
+import { useFeatureFlags } from "~/app/core/featureFlags";
 import { gql } from "~/app/core/graphql";
-import { useFeatureFlags, usePermittedActions } from "~/app/core/hooks";
 import { wayTo } from "~/app/core/navigation";
+import { usePermittedActions } from "~/app/core/permissions";
 import { DisputeType, TransactionType } from "~/app/core/schemaEnums";
-import type { DisputeData } from "~/app/core/transactions/disputeFormAddress";
-import { useDisputeForm } from "~/app/core/transactions/useDisputeForm";
+import {
+  type DisputeData,
+  TRANSACTION_CELL_FRAGMENT,
+  TransactionCellFragmentToModel,
+  useDisputeForm,
+} from "~/app/core/transactions";
 import type { TransactionDetailNavHeaderTransactionFragment } from "~/generated/api";
 import { useSplitTransaction } from "../split/useSplitTransaction";
 import { useSetIsLockedForTransactions, useSetIsReviewedForTransactions } from "./markMutations";

@@ -3,9 +3,11 @@ import { isEqual, omit } from "es-toolkit";
 import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { BudgetFilterSelectorType } from "~/app/core/appEnums";
-import { listFilters, MoreSpacer, SubPageHeader } from "~/app/core/components";
-import { usePermittedActions } from "~/app/core/hooks";
+import { MoreSpacer } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { usePermittedActions } from "~/app/core/permissions";
+import { listFilters } from "~/app/core/transactions";
 import type { TransactionFilters as Filters } from "~/generated/api";
 import { Divider, ListSectionHeader, NavigationButton, PickerInputField, SentenceButton } from "~/lumbrel/src";
 

@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { FilterSelector, MoreSpacer } from "~/app/core/components";
+import { MoreSpacer } from "~/app/core/components";
+import { FilterSelector } from "~/app/core/filters";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { CurrencyInputField } from "~/lumbrel/src";
 import type { PickerParams } from "./filterDraft";

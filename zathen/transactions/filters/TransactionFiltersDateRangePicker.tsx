@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from "dayjs";
 import { useState } from "react";
-import { FilterSelector } from "~/app/core/components";
+import { FilterSelector } from "~/app/core/filters";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { CalendarDatePicker } from "~/lumbrel/src";
 import type { PickerParams } from "./filterDraft";

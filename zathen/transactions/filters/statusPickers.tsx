@@ -1,7 +1,9 @@
 import { isEqual } from "es-toolkit";
 import { useState } from "react";
-import { FilterSelector, listFilters, MoreSpacer } from "~/app/core/components";
+import { MoreSpacer } from "~/app/core/components";
+import { FilterSelector } from "~/app/core/filters";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { listFilters } from "~/app/core/transactions";
 import { ListItem, ListSelector } from "~/lumbrel/src";
 import type { PickerParams } from "./filterDraft";
 

@@ -1,5 +1,5 @@
 import { type ComponentProps, memo } from "react";
-import { type listFilters, TransactionsList, useGetTransactionsListData } from "~/app/core/components";
+import { type listFilters, TransactionsList, useGetTransactionsListData } from "~/app/core/transactions";
 import type { TransactionFilters } from "~/generated/api";
 import { ZeroState } from "~/lumbrel/src";
 import { openDetails } from "../openDetails";

@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { TransactionListVariant } from "~/app/core/appEnums";
-import { SubPageHeader } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { useTheme } from "~/lumbrel/src";
 import { YourTransactions } from "./TransactionLists";

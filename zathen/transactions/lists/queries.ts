@@ -1,5 +1,5 @@
-import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT } from "~/app/core/graphql";
+import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/transactions";
 
 const TRANSACTIONS_PAGE_FRAGMENT = gql<"TransactionsPageFragment">`
   fragment TransactionsPageFragment on TransactionConnection {

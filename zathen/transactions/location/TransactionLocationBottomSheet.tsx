@@ -2,7 +2,8 @@ import { meanBy } from "es-toolkit";
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { PlacesMap, SubPageHeader } from "~/app/core/components";
+import { PlacesMap } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import {
   BottomSheet,

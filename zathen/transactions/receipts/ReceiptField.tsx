@@ -1,9 +1,9 @@
 import { sortBy } from "es-toolkit";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { DocumentList, TagSectionHeader } from "~/app/core/components";
-import type { DocumentItem } from "~/app/core/components/documents/DocumentItem";
+import { type DocumentItem, DocumentList } from "~/app/core/components";
 import { openScreen } from "~/app/core/navigation";
+import { TagSectionHeader } from "~/app/core/tags";
 import { CommonButton, OrvaneIcons, StyledText, useTheme } from "~/lumbrel/src";
 import { Touchable } from "~/lumbrel/src/interaction/Touchable";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";

@@ -1,7 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { setFeatureFlagsService, setProductAnalytics } from "~/app/configuration/registries";
-import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
+import { unfiledReceipts } from "~/app/core/sharedIn";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { chooseInBrowser } from "~/testing/chooseInBrowser";

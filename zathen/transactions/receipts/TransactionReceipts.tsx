@@ -1,8 +1,8 @@
 import { useShowAlerts } from "~/app/core/alerts";
-import type { PickerFile } from "~/app/core/filePicker/PickerFile";
-import { getUrlPath } from "~/app/core/formatting/webAddress";
+import { useFeatureFlags } from "~/app/core/featureFlags";
+import type { PickerFile } from "~/app/core/filePicker";
+import { getUrlPath } from "~/app/core/formatting";
 import { useMutation } from "~/app/core/graphql";
-import { useFeatureFlags } from "~/app/core/hooks";
 import { ReceiptStatusEnum } from "~/app/core/schemaEnums";
 import type { ReceiptSectionFragment } from "~/generated/api";
 import { platformVariant } from "~/platform/device";

@@ -2,8 +2,8 @@ import { partition } from "es-toolkit";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { DocumentList } from "~/app/core/components";
-import { localPath, type PickerFile } from "~/app/core/filePicker/PickerFile";
-import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
+import { localPath, type PickerFile } from "~/app/core/filePicker";
+import { unfiledReceipts } from "~/app/core/sharedIn";
 import { CommonButton, StyledText, useTheme } from "~/lumbrel/src";
 import { useObservable } from "~/platform/observable";
 

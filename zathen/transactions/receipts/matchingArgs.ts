@@ -1,4 +1,4 @@
-import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction/OCRExtractionHelper";
+import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction";
 import type { MatchingTransactionArgs } from "~/generated/api";
 
 /** What the backend looks for a purchase by. What can't be read as a day or an amount is none. */

@@ -1,4 +1,4 @@
-import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction/OCRExtractionHelper";
+import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction";
 
 /** Hears what is read from the next receipt. Nothing, when its owner changes their mind. */
 export const nextExtraction = () =>

@@ -1,5 +1,5 @@
-import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql } from "~/app/core/graphql";
+import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/transactions";
 
 export const GENERATE_RECEIPT_UPLOAD_URL = gql<"GenerateReceiptUploadUrlMutation">`
   mutation GenerateReceiptUploadUrlMutation($input: GenerateReceiptUploadUrlInput! = {}) {

@@ -1,10 +1,10 @@
 import { APM } from "~/app/core/APM";
-import type { PickerFile } from "~/app/core/filePicker/PickerFile";
-import { BaseUploadFlow, type UploadOptions } from "~/app/core/fileUpload/BaseUploadFlow";
-import { getUrlPath } from "~/app/core/formatting/webAddress";
+import { useFeatureFlags } from "~/app/core/featureFlags";
+import type { PickerFile } from "~/app/core/filePicker";
+import { BaseUploadFlow, type UploadOptions } from "~/app/core/fileUpload";
+import { getUrlPath } from "~/app/core/formatting";
 import { changesNothing } from "~/app/core/graphql";
-import { useFeatureFlags } from "~/app/core/hooks";
-import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
+import { unfiledReceipts } from "~/app/core/sharedIn";
 import { networkState } from "~/platform/networkState";
 import { ADD_RECEIPT_OBJECT, ADD_RECEIPT_URL, GENERATE_RECEIPT_UPLOAD_URL } from "./receiptMutations";
 

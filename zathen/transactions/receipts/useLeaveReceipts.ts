@@ -1,6 +1,6 @@
 import { useShowAlerts } from "~/app/core/alerts";
-import type { PickerFile } from "~/app/core/filePicker/PickerFile";
-import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
+import type { PickerFile } from "~/app/core/filePicker";
+import { unfiledReceipts } from "~/app/core/sharedIn";
 
 /** Leaves receipts that aren't on a purchase yet, once their owner has said whether they are still wanted. */
 export function useLeaveReceipts(files: readonly PickerFile[], close: () => void) {

@@ -1,6 +1,5 @@
-import { changesNothing, gql } from "~/app/core/graphql";
-import { useClient } from "~/app/core/graphql/useClient";
-import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction/OCRExtractionHelper";
+import { changesNothing, gql, useClient } from "~/app/core/graphql";
+import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction";
 import type { GetCompanyMatchingTransactions, ReceiptSectionFragment } from "~/generated/api";
 import { matchingArgsOf } from "./matchingArgs";
 import { nextExtraction } from "./nextExtraction";

@@ -1,6 +1,5 @@
 import { useShowToast } from "~/app/core/alerts";
-import { gql } from "~/app/core/graphql";
-import { useClient } from "~/app/core/graphql/useClient";
+import { gql, useClient } from "~/app/core/graphql";
 
 const ATTACHED_RECEIPTS_FRAGMENT = gql<"AttachedReceiptsFragment">`
   fragment AttachedReceiptsFragment on Transaction {

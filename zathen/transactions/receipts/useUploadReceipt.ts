@@ -1,6 +1,6 @@
 import { useState } from "react";
-import type { UploadOptions } from "~/app/core/fileUpload/BaseUploadFlow";
-import { useClient } from "~/app/core/graphql/useClient";
+import type { UploadOptions } from "~/app/core/fileUpload";
+import { useClient } from "~/app/core/graphql";
 import { useReceiptUpload } from "./receiptUpload";
 
 /** How far an upload is, as `DocumentList` shows it. */

@@ -1,5 +1,6 @@
 import { View } from "react-native";
-import { MoreSpacer, SubPageHeader } from "~/app/core/components";
+import { MoreSpacer } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { MessageType } from "~/app/core/schemaEnums";
 import { Divider, ListItem, useTheme } from "~/lumbrel/src";

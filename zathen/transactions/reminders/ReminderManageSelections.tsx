@@ -1,9 +1,9 @@
 import { isEqual } from "es-toolkit";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { SubPageHeader, TransactionStatusTag } from "~/app/core/components";
-import type { TransactionCellModel } from "~/app/core/fragments";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { type TransactionCellModel, TransactionStatusTag } from "~/app/core/transactions";
 import {
   Avatar,
   AvatarSize,

@@ -1,10 +1,11 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useShowToast } from "~/app/core/alerts";
-import { SubPageHeader, TagSectionHeader } from "~/app/core/components";
-import type { TransactionCellModel } from "~/app/core/fragments";
-import { useFeatureFlags } from "~/app/core/hooks";
+import { useFeatureFlags } from "~/app/core/featureFlags";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { TagSectionHeader } from "~/app/core/tags";
+import type { TransactionCellModel } from "~/app/core/transactions";
 import {
   FooterButton,
   FooterButtonType,

@@ -2,10 +2,9 @@ import dayjs from "dayjs";
 import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { BottomSlideSheet, SubPageHeader } from "~/app/core/components";
-import type { BottomSlideSheetHandle } from "~/app/core/components/bottom-slide-sheet/BottomSlideSheet";
-import type { TransactionCellModel } from "~/app/core/fragments";
-import { useKeyboard } from "~/app/core/hooks";
+import { BottomSlideSheet, type BottomSlideSheetHandle } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
+import type { TransactionCellModel } from "~/app/core/transactions";
 import {
   Avatar,
   AvatarSize,
@@ -15,6 +14,7 @@ import {
   NavigationButton,
   SentenceButton,
   StyledText,
+  useKeyboard,
   useTheme,
   ValueAlignment,
 } from "~/lumbrel/src";

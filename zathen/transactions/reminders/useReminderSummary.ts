@@ -1,6 +1,6 @@
 import { useEffect } from "react";
-import { TRANSACTION_CELL_FRAGMENT, TransactionCellFragmentToModel } from "~/app/core/fragments";
 import { gql, useLazyQuery } from "~/app/core/graphql";
+import { TRANSACTION_CELL_FRAGMENT, TransactionCellFragmentToModel } from "~/app/core/transactions";
 
 export const GET_NUDGEABLE_TRANSACTIONS_QUERY = gql<"GetNudgeableTransactionsQuery">`
   query GetNudgeableTransactionsQuery($filters: TransactionFilters!) {

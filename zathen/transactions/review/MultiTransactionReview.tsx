@@ -1,10 +1,11 @@
 import { sumBy } from "es-toolkit";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { ApproveDenyButton, SubPageHeader } from "~/app/core/components";
-import type { TransactionCellModel } from "~/app/core/fragments";
+import { ApproveDenyButton } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import type { TransactionCellModel } from "~/app/core/transactions";
 import {
   FormattedCurrency,
   InfiniteSectionList,

@@ -2,9 +2,9 @@ import { sumBy } from "es-toolkit";
 import { useRef } from "react";
 import { View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
-import { SubPageHeader } from "~/app/core/components";
-import type { TransactionCellModel } from "~/app/core/fragments";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
+import type { TransactionCellModel } from "~/app/core/transactions";
 import {
   BottomSheet,
   CurrencyInputField,

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
-import type { TransactionCellModel } from "~/app/core/fragments";
 import { gql, useQuery } from "~/app/core/graphql";
+import type { TransactionCellModel } from "~/app/core/transactions";
 import {
   AvatarAlignment,
   FormattedCurrency,

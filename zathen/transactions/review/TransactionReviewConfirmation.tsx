@@ -1,10 +1,10 @@
 import { useRef } from "react";
 import { ScrollView } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
-import { SubPageHeader } from "~/app/core/components";
-import { MERCHANT_AVATAR_FRAGMENT } from "~/app/core/fragments";
 import { gql, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { MERCHANT_AVATAR_FRAGMENT } from "~/app/core/transactions";
 import {
   Avatar,
   BottomSheet,

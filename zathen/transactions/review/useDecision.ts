@@ -1,5 +1,5 @@
-import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, useMutation } from "~/app/core/graphql";
+import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/transactions";
 
 export const APPROVE_TRANSACTIONS_WITH_IDS = gql<"ApproveTransactionsWithIds">`
   mutation ApproveTransactionsWithIds($input: ApproveTransactionsWithIdsInput!) {

@@ -1,6 +1,7 @@
 import { View } from "react-native";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { FormScreen } from "~/app/core/components";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { FormattedCurrency, JaggedSeparator, LoadingIndicator, NavigationButton, useTheme } from "~/lumbrel/src";
 import { NoTransaction } from "../details/NoTransaction";

@@ -2,7 +2,8 @@ import { isEqual } from "es-toolkit";
 import { useState } from "react";
 import { View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
+import { FormScreen } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import {
   CurrencyInputField,

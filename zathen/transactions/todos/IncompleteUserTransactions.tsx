@@ -1,8 +1,13 @@
 import { useMemo } from "react";
-import { TransactionBulkActionSheet, useGetTransactionsListData, useTransactionSelection } from "~/app/core/components";
-import { TRANSACTION_CELL_FRAGMENT, type TransactionCellModel } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT } from "~/app/core/graphql";
-import { useMultiSelect } from "~/app/core/hooks";
+import { useMultiSelect } from "~/app/core/screenHooks";
+import {
+  TRANSACTION_CELL_FRAGMENT,
+  TransactionBulkActionSheet,
+  type TransactionCellModel,
+  useGetTransactionsListData,
+  useTransactionSelection,
+} from "~/app/core/transactions";
 import { SelectableTransactions } from "./SelectableTransactions";
 
 export const INCOMPLETE_USER_TRANSACTIONS_QUERY = gql<"IncompleteUserTransactionsQuery">`

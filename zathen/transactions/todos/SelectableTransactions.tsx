@@ -1,9 +1,14 @@
 import { type ComponentProps, type ReactNode, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { DayList, StatusTagSource, SubPageHeader, type useTransactionSelection } from "~/app/core/components";
-import { TransactionCellFragmentToModel } from "~/app/core/fragments";
-import type { MultiSelectState } from "~/app/core/hooks";
+import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
+import type { MultiSelectState } from "~/app/core/screenHooks";
+import {
+  DayList,
+  StatusTagSource,
+  TransactionCellFragmentToModel,
+  type useTransactionSelection,
+} from "~/app/core/transactions";
 import { NavigationButton, ZeroState } from "~/lumbrel/src";
 import { openDetails } from "../openDetails";
 

@@ -1,14 +1,13 @@
 import { useMemo, useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
+import { ApproveDenyButton, BottomSlideSheet } from "~/app/core/components";
+import { gql } from "~/app/core/graphql";
+import { useMultiSelect } from "~/app/core/screenHooks";
 import {
-  ApproveDenyButton,
-  BottomSlideSheet,
+  type TransactionCellModel,
   useGetTransactionsListData,
   useTransactionSelection,
-} from "~/app/core/components";
-import type { TransactionCellModel } from "~/app/core/fragments";
-import { gql } from "~/app/core/graphql";
-import { useMultiSelect } from "~/app/core/hooks";
+} from "~/app/core/transactions";
 import { countOf } from "../review/countOf";
 import { useDecision } from "../review/useDecision";
 import { SelectableTransactions } from "./SelectableTransactions";

@@ -1,7 +1,11 @@
-import { TransactionBulkActionSheet, useGetTransactionsListData, useTransactionSelection } from "~/app/core/components";
-import type { TransactionCellModel } from "~/app/core/fragments";
 import { gql } from "~/app/core/graphql";
-import { useMultiSelect } from "~/app/core/hooks";
+import { useMultiSelect } from "~/app/core/screenHooks";
+import {
+  TransactionBulkActionSheet,
+  type TransactionCellModel,
+  useGetTransactionsListData,
+  useTransactionSelection,
+} from "~/app/core/transactions";
 import { SelectableTransactions } from "./SelectableTransactions";
 import { TO_DO_TRANSACTIONS_FRAGMENT } from "./toDoFragment";
 import { useLeaveWhenDone } from "./useLeaveWhenDone";

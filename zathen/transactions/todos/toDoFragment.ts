@@ -1,5 +1,5 @@
-import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/fragments";
 import { gql, PAGE_INFO_FRAGMENT } from "~/app/core/graphql";
+import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/transactions";
 
 /** The purchases of one kind that wait for somebody, for queries with `$first` and `$cursor`. */
 export const TO_DO_TRANSACTIONS_FRAGMENT = gql<"ToDoTransactionsFragment">`

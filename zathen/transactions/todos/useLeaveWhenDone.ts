@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
-import { useScreenReturn } from "~/app/core/hooks";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { useScreenReturn } from "~/app/core/screenHooks";
 
 type ToDoList = {
   /** How much waits, once it is known. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { Document } from "~/app/core/components/documents/Document";
-import { localPath, type PickerFile } from "~/app/core/filePicker/PickerFile";
+import { Document } from "~/app/core/components";
+import { localPath, type PickerFile } from "~/app/core/filePicker";
 import { openScreen } from "~/app/core/navigation";
 import { useTheme } from "~/lumbrel/src";
 import { Touchable } from "~/lumbrel/src/interaction/Touchable";

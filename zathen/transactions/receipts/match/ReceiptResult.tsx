@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { PickerFile } from "~/app/core/filePicker/PickerFile";
+import type { PickerFile } from "~/app/core/filePicker";
 import { OrvaneIcons, StyledText, useTheme } from "~/lumbrel/src";
 import { ReceiptPreview } from "./ReceiptPreview";
 

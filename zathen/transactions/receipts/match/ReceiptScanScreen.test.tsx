@@ -2,7 +2,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
 import { openScreen } from "~/app/core/navigation";
-import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
+import { unfiledReceipts } from "~/app/core/sharedIn";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { copyToCaches } from "~/platform/files";

@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { SubPageHeader } from "~/app/core/components";
-import { Document } from "~/app/core/components/documents/Document";
-import { localPath, type PickerFile } from "~/app/core/filePicker/PickerFile";
-import { useClient } from "~/app/core/graphql/useClient";
+import { Document } from "~/app/core/components";
+import { localPath, type PickerFile } from "~/app/core/filePicker";
+import { useClient } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { LoadingIndicator, NavigationButton, OrvaneIcons, StyledText, useTheme } from "~/lumbrel/src";
 import { movingTime } from "~/platform/motion";

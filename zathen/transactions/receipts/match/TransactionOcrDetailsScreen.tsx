@@ -1,12 +1,13 @@
 import dayjs from "dayjs";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
-import { FormScreen, SubPageHeader } from "~/app/core/components";
-import type { PickerFile } from "~/app/core/filePicker/PickerFile";
-import { MerchantAvatarFragmentToModel } from "~/app/core/fragments";
+import { FormScreen } from "~/app/core/components";
+import type { PickerFile } from "~/app/core/filePicker";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import type { ExtractionResult } from "~/app/core/receiptExtraction/OCRExtractionHelper";
+import type { ExtractionResult } from "~/app/core/receiptExtraction";
 import { ReceiptStatusEnum } from "~/app/core/schemaEnums";
+import { MerchantAvatarFragmentToModel } from "~/app/core/transactions";
 import type { TransactionDetailsTransactionFragment } from "~/generated/api";
 import {
   Avatar,

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { TransactionListVariant } from "~/app/core/appEnums";
-import { SubPageHeader } from "~/app/core/components";
-import type { PickerFile } from "~/app/core/filePicker/PickerFile";
+import type { PickerFile } from "~/app/core/filePicker";
+import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { ShareUtils, ShortcutType } from "~/app/core/sharedIn/ShareUtils";
-import { unfiledReceipts } from "~/app/core/sharedIn/unfiledReceipts";
+import { ShareUtils, ShortcutType, unfiledReceipts } from "~/app/core/sharedIn";
 import { Divider, FooterButton, JaggedSeparator, NavigationButton, useTheme } from "~/lumbrel/src";
 import { YourTransactions } from "../../lists/TransactionLists";
 import { useLeaveReceipts } from "../useLeaveReceipts";

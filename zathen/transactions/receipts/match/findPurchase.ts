@@ -1,6 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import { gql } from "~/app/core/graphql";
-import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction/OCRExtractionHelper";
+import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction";
 import { matchingArgsOf } from "../matchingArgs";
 import { nextExtraction } from "../nextExtraction";
 

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
-import type { PickerFile } from "~/app/core/filePicker/PickerFile";
-import { useClient } from "~/app/core/graphql/useClient";
-import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction/OCRExtractionHelper";
+import type { PickerFile } from "~/app/core/filePicker";
+import { useClient } from "~/app/core/graphql";
+import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction";
 import type { TransactionDetailsTransactionFragment } from "~/generated/api";
 import { NewTransactionReceiptUpload } from "../receiptUpload";
 import { useReceiptToast } from "../useReceiptToast";

@@ -1,7 +1,7 @@
 import { beforeEach, expect, onTestFinished, test } from "vitest";
 import { page } from "vitest/browser";
 import { setFeatureFlagsService, setProductAnalytics } from "~/app/configuration/registries";
-import type { PickerFile } from "~/app/core/filePicker/PickerFile";
+import type { PickerFile } from "~/app/core/filePicker";
 import { featureScreens, useCoreNavigation } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";

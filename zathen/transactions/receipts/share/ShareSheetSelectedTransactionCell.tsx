@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import { View } from "react-native";
-import type { TransactionCellModel } from "~/app/core/fragments";
+import type { TransactionCellModel } from "~/app/core/transactions";
 import {
   Avatar,
   FieldSeparator,

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { CompanySelectVariant } from "~/app/core/appEnums";
-import { CompanySwitcher } from "~/app/core/companySwitcher/CompanySwitcher";
+import { CompanySwitcher } from "~/app/core/companySwitcher";
 import { gql, useQuery } from "~/app/core/graphql";
 import { wayTo } from "~/app/core/navigation";
 

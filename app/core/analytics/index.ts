@@ -1,0 +1,3 @@
+/** The events that product analytics hears of. */
+
+export { TrackBudgetEvent, TrackCardEvents, TrackTransactionEvents } from "./events";

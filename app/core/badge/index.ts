@@ -1,0 +1,3 @@
+/** How much waits for somebody. */
+
+export { BadgeHandler } from "./BadgeHandler";

@@ -1,0 +1,3 @@
+/** The company that somebody acts for. */
+
+export { CompanySwitcher } from "./CompanySwitcher";

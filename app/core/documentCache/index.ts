@@ -1,0 +1,3 @@
+/** Documents that the phone keeps. */
+
+export { clearLRUCacheVictims } from "./clearLRUCacheVictims";

@@ -1,0 +1,3 @@
+/** What is switched on for somebody. */
+
+export { useFeatureFlags } from "./useFeatureFlags";

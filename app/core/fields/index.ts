@@ -1,0 +1,4 @@
+/** Fields of forms that check what somebody types. */
+
+export { DateOfBirthField } from "./DateOfBirthField";
+export { PhoneNumberField } from "./PhoneNumberField";

@@ -1,0 +1,3 @@
+/** Files on their way to the backend's storage. */
+
+export { BaseUploadFlow, type UploadOptions } from "./BaseUploadFlow";

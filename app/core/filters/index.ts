@@ -1,0 +1,3 @@
+/** What lists are filtered by. */
+
+export { FilterSelector } from "./FilterSelector";

@@ -1,0 +1,13 @@
+/** Numbers, texts and addresses as people read them. */
+
+export {
+  formatBankAccountAsterisks,
+  formatBankAccountDots,
+  getBankAccountInfo,
+  getBankAccountInfoAsterisks,
+  getRoutingNumber,
+  ModalType,
+} from "./bankAccount";
+export { displayPhoneNumber, formatPhoneNumber, getRawNumber, validatePhoneNumber } from "./phoneNumber";
+export { getOrdinalNumber, hexToRGBA, isDefined, validateEmail, validationErrorMessage } from "./values";
+export { buildFinalEncodedUrl, getFileNameFromUrl, getUrlPath } from "./webAddress";

@@ -1,0 +1,3 @@
+/** Sending funds and asking for them. */
+
+export { useSendRequestFunds } from "./useSendRequestFunds";

@@ -1,0 +1,83 @@
+import type { CompanySelectVariant } from "../appEnums";
+
+type Person = { id: string; displayName?: string | null };
+type Nothing = { [name: string]: never };
+/** A flow, and the step that it begins with. */
+type Begun<Steps> = { [Step in keyof Steps]: { screen: Step; params?: Steps[Step] } }[keyof Steps];
+
+/**
+ * Screens to which ways are offered already, though their feature is still to come: `wayTo` leads nowhere until then.
+ * Whoever builds one takes its line away, and its own properties say from then on what it asks for.
+ */
+export interface AwaitedScreens {
+  // Budgets
+  budgetCreateEditFlow: Begun<{
+    budgetCreate: { group?: boolean; parentBudgetId?: string; parentBudgetName?: string | null };
+    budgetEdit: { budgetId: string; isCopy?: boolean; autoFocusBudgetPurpose?: boolean };
+  }>;
+  budgetHistory: { budgetId: string; canViewBudgetHistory: boolean; userId?: string; cardId?: string };
+  budgetPurposeBottomSheet: { description: string; onEdit?(): void };
+  sendFundsFlow: Begun<{
+    selectAllPeople: { budgetId: string; title: string; onPeopleSelected(people: readonly Person[]): Promise<void> };
+    sendFunds: { budgetId: string; selectedPeople: readonly Person[]; onComplete(): void };
+  }>;
+  // People
+  addPersonFlow: Begun<{ addPersonScreen: { companyId: string; currentUserId: string } }>;
+  peopleScreen: Nothing;
+  profileDetailsScreen: { userId?: string };
+  // Requests and reimbursements
+  budgetMemberFundsRequests: { budgetId: string; userId: string };
+  requestFunds: { budgetId: string; declinedTransactionId?: string; onFinish?(): void };
+  requestLimitIncrease: { budgetId: string };
+  requests: Nothing;
+  ReimbursementDetailFlow: Begun<{ ReimbursementDetailsScreen: { reimbursementId: string } }>;
+  ReimbursementHistoryDetailScreen: { reimbursementId?: string; subtitle?: string | null };
+  ReimbursementsScreen: Nothing;
+  reimbursementTodosApproveDeny: Nothing;
+  // The company's account
+  billPayments: Nothing;
+  Company: { selectedTab?: number };
+  CompanyFrozenBottomSheet: Nothing;
+  CompanyProgramSelectorBottomSheet: Nothing;
+  CompanySelectBottomSheet: {
+    variant: CompanySelectVariant;
+    selectedCompanyId?: string;
+    onSelectCompanyCallback(companyId: string): Promise<void>;
+  };
+  StatementDetailsScreen: { selectedStatementId: string };
+  // Bank accounts and rewards
+  AccountDetailsScreen: { accountId: string };
+  BankAccounts: Nothing;
+  PaymentAuthorizationForm: { accountIds: string };
+  customRewardsDashboard: Nothing;
+  redeemRewardsPopup: { setOnSuccess(): void };
+  rewardsDashboard: Nothing;
+  rewardsPaymentPastDueDialog: {
+    amountPastDue: number;
+    totalBalance: number;
+    navigateToPaymentPortal?(): void;
+    paymentButtonLabel?: string;
+  };
+  rewardsUnableToRedeemDialog: { pointsAccrued: number };
+  // Fraud, disputes and rules
+  automationRules: Nothing;
+  automationRulesTabView: Nothing;
+  dailyLimitInterrupt: { error: Error };
+  discrepancyList: { disputeData: object };
+  disputeCancelCardDialog: { disputeData: object; disputeOnPress(): void; onSuccess(): Promise<void> };
+  disputeTypeSelectDialog: {
+    transactionId: string;
+    // biome-ignore lint/suspicious/noExplicitAny: the data of its own query
+    onTypeSelected(disputeType: string, disputeData: any): void;
+  };
+  threeDsNewCardOrderedSheet: Nothing;
+  transactionVerify3dsBottomSheet: { acsTransactionId: string; alertId: string };
+  transactionVerify3dsScreen: { acsTransactionId: string; alertId: string };
+  transactionVerifyFlow: Begun<{ transactionVerify: { alertId: string } }>;
+  // Notifications, help and insights
+  alerts: { hideRightActionInNavBar?: boolean; title?: string; useSectionList?: boolean };
+  helpCenter: Nothing;
+  helpMenu: Nothing;
+  notificationSettings: Nothing;
+  SpendInsights: Nothing;
+}

@@ -1,0 +1,3 @@
+/** What a photographed receipt says. */
+
+export { type ExtractionResult, OCRExtractionHelper } from "./OCRExtractionHelper";

@@ -1,0 +1,11 @@
+/** Small records that the phone keeps for somebody. */
+
+export {
+  asyncStorageOnLogout,
+  localBankNotInUSFlag,
+  localBudgetHistoryFilters,
+  localInsightsFilters,
+  localPushNotification,
+  localThreeDS,
+} from "./localRecords";
+export { clearAsyncData, getAsyncData, setAsyncData, subscribeToAsyncData } from "./versionedRecord";

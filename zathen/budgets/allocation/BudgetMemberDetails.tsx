@@ -1,0 +1,171 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { useShowAlerts } from "~/app/core/alerts";
+import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
+import { FormScreen } from "~/app/core/components";
+import { SubPageHeader } from "~/app/core/headers";
+import { useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { useRestrictedPermissions } from "~/app/core/permissions";
+import {
+  Avatar,
+  FooterButton,
+  FooterButtonType,
+  formatUsCurrency,
+  JaggedSeparator,
+  ListItem,
+  LoadingIndicator,
+  NavArrowMode,
+  OrvaneIcons,
+  PickerInputField,
+  StyledText,
+  useTheme,
+} from "~/lumbrel/src";
+import { useUpdateUserAllocations } from "../changes/fundsMutations";
+import { AllocationDetails } from "./AllocationDetails";
+import { type AllocationEdits, allocationForm } from "./allocationForm";
+import { BudgetMemberTransactions } from "./BudgetMemberTransactions";
+import { MemberDetailsMoreButton } from "./MemberDetailsMoreButton";
+import { type MemberAllocation, physicalCardOf, useBudgetMemberDetails } from "./memberDetails";
+
+type BudgetMemberDetailsProps = { allocationId: string; budgetId: string; userId: string };
+
+/** What a member has in a budget, for whoever manages it. */
+export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMemberDetailsProps) {
+  const { colors } = useTheme();
+  const { goBack } = useCoreNavigation();
+  const { allocation, currentUser, loading, ErrorComponent } = useBudgetMemberDetails(allocationId, budgetId);
+  const [edits, setEdits] = useState<AllocationEdits>({});
+  const form = allocation && allocationForm(allocation, edits);
+
+  // What is over can't be changed any more, and what is to come begins with what repeats.
+  const isCurrent = allocation?.budgetPeriod?.activationState === "budget_activation_current";
+  const canEdit = isCurrent && !allocation.retired && !!allocation.budget?.permittedActions?.updateAllocations;
+  const [save, isSaving] = useSaving(() => setEdits({}));
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
+  const openHistory = wayTo("budgetHistory");
+  return (
+    <FormScreen
+      backgroundColor={allocation && colors.alternateBackground}
+      header={
+        <SubPageHeader
+          title="Budget member"
+          modal
+          navigationDismiss={goBack}
+          RightComponent={allocation && <MemberDetailsMoreButton allocation={allocation} caller={currentUser} />}
+        />
+      }
+      footer={
+        form &&
+        canEdit && (
+          <FooterButton
+            type={FooterButtonType.ACTION}
+            label={isSaving ? <LoadingIndicator size="small" /> : "Save"}
+            accessibilityLabel="Save"
+            disabled={!form.canSave || isSaving}
+            onPress={() =>
+              unlessRestricted(currentUser, () => save({ userAllocationId: allocationId, ...form.changes }))
+            }
+          />
+        )
+      }
+    >
+      {!allocation && (loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />)}
+      {allocation && form && (
+        <>
+          <View style={{ backgroundColor: colors.background }}>
+            <Member allocation={allocation} />
+            {openHistory && (
+              <PickerInputField
+                value="View budget history"
+                hideSeparator
+                onPress={() => openHistory({ budgetId, canViewBudgetHistory: true, userId })}
+              />
+            )}
+            <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
+          </View>
+          <FundsRequestRow allocation={allocation} budgetId={budgetId} userId={userId} />
+          <AllocationDetails
+            allocation={allocation}
+            form={form}
+            canEdit={canEdit}
+            onEdit={(next) => setEdits((former) => ({ ...former, ...next }))}
+          />
+          <BudgetMemberTransactions allocationId={allocationId} budgetId={budgetId} userId={userId} />
+        </>
+      )}
+    </FormScreen>
+  );
+}
+
+type Update = Parameters<ReturnType<typeof useUpdateUserAllocations>[0]>[0]["userAllocationUpdates"][number];
+
+/** Saves and leaves. What couldn't be saved stays, and can be sent once more. */
+function useSaving(forget: () => void) {
+  const { goBack } = useCoreNavigation();
+  const { showToast, showCriticalDecision } = useShowAlerts();
+  const [updateAllocations, { loading }] = useUpdateUserAllocations();
+  const save = (update: Update) =>
+    updateAllocations(
+      { userAllocationUpdates: [update] },
+      {
+        onSuccess() {
+          forget();
+          showToast({ text: "Saved successfully" });
+          goBack();
+        },
+        onFailure: () =>
+          showCriticalDecision({
+            title: "Failed to save",
+            message: "There was an error saving your changes. Try again?",
+            dismissButtonLabel: "Cancel",
+            onConfirm: () => save(update),
+          }),
+      },
+    );
+  return [save, loading] as const;
+}
+
+function Member({ allocation }: { allocation: MemberAllocation }) {
+  const { user, budget } = allocation;
+  const available = leftToSpend(allocation, budget);
+  const card = physicalCardOf(allocation);
+  const openCard = wayTo("cardDetailsScreen");
+  return (
+    <>
+      <ListItem.Normal
+        avatar={<Avatar.UserAvatar user={user} />}
+        title={user?.displayName}
+        subtitle={
+          available === Infinity
+            ? "Spend from available line of credit"
+            : `${formatUsCurrency(available)} available to spend`
+        }
+      />
+      {card?.lastFour && card.permittedActions?.viewSensitive && (
+        <PickerInputField
+          label="Physical card number"
+          value={`**** **** **** ${card.lastFour}`}
+          isCompact
+          hideSeparator
+          onPress={openCard && (() => openCard({ cardId: card.id }))}
+        />
+      )}
+    </>
+  );
+}
+
+type FundsRequestRowProps = { allocation: MemberAllocation; budgetId: string; userId: string };
+
+function FundsRequestRow({ allocation: { user }, budgetId, userId }: FundsRequestRowProps) {
+  const { colors } = useTheme();
+  const openRequests = wayTo("budgetMemberFundsRequests");
+  if (!openRequests || !user?.sentUserAllocationRequests?.edges.length) return null;
+  return (
+    <ListItem.Small
+      avatar={<OrvaneIcons.Requests fill={colors.action} />}
+      title={<StyledText.BodyMedium color={colors.action}>Approve fund request</StyledText.BodyMedium>}
+      navArrowMode={NavArrowMode.Visible}
+      onPress={() => openRequests({ budgetId, userId })}
+    />
+  );
+}

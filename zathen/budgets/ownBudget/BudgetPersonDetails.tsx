@@ -1,0 +1,153 @@
+import { useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useShowAlerts } from "~/app/core/alerts";
+import { SubPageHeader } from "~/app/core/headers";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
+import { useBudgetsBoundary } from "../boundary";
+import { BudgetHeaderChart, type BudgetHeaderChartHandle } from "../periods/BudgetHeaderChart";
+import { chartedAllocation } from "../periods/chartedPeriods";
+import { FundsButton } from "../periods/fundsButtons";
+import { periodTitle } from "../periods/periodNames";
+import { usePeriodBackgroundColor } from "../periods/usePeriodBackgroundColor";
+import { BudgetPolicy } from "../policy/BudgetPolicy";
+import { TransactionStatusList } from "../transactions/TransactionStatusList";
+import { PersonMenu } from "./PersonMenu";
+import { AvatarSubHeader, BudgetMemberVendorCards, BudgetOwnersCard, MemberDetailsCard } from "./PersonSections";
+import { type ShownAllocation, useBudgetPersonDetails } from "./personDetails";
+import { wayToEditFunds } from "./wayToEditFunds";
+
+type BudgetPersonDetailsProps = {
+  allocationId?: string;
+  /** Taken for the reader's own part of it, where no allocation is given. */
+  budgetId?: string;
+  /** The vendor card whose allocation it is. */
+  cardId?: string;
+};
+
+/** What somebody, or a vendor card, has of a budget, period by period. */
+export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPersonDetailsProps) {
+  const details = useBudgetPersonDetails(allocationId, budgetId);
+  const { allocation, isGone, isRetired, periods, loading, ErrorComponent, hasReimbursements } = details;
+  const { goBack } = useCoreNavigation();
+  const { colors } = useTheme();
+  const { showCriticalAlert } = useShowAlerts();
+  useEffect(() => {
+    if (isGone) showCriticalAlert({ title: "Error", message: "This budget is no longer available." });
+  }, [isGone, showCriticalAlert]);
+
+  const [chosenId, choosePart] = useState<string>();
+  const part = periods.find(({ id }) => id === chosenId) ?? periods.find(({ id }) => id === allocation?.id);
+  const period = part?.budgetPeriod;
+  const isOver = isRetired || period?.activationState === "budget_activation_past";
+  const backgroundColor = usePeriodBackgroundColor(isOver);
+  const chart = useRef<BudgetHeaderChartHandle>(null);
+
+  const { budget } = allocation ?? {};
+  const canManage = budget?.permittedActions?.updateAllocations;
+  const onlyBudget = canManage ? "Budget" : "Your funds";
+  const canRequest =
+    details.isOwn && !canManage && !isRetired && period?.activationState === "budget_activation_current";
+  const onEditFunds = allocation && part && wayToEditFunds(allocation, part, !!cardId);
+  return (
+    <View style={styles.fill}>
+      <SubPageHeader
+        title={details.defaultBudgetId ? onlyBudget : (budget?.name ?? "")}
+        subtitle={period ? periodTitle(period) : undefined}
+        textColor={colors.basic}
+        style={{ backgroundColor }}
+        navigationDismiss={goBack}
+        RightComponent={allocation && part && <PersonMenu {...{ ...details, allocation, part, cardId, onEditFunds }} />}
+      />
+      {!allocation && (loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />)}
+      {allocation && part && (
+        <>
+          <View style={{ backgroundColor }}>
+            {!budget?.limitless && <AvatarSubHeader allocation={allocation} isRetired={isRetired} />}
+            <BudgetHeaderChart
+              ref={chart}
+              periods={periods.map((shown) => chartedAllocation(shown, isRetired))}
+              shownId={part.id}
+              onShow={choosePart}
+              backgroundColor={backgroundColor}
+              isRetired={isRetired}
+              actions={
+                onEditFunds ? (
+                  <FundsButton.Edit disabled={!!part.shareBudgetFunds} onPress={onEditFunds} />
+                ) : (
+                  canRequest && (
+                    <FundsButton.Request
+                      budgetId={budget?.id ?? ""}
+                      user={details.currentUser}
+                      disabled={!!part.shareBudgetFunds}
+                    />
+                  )
+                )
+              }
+            />
+          </View>
+          <View style={styles.fill} onTouchMove={() => chart.current?.collapse()}>
+            {cardId ? (
+              <CardActivity cardId={cardId} period={period} />
+            ) : (
+              <OwnFunds allocation={allocation} periodId={period?.id} hasReimbursements={hasReimbursements} />
+            )}
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+type OwnFundsProps = { allocation: ShownAllocation; periodId?: string; hasReimbursements: boolean };
+
+/** What there is to know for who spends from the budget. */
+function OwnFunds({ allocation, periodId, hasReimbursements }: OwnFundsProps) {
+  const { colors } = useTheme();
+  const { ReimbursementsStatusList } = useBudgetsBoundary();
+  const { id: budgetId = "", description } = allocation.budget ?? {};
+  return (
+    <ScrollView style={{ backgroundColor: colors.alternateBackground }}>
+      <BudgetMemberVendorCards budgetId={budgetId} />
+      {description && (
+        <MemberDetailsCard title="Budget purpose">
+          <StyledText.BodyMedium style={styles.text}>{description}</StyledText.BodyMedium>
+        </MemberDetailsCard>
+      )}
+      <MemberDetailsCard>
+        <BudgetPolicy budgetId={budgetId} />
+      </MemberDetailsCard>
+      {periodId && (
+        <MemberDetailsCard>
+          <TransactionStatusList budgetPeriodId={periodId} forIndividualUser />
+        </MemberDetailsCard>
+      )}
+      {periodId && hasReimbursements && ReimbursementsStatusList && (
+        <MemberDetailsCard>
+          <ReimbursementsStatusList budgetPeriodId={periodId} forIndividualUser />
+        </MemberDetailsCard>
+      )}
+      <BudgetOwnersCard allocation={allocation} />
+    </ScrollView>
+  );
+}
+
+type Period = { startDate: number | null; endDate: number | null; activationState: string | null } | null | undefined;
+
+/** What was bought with a vendor card in the period. */
+function CardActivity({ cardId, period }: { cardId: string; period: Period }) {
+  const { CardTransactions } = useBudgetsBoundary();
+  if (!CardTransactions) return null;
+  return (
+    <CardTransactions
+      cardId={cardId}
+      dateStart={period?.startDate ?? undefined}
+      dateEnd={period?.endDate ?? undefined}
+      futurePeriod={period?.activationState === "budget_activation_future"}
+      disableMultiSelect
+      standAlone
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, text: { paddingHorizontal: 16, paddingBottom: 8 } });

@@ -1,0 +1,161 @@
+import { IsReimbursementsEnabledFragmentToValue, REIMBURSEMENTS_ITEM_FRAGMENT } from "~/app/core/company";
+import { isDefined } from "~/app/core/formatting";
+import { gql, useQuery } from "~/app/core/graphql";
+import { PERSON_FRAGMENT } from "~/app/core/people";
+import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/permissions";
+import type { AllocationDetailsFragment, AllocationPeriodFragment } from "~/generated/api";
+import { ALLOCATION_PERIOD_FRAGMENT } from "../periods/fragments";
+import { periodsAround } from "./periodsAround";
+
+const ALLOCATION_DETAILS_FRAGMENT = gql<"AllocationDetailsFragment">`
+  fragment AllocationDetailsFragment on UserAllocation {
+    id
+    ...AllocationPeriodFragment
+    isOwner
+    retired
+    recurringAmount
+    funderAmount
+    card {
+      id
+      name
+      frozen
+    }
+    user {
+      id
+      ...PersonFragment
+      budgets(first: 100) {
+        edges {
+          node {
+            id
+          }
+        }
+      }
+    }
+    precedingBudgetPeriodAllocations(first: 2) {
+      edges {
+        node {
+          id
+          ...AllocationPeriodFragment
+        }
+      }
+    }
+    subsequentBudgetPeriodAllocations(first: 2) {
+      edges {
+        node {
+          id
+          ...AllocationPeriodFragment
+        }
+      }
+    }
+    budget {
+      id
+      name
+      description
+      retired
+      limitless
+      isCarryOver
+      permittedActions {
+        changeRoles
+        removeBudgetUser
+        updateAllocations
+        viewHistory
+      }
+      owners: users(first: 25, role: MANAGER, excludeImplied: true) {
+        edges {
+          node {
+            id
+            ...PersonFragment
+          }
+        }
+      }
+    }
+  }
+  ${ALLOCATION_PERIOD_FRAGMENT}
+  ${PERSON_FRAGMENT}
+`;
+
+export const BUDGET_PERSON_DETAILS_QUERY = gql<"BudgetPersonDetailsQuery">`
+  query BudgetPersonDetailsQuery($currentAllocation: ID!, $budgetId: ID!, $hasAllocationId: Boolean!) {
+    currentUser {
+      id
+      ...UserHasRestrictedPermissionsFragment
+      company {
+        id
+        defaultBudget {
+          id
+        }
+        settings {
+          allowBudgetGroups
+        }
+        ...ReimbursementsItemFragment
+      }
+    }
+    allocation: node(id: $currentAllocation) @include(if: $hasAllocationId) {
+      __typename
+      id
+      ...AllocationDetailsFragment
+    }
+    budget: node(id: $budgetId) @skip(if: $hasAllocationId) {
+      __typename
+      id
+      ... on Budget {
+        myUserAllocations(active: true, first: 1) {
+          edges {
+            node {
+              id
+              ...AllocationDetailsFragment
+            }
+          }
+        }
+      }
+    }
+  }
+  ${USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT}
+  ${REIMBURSEMENTS_ITEM_FRAGMENT}
+  ${ALLOCATION_DETAILS_FRAGMENT}
+`;
+
+type Parts = { edges: { node: AllocationPeriodFragment | null }[] } | null | undefined;
+
+const partsIn = (connection: Parts) => (connection?.edges ?? []).map(({ node }) => node).filter(isDefined);
+
+export type PersonDetails = ReturnType<typeof useBudgetPersonDetails>;
+export type ShownAllocation = NonNullable<PersonDetails["allocation"]>;
+
+/** What a person or a vendor card has of a budget. With a budget alone it is what the reader has of it. */
+export function useBudgetPersonDetails(allocationId = "", budgetId = "") {
+  const { data, ...result } = useQuery(BUDGET_PERSON_DETAILS_QUERY, {
+    fetchPolicy: "cache-and-network",
+    variables: { currentAllocation: allocationId, budgetId, hasAllocationId: !!allocationId },
+  });
+  const { currentUser } = data ?? {};
+  const company = currentUser?.company;
+  const found = data?.allocation?.__typename === "UserAllocation" ? data.allocation : undefined;
+  const own = data?.budget?.__typename === "Budget" ? data.budget.myUserAllocations?.edges[0]?.node : undefined;
+  const allocation = found ?? own ?? undefined;
+
+  const isRetired = !!(allocation?.retired || allocation?.budget?.retired);
+  const hasFuture = !company?.settings?.allowBudgetGroups && !isRetired;
+  return {
+    ...result,
+    allocation,
+    /** The backend has answered, and there is nothing to show. */
+    isGone: !!data && !allocation,
+    isRetired,
+    /** The same person's parts of the nearest periods, the oldest first. */
+    periods: allocation ? partsAround(allocation, hasFuture) : [],
+    currentUser,
+    /** Theirs are the funds, or the vendor card: others only look. */
+    isOwn: !!allocation?.user && allocation.user.id === currentUser?.id,
+    /** Set where the company works with this one budget alone. */
+    defaultBudgetId: company?.defaultBudget?.id,
+    hasReimbursements: IsReimbursementsEnabledFragmentToValue(company),
+  };
+}
+
+function partsAround(allocation: AllocationDetailsFragment, hasFuture: boolean): AllocationPeriodFragment[] {
+  if (allocation.budget?.isCarryOver) return [allocation];
+  const preceding = partsIn(allocation.precedingBudgetPeriodAllocations);
+  const subsequent = partsIn(allocation.subsequentBudgetPeriodAllocations);
+  return periodsAround<AllocationPeriodFragment>(allocation, { preceding, subsequent }, hasFuture);
+}
