@@ -16,6 +16,8 @@ export const localFlags: Record<string, unknown> = {
   "rollout-mobile-ferrow-quenlo": true,
   reminderMessages: true,
   "rollout-mobile-ferraw-use-recents": true,
+  "rollout-mobile-secured-funds-payment": true,
+  "rollout-mobile-secured-line": true,
 };
 
 /** Screens wait for their flags; an unreachable service holds them up no longer than this. */

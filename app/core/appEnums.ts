@@ -89,6 +89,7 @@ export const HelpLinks = {
   MEMBER_AND_VENDOR_CARD_OVERVIEW: helpArticle("1000113"),
   USER_PERMISSIONS_ARTICLE_URL: helpArticle("000000114"),
   TRANSACTION_DISPUTES_ARTICLE_URL: helpArticle("1000115"),
+  PAYMENTS_ARTICLE_URL: helpArticle("1000116"),
 } as const;
 
 /** The same articles in the support service's own view. */

@@ -1,3 +1,3 @@
 /** The events that product analytics hears of. */
 
-export { TrackBudgetEvent, TrackCardEvents, TrackTransactionEvents } from "./events";
+export { TrackBudgetEvent, TrackCardEvents, TrackStatementEvents, TrackTransactionEvents } from "./events";

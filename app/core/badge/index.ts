@@ -1,3 +1,4 @@
 /** How much waits for somebody. */
 
 export { BadgeHandler } from "./BadgeHandler";
+export { useAllCompaniesTodos } from "./useAllCompaniesTodos";

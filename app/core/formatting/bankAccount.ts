@@ -15,6 +15,8 @@ const masked = (mask: string) => (accountNumber: Digits) =>
 
 export const formatBankAccountAsterisks = masked(asterisks);
 export const formatBankAccountDots = masked(dots);
+/** As the company's own accounts are written. Empty without a number. */
+export const formatBankAccount = (accountNumber: Digits): string => masked("••••")(accountNumber) ?? "";
 
 /** For accounts of which the backend tells the last four digits alone. */
 const withMask = (mask: string) => (lastFour: Digits) => (lastFour ? `${mask}${lastFour}` : unknown);

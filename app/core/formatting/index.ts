@@ -1,6 +1,7 @@
 /** Numbers, texts and addresses as people read them. */
 
 export {
+  formatBankAccount,
   formatBankAccountAsterisks,
   formatBankAccountDots,
   getBankAccountInfo,

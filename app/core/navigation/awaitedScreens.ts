@@ -1,5 +1,3 @@
-import type { CompanySelectVariant } from "../appEnums";
-
 type Person = { id: string; displayName?: string | null };
 type Nothing = { [name: string]: never };
 /** A flow, and the step that it begins with. */
@@ -36,15 +34,6 @@ export interface AwaitedScreens {
   reimbursementTodosApproveDeny: Nothing;
   // The company's account
   billPayments: Nothing;
-  Company: { selectedTab?: number };
-  CompanyFrozenBottomSheet: Nothing;
-  CompanyProgramSelectorBottomSheet: Nothing;
-  CompanySelectBottomSheet: {
-    variant: CompanySelectVariant;
-    selectedCompanyId?: string;
-    onSelectCompanyCallback(companyId: string): Promise<void>;
-  };
-  StatementDetailsScreen: { selectedStatementId: string };
   // Bank accounts and rewards
   AccountDetailsScreen: { accountId: string };
   BankAccounts: Nothing;

@@ -27,7 +27,7 @@ const RESTRICTED_BANNERS_QUERY = gql<"RestrictedBannersQuery">`
 type Person = NonNullable<RestrictedBannersQuery["currentUser"]>;
 
 /** Why a person can't do everything that they usually can. Only administrators are told how their company stands. */
-export function restrictionsOf(user?: Person | null) {
+export function restrictionsOf(user?: Partial<Person> | null) {
   const { primaryRole, company, frozen, frozenReason, cardsFrozenByPolicy } = user ?? {};
   const isAdministrator = primaryRole === UserRole.ADMIN || primaryRole === UserRole.SUPER_ADMIN;
   const { status, frozenReason: companyReason } = (isAdministrator && company) || {};

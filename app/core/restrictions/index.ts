@@ -1,0 +1,3 @@
+/** What keeps somebody from spending. */
+
+export { restrictionsOf } from "./useRestrictionBannersQuery";

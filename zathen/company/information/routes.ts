@@ -1,0 +1,15 @@
+import { featureScreens, type ScreensOf } from "~/app/core/navigation";
+
+export const tabScreens = featureScreens("company", {
+  CompanyInformationScreen: () => import("./CompanyInformationScreen").then((file) => file.CompanyInformationScreen),
+  CompanyInformationEditScreen: () =>
+    import("./CompanyInformationEditScreen").then((file) => file.CompanyInformationEditScreen),
+});
+
+export const overlays = featureScreens("company", {
+  TimezoneBottomSheet: () => import("./TimezoneBottomSheet").then((file) => file.TimezoneBottomSheet),
+});
+
+declare module "~/app/core/navigation" {
+  interface Screens extends ScreensOf<typeof tabScreens>, ScreensOf<typeof overlays> {}
+}

@@ -1,0 +1,177 @@
+import { useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { BillingCycleDescription, PREPAY_BILLING_CYCLE, ProgramIcon } from "~/app/core/company";
+import { gql, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import type { PaymentBalanceFragment } from "~/generated/api";
+import {
+  BottomSheet,
+  Divider,
+  FooterButton,
+  FooterButtonType,
+  formatUsCurrency,
+  LoadingIndicator,
+  NavigationButton,
+  type OverlayHandle,
+  StyledText,
+  Text,
+  useTheme,
+} from "~/lumbrel/src";
+import { DUE_DATE_FRAGMENT, DueByDateField } from "../account/DueByDateField";
+import { usePaymentPortal } from "../portal/usePaymentPortal";
+
+const PAYMENT_BALANCE_FRAGMENT = gql<"PaymentBalanceFragment">`
+  fragment PaymentBalanceFragment on BillingInfo {
+    id
+    accruedBalance
+    balanceDue
+    ...DueDateFragment
+  }
+  ${DUE_DATE_FRAGMENT}
+`;
+
+export const GET_PAYMENT_INFO_SUMMARY = gql<"GetPaymentInfoSummary">`
+  query GetPaymentInfoSummary {
+    currentUser {
+      id
+      company {
+        id
+        billingInfo {
+          id
+          ...PaymentBalanceFragment
+        }
+        billingSettings {
+          id
+          billingFrequency
+          isAutodraft
+          billingDayOfMonth
+          billingDayOfWeek
+        }
+        permittedActions {
+          paymentSettingsView
+        }
+        companyPrograms(first: 100, hideInactivePrograms: true) {
+          edges {
+            node {
+              id
+              networkName
+              readableNetworkName
+              billingInfo {
+                id
+                ...PaymentBalanceFragment
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+  ${PAYMENT_BALANCE_FRAGMENT}
+`;
+
+/** What is to be paid for each line, and how often. */
+export function PaymentInfoSheet() {
+  const { goBack } = useCoreNavigation();
+  const sheet = useRef<OverlayHandle>(null);
+  const { data, loading, ErrorComponent } = useQuery(GET_PAYMENT_INFO_SUMMARY, { fetchPolicy: "cache-and-network" });
+  const { canMakePayment, paymentButtonLabel, onAddPaymentPress } = usePaymentPortal();
+  const leaveFor = (open: () => void) => async () => {
+    if (await sheet.current?.dismiss()) open();
+  };
+  const { billingInfo, billingSettings, companyPrograms, permittedActions } = data?.currentUser?.company ?? {};
+  const programs = (companyPrograms?.edges ?? []).flatMap(({ node }) => node ?? []);
+  const isPrepaid = billingSettings?.billingFrequency === PREPAY_BILLING_CYCLE;
+  return (
+    <BottomSheet ref={sheet} navigationDismiss={goBack}>
+      <SubPageHeader
+        ignoreNotchPadding
+        title="Payment info"
+        LeftComponent={<NavigationButton.Cancel onPress={() => void sheet.current?.dismiss()} />}
+      />
+      {data ? (
+        <ScrollView>
+          {programs.length > 1 &&
+            programs.map((program) => (
+              <View key={program.id}>
+                <Balance
+                  title={program.readableNetworkName ?? ""}
+                  icon={<ProgramIcon networkName={program.networkName} />}
+                  {...{ billingInfo: program.billingInfo, billingSettings, isPrepaid }}
+                />
+                <Divider />
+              </View>
+            ))}
+          <Balance
+            title={programs.length > 1 ? "Combined" : (programs[0]?.readableNetworkName ?? "")}
+            {...{ billingInfo, billingSettings, isPrepaid }}
+          />
+          <Divider />
+          <View style={styles.block}>
+            <StyledText.LabelSmall>Billing cycle</StyledText.LabelSmall>
+            <StyledText.BodyMediumEmphasis>
+              {BillingCycleDescription(billingSettings ?? {})}
+            </StyledText.BodyMediumEmphasis>
+            {!isPrepaid && (
+              <Text.Caption>{billingSettings?.isAutodraft ? "Automatic payment" : "Manual payment"}</Text.Caption>
+            )}
+          </View>
+          {permittedActions?.paymentSettingsView && (
+            <PaymentSettingsLink onPress={() => void leaveFor(() => openScreen("PaymentSettingsScreen"))()} />
+          )}
+        </ScrollView>
+      ) : (
+        <View style={styles.waiting}>
+          {loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />}
+        </View>
+      )}
+      {canMakePayment && (
+        <FooterButton
+          type={FooterButtonType.ACTION}
+          label={paymentButtonLabel}
+          onPress={() => void leaveFor(onAddPaymentPress)()}
+        />
+      )}
+    </BottomSheet>
+  );
+}
+
+function PaymentSettingsLink({ onPress }: { onPress(): void }) {
+  const { colors } = useTheme();
+  return (
+    <StyledText.BodyMedium color={colors.action} onPress={onPress} style={styles.link}>
+      Payment Settings
+    </StyledText.BodyMedium>
+  );
+}
+
+type BalanceProps = {
+  title: string;
+  icon?: React.ReactNode;
+  billingInfo: PaymentBalanceFragment | null | undefined;
+  billingSettings: Parameters<typeof DueByDateField>[0]["billingSettings"];
+  isPrepaid: boolean;
+};
+
+/** What is due or, while nothing is, what is owed so far. */
+function Balance({ title, icon, billingInfo, billingSettings, isPrepaid }: BalanceProps) {
+  const due = billingInfo?.balanceDue ?? 0;
+  return (
+    <View style={styles.block}>
+      <View style={styles.title}>
+        <StyledText.BodyMediumEmphasis accessibilityRole="header">{title}</StyledText.BodyMediumEmphasis>
+        {icon}
+      </View>
+      <StyledText.LabelSmall>{due > 0 ? "Amount due" : "Current balance"}</StyledText.LabelSmall>
+      <Text.AmountMain>{formatUsCurrency(due > 0 ? due : (billingInfo?.accruedBalance ?? 0))}</Text.AmountMain>
+      {!isPrepaid && due > 0 && <DueByDateField billingInfo={billingInfo} billingSettings={billingSettings} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: 24, paddingVertical: 16, gap: 4 },
+  title: { flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
+  link: { paddingHorizontal: 24, paddingBottom: 24 },
+  waiting: { minHeight: 200 },
+});

@@ -1,0 +1,53 @@
+import { useEffect, useRef } from "react";
+import { Pressable, StyleSheet, type TextInput, View } from "react-native";
+import { CurrencyTextInput, StyledText, Text, useTheme } from "~/lumbrel/src";
+import { CheckMarkIcon } from "~/lumbrel/src/vessra/resources/icons/CheckMarkIcon";
+
+type CustomInputProps = {
+  isSelected: boolean;
+  /** In cents. */
+  value: number;
+  onChangeCurrency(cents: number): void;
+  onSelect(): void;
+  /** What is wrong with the amount. */
+  problem?: string;
+};
+
+/** The screen slides in before the keyboard opens. */
+const focusDelay = 500;
+
+/** Takes an amount of somebody's own. */
+export function CustomInput({ isSelected, value, onChangeCurrency, onSelect, problem }: CustomInputProps) {
+  const { colors, fonts } = useTheme();
+  const input = useRef<TextInput>(null);
+  useEffect(() => {
+    if (!isSelected) return input.current?.blur();
+    const timer = setTimeout(() => input.current?.focus(), focusDelay);
+    return () => clearTimeout(timer);
+  }, [isSelected]);
+  return (
+    <Pressable tabIndex={-1} onPress={() => input.current?.focus()} style={styles.row}>
+      <View style={styles.amount}>
+        <StyledText.LabelSmall>Custom amount</StyledText.LabelSmall>
+        <CurrencyTextInput
+          ref={input}
+          accessibilityLabel="Custom amount"
+          value={value}
+          onChangeCurrency={onChangeCurrency}
+          onFocus={onSelect}
+          selectTextOnFocus
+          style={[fonts.amountMain, { color: colors.basic }, styles.input]}
+          testID="payment portal amount input"
+        />
+        {!!problem && <Text.Caption color={colors.danger}>{problem}</Text.Caption>}
+      </View>
+      {isSelected && <CheckMarkIcon />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", minHeight: 72, paddingHorizontal: 24, paddingVertical: 14 },
+  amount: { flex: 1, alignItems: "flex-start", gap: 4 },
+  input: { padding: 0, outlineStyle: "solid", outlineWidth: 0 },
+});

@@ -1,0 +1,38 @@
+import { gql, useQuery } from "~/app/core/graphql";
+import { LoadingIndicator } from "~/lumbrel/src";
+import { ConfirmPayment } from "./ConfirmPayment";
+import { PAYER_FRAGMENT, programsOf } from "./payer";
+import { amountToPayOff, PENDING_PAYMENTS_FRAGMENT } from "./payOff";
+
+const PAY_OFF_BALANCE_QUERY = gql<"PayOffBalanceQuery">`
+  query PayOffBalanceQuery {
+    currentUser {
+      id
+      ...PayerFragment
+      company {
+        id
+        ...PendingPaymentsFragment
+      }
+    }
+  }
+  ${PAYER_FRAGMENT}
+  ${PENDING_PAYMENTS_FRAGMENT}
+`;
+
+/** Pays whatever has settled on all of the company's lines at once. */
+export function PayOffBalanceScreen() {
+  const { data, loading, ErrorComponent } = useQuery(PAY_OFF_BALANCE_QUERY, { fetchPolicy: "network-only" });
+  const payer = data?.currentUser ?? undefined;
+  const { company } = payer ?? {};
+  return (
+    <ConfirmPayment
+      payer={payer}
+      programsToPay={
+        company ? programsOf(payer).map((program) => ({ program, amount: amountToPayOff(program, company) })) : []
+      }
+      titleOf={({ program }) => `${program.readableNetworkName} payment amount`}
+    >
+      {!payer && (loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />)}
+    </ConfirmPayment>
+  );
+}

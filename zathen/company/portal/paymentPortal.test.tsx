@@ -1,0 +1,119 @@
+import { mapValues } from "es-toolkit";
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { setFeatureFlagsService } from "~/app/configuration/registries";
+import { openScreen } from "~/app/core/navigation";
+import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { button, field, shown } from "~/testing/screen";
+import * as routes from "../routes";
+
+const visa = "program-1";
+const mastercard = "program-4";
+
+async function openPortal(companyProgramUuid: string, overrideCustomAmount?: number) {
+  setFeatureFlagsService({ fetchFlags: async (flags) => mapValues(flags, () => true) as typeof flags });
+  const phone = await openSignedInPhone("admin@corvena.test");
+  const { store } = phone.sandbox;
+  const before = store.all("Payment").length;
+  await openCoreApp(null, routes);
+  openScreen("PaymentPortalNavigator", {
+    screen: "SingleProgramAmountSelection",
+    params: { companyProgramUuid, overrideCustomAmount },
+  });
+  const newPayments = () =>
+    store
+      .all("Payment")
+      .slice(before)
+      .map(({ companyProgram, amount }) => [companyProgram?.uuid, amount]);
+  return { ...phone, store, newPayments };
+}
+
+const atHome = () => vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+
+async function payAmount(amount: string) {
+  await field("Custom amount").fill(amount);
+  await page.getByTestId("make payment").click();
+}
+
+test("whoever presses twice pays once, for the line that they have chosen", async () => {
+  const { newPayments } = await openPortal(mastercard);
+  await button("Pay $285.00").click();
+  const submit = button("Submit payment of $285.00");
+  await expect.element(submit).toBeEnabled();
+  const element = submit.element() as HTMLElement;
+  element.click();
+  element.click();
+  await shown("Payment submitted!");
+  await atHome();
+  expect(newPayments()).toEqual([[mastercard, 28_500]]);
+});
+
+test("an answer that got lost leaves nobody before a button that pays again", async () => {
+  const { meet, newPayments } = await openPortal(visa);
+  meet("CreateBalancePaymentMutation", async (answer) => {
+    await answer();
+    throw new TypeError("Failed to fetch");
+  });
+  await payAmount("12.50");
+  await button("Submit payment of $12.50").click();
+  await shown("Did that work?");
+  await atHome();
+  expect(newPayments()).toEqual([[visa, 1250]]);
+});
+
+test("what a colleague has paid in the meantime isn't paid again", async () => {
+  const { store, newPayments } = await openPortal(mastercard);
+  await expect.element(button("Pay $285.00")).toBeEnabled();
+  const [payment] = store.all("Payment").filter(({ companyProgram }) => companyProgram?.uuid === mastercard);
+  const { id: _, ...details } = payment!;
+  store.add("Payment", { ...details, amount: 28_500, status: "PENDING", postedAt: null });
+  await button("Pay $285.00").click();
+  await shown("What is due has changed. Choose the amount again.");
+  await expect.element(page.getByTestId("make payment")).not.toHaveTextContent("$285.00");
+  expect(newPayments()).toHaveLength(1);
+});
+
+test("a payment that is too large leads to the instructions for a transfer", async () => {
+  const { newPayments } = await openPortal(visa);
+  await payAmount("60000");
+  await button("Submit payment of $60,000.00").click();
+  await shown("Payment exceeds weekly limit");
+  await button("See wire or ACH instructions").click();
+  await shown("Recipient bank information");
+  expect(newPayments()).toEqual([]);
+});
+
+test("a deposit pays for its own line alone, and its owner is asked when hardly any credit stays", async () => {
+  const { store, newPayments } = await openPortal(mastercard);
+  await payAmount("600");
+  await page.getByText("Payment method").click();
+  await page.getByText("Secured deposit").click();
+  await shown("$900.00"); // the new credit limit
+  await button("Submit payment of $600.00").click();
+  await button("Complete payment").click();
+  await shown("Payment submitted!");
+  expect(store.all("SecuredTransfer").at(-1)).toMatchObject({ amount: 60_000, transferType: "PAYMENT" });
+  expect(newPayments()).toEqual([]);
+
+  openScreen("PaymentPortalNavigator", {
+    screen: "SingleProgramAmountSelection",
+    params: { companyProgramUuid: visa },
+  });
+  await payAmount("600");
+  await page.getByText("Payment method").click();
+  await shown("Wire transfer");
+  await expect.element(page.getByText("Secured deposit")).not.toBeInTheDocument();
+});
+
+test("a returned payment's amount is filled in only while that much is still owed", async () => {
+  await openPortal(mastercard, 28_500);
+  await expect.element(field("Custom amount")).toHaveValue("$285.00");
+  await button("Cancel").click();
+  openScreen("PaymentPortalNavigator", {
+    screen: "SingleProgramAmountSelection",
+    params: { companyProgramUuid: mastercard, overrideCustomAmount: 2_850_000 },
+  });
+  await expect.element(field("Custom amount")).toHaveValue("$0.00");
+  await expect.element(button("Pay $285.00")).toBeEnabled();
+});

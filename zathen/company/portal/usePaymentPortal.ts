@@ -1,0 +1,64 @@
+import { PREPAY_BILLING_CYCLE } from "~/app/core/company";
+import { gql, useQuery } from "~/app/core/graphql";
+import { openScreen } from "~/app/core/navigation";
+
+export const NEW_PAYMENT_PORTAL_QUERY = gql<"NewPaymentPortalQuery">`
+  query NewPaymentPortalQuery {
+    currentUser {
+      id
+      company {
+        id
+        allowOffCyclePayment
+        permittedActions {
+          makeOffCyclePayment
+        }
+        billingInfo {
+          id
+          balanceDue
+        }
+        billingSettings {
+          id
+          billingFrequency
+        }
+        companyPrograms(first: 100, hideInactivePrograms: true) {
+          edges {
+            node {
+              id
+              uuid
+            }
+          }
+        }
+      }
+    }
+  }
+`;
+
+const payProgram = (companyProgramUuid: string, overrideCustomAmount?: number) =>
+  openScreen("PaymentPortalNavigator", {
+    screen: "SingleProgramAmountSelection",
+    params: { companyProgramUuid, overrideCustomAmount },
+  });
+
+/** Whether somebody may pay for their company now, what the button for it says, and the ways to do it. */
+export function usePaymentPortal() {
+  const { data, loading } = useQuery(NEW_PAYMENT_PORTAL_QUERY);
+  const company = data?.currentUser?.company;
+  const programs = company?.companyPrograms?.edges ?? [];
+  const isPrepaid = company?.billingSettings?.billingFrequency === PREPAY_BILLING_CYCLE;
+  const isDue = (company?.billingInfo?.balanceDue ?? 0) > 0;
+  return {
+    loading,
+    canMakePayment: !!(company?.permittedActions?.makeOffCyclePayment && company.allowOffCyclePayment),
+    paymentButtonLabel: isPrepaid ? "Add funds" : isDue ? "Make a payment" : "Pay early",
+    /** Asks first which line is to be paid, where there are several. */
+    onAddPaymentPress() {
+      if (programs.length > 1) openScreen("CompanyProgramSelectorBottomSheet");
+      else payProgram(programs[0]?.node?.uuid ?? "");
+    },
+    /** Pays an amount that is filled in already. */
+    overrideSingleAmountFlow: (amount: number, companyProgramUuid: string) => payProgram(companyProgramUuid, amount),
+    singleProgramPaymentRoute: (companyProgramUuid: string) => payProgram(companyProgramUuid),
+    /** Pays whatever has settled on all lines. */
+    payOffBalanceFlow: () => openScreen("PaymentPortalNavigator", { screen: "PayOffBalanceScreen" }),
+  };
+}
