@@ -17,3 +17,4 @@ export { MoreSpacer } from "./MoreSpacer";
 export { Panel } from "./Panel";
 export { PlacesMap } from "./PlacesMap";
 export { ShimmerPlaceHolder } from "./ShimmerPlaceHolder";
+export { TabBar } from "./TabBar";

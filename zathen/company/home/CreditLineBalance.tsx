@@ -1,0 +1,51 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { TabBar } from "~/app/core/components";
+import type { CreditLineFragment } from "~/generated/api";
+import { formatUsCurrency, Text } from "~/lumbrel/src";
+import { useWindowSize } from "~/platform/windowSize";
+import { CreditLineChart } from "../account/CreditLineChart";
+import { creditLineOf, formatPendingDepositCurrency } from "../account/creditLine";
+import { CreditLineCycleDetails } from "./CreditLineCycleDetails";
+
+type CreditLineBalanceProps = {
+  programs: readonly CreditLineFragment[];
+  deposits: Parameters<typeof creditLineOf>[1];
+  nextPaymentDate: string | null;
+  /** Somebody may see when the company pays. */
+  hasCycle: boolean;
+};
+
+/** What one of the company's lines lends and is owed, or all of them together. */
+export function CreditLineBalance({ programs, deposits, nextPaymentDate, hasCycle }: CreditLineBalanceProps) {
+  const { width } = useWindowSize();
+  const [tab, setTab] = useState(0);
+  const isCombined = programs.length > 1 && tab === programs.length;
+  const line = creditLineOf(isCombined ? programs : [programs[tab] ?? programs[0]!].filter(Boolean), deposits);
+  const { creditLimit, pendingDeposits } = line;
+  return (
+    <>
+      {programs.length > 1 && (
+        <TabBar
+          tabs={[...programs.map(({ readableNetworkName }) => readableNetworkName ?? ""), "Combined"].map((name) => ({
+            tabLabel: name,
+          }))}
+          selectedIndex={tab}
+          onPress={setTab}
+        />
+      )}
+      <View style={styles.limit}>
+        <Text.Caption>{`Credit limit: ${formatUsCurrency(creditLimit)}`}</Text.Caption>
+        {pendingDeposits > 0 && (
+          <Text.Caption>{` + ${formatPendingDepositCurrency(pendingDeposits, creditLimit)} pending`}</Text.Caption>
+        )}
+      </View>
+      <CreditLineChart line={line} width={width - 80} isCompact />
+      {hasCycle && <CreditLineCycleDetails line={line} nextPaymentDate={nextPaymentDate} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  limit: { flexDirection: "row", justifyContent: "flex-end", paddingHorizontal: 24, paddingTop: 8 },
+});
