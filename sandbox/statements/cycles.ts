@@ -28,6 +28,8 @@ export function pastCycles(store: Store, company: Types["Company"]): Cycle[] {
   if (company !== store.entity("Company", 1)) return cycles;
   const sinceChange = cycles.slice(0, 12);
   const change = sinceChange.at(-1)!.begin;
-  const before = cyclesBy(store, { ...settings, billingFrequency: "semimonthly" }).filter(({ next }) => next <= change);
+  const day = settings.billingDayOfMonth!;
+  const twice = { billingFrequency: "semimonthly", billingDayOfMonth: day > 14 ? day - 14 : day };
+  const before = cyclesBy(store, twice).filter(({ next }) => next <= change);
   return [...sinceChange, ...before];
 }

@@ -2,8 +2,10 @@ import { featureScreens, type ScreensOf } from "~/app/core/navigation";
 
 export const tabScreens = featureScreens("company", {
   CompanyInformationScreen: () => import("./CompanyInformationScreen").then((file) => file.CompanyInformationScreen),
-  CompanyInformationEditScreen: () =>
-    import("./CompanyInformationEditScreen").then((file) => file.CompanyInformationEditScreen),
+  CompanyInformationEditScreen: {
+    load: () => import("./CompanyInformationEditScreen").then((file) => file.CompanyInformationEditScreen),
+    isPage: false,
+  },
 });
 
 export const overlays = featureScreens("company", {

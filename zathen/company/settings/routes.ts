@@ -3,10 +3,14 @@ import { featureScreens, flowOf, type ScreensOf } from "~/app/core/navigation";
 export const tabScreens = featureScreens("company", {
   PaymentSettingsScreen: () => import("./PaymentSettingsScreen").then((file) => file.PaymentSettingsScreen),
   AutomaticPaymentsScreen: () => import("./AutomaticPaymentsScreen").then((file) => file.AutomaticPaymentsScreen),
-  AutodraftPaymentMethodSelector: () =>
-    import("./AutodraftPaymentMethodSelector").then((file) => file.AutodraftPaymentMethodSelector),
-  WireAndACHSettingsSelector: () =>
-    import("./WireAndACHSettingsSelector").then((file) => file.WireAndACHSettingsSelector),
+  AutodraftPaymentMethodSelector: {
+    load: () => import("./AutodraftPaymentMethodSelector").then((file) => file.AutodraftPaymentMethodSelector),
+    isPage: false,
+  },
+  WireAndACHSettingsSelector: {
+    load: () => import("./WireAndACHSettingsSelector").then((file) => file.WireAndACHSettingsSelector),
+    isPage: false,
+  },
 });
 
 const daysOfMonth = () => import("./BillingDayOfTheMonthSelector");
