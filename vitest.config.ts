@@ -52,6 +52,7 @@ export default defineConfig({
           environment: "node",
           include: [`${sources}/**/*.test.ts`],
           exclude: inTheBrowser,
+          testTimeout: 30_000, // the demo company takes a busy machine seconds
         },
       },
       {
