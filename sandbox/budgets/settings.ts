@@ -1,6 +1,6 @@
 import { GraphQLError } from "graphql";
 import type { PeriodInterval, Types, UpdateBudgetInput } from "~/generated/api";
-import { now } from "../clock";
+import { monthsOf, now } from "../clock";
 import { permittedActions } from "../company/permissions";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
@@ -113,6 +113,7 @@ function change(context: Context, budget: Budget, input: Omit<UpdateBudgetInput,
   if (input.name !== undefined && !input.name?.trim()) refuse("Validation Error: the budget has no name");
   for (const name of plainSettings) if (input[name] !== undefined) Object.assign(budget, { [name]: input[name] });
   const interval = input.periodInterval ?? budget.periodInterval ?? "NONE";
+  if (input.periodInterval && !input.type) budget.type = monthsOf[interval] ? "RECURRING" : "ONE_TIME";
   setLimits(budget, period, interval, input);
   if (interval !== budget.periodInterval || input.nextPeriodStartMonth) {
     reschedule(store, budget, interval, input.nextPeriodStartMonth);

@@ -1,4 +1,6 @@
 import { featureScreens, type ScreensOf } from "~/app/core/navigation";
+import { formModals, formSheets } from "./form/routes";
+import { ownerModals, ownerSheets } from "./owners/routes";
 
 export const tabScreens = featureScreens("budgets", {
   budgets: () => import("./lists/Budgets").then((file) => file.Budgets),
@@ -12,7 +14,7 @@ export const tabScreens = featureScreens("budgets", {
   },
 });
 
-export const modals = featureScreens("budgets", {
+const modalScreens = featureScreens("budgets", {
   budgetMemberDetails: {
     load: () => import("./allocation/BudgetMemberDetails").then((file) => file.BudgetMemberDetails),
     getId: ({ allocationId }) => allocationId,
@@ -40,7 +42,7 @@ export const modals = featureScreens("budgets", {
 
 const retireConfirm = () => import("./actions/RetireConfirm");
 
-export const overlays = featureScreens("budgets", {
+const sheets = featureScreens("budgets", {
   budgetRetireConfirm: () => retireConfirm().then((file) => file.BudgetRetireConfirm),
   groupRetireConfirm: () => retireConfirm().then((file) => file.GroupRetireConfirm),
   budgetUnRetireConfirm: () => retireConfirm().then((file) => file.UnretireConfirm),
@@ -55,6 +57,9 @@ export const overlays = featureScreens("budgets", {
     import("./selector/BudgetSelectorBottomSheet").then((file) => file.BudgetSelectorBottomSheet),
 });
 
+export const modals = [...modalScreens, ...formModals, ...ownerModals];
+export const overlays = [...sheets, ...formSheets, ...ownerSheets];
+
 declare module "~/app/core/navigation" {
-  interface Screens extends ScreensOf<typeof tabScreens>, ScreensOf<typeof modals>, ScreensOf<typeof overlays> {}
+  interface Screens extends ScreensOf<typeof tabScreens>, ScreensOf<typeof modalScreens>, ScreensOf<typeof sheets> {}
 }

@@ -9,12 +9,7 @@ type Begun<Steps> = { [Step in keyof Steps]: { screen: Step; params?: Steps[Step
  */
 export interface AwaitedScreens {
   // Budgets
-  budgetCreateEditFlow: Begun<{
-    budgetCreate: { group?: boolean; parentBudgetId?: string; parentBudgetName?: string | null };
-    budgetEdit: { budgetId: string; isCopy?: boolean; autoFocusBudgetPurpose?: boolean };
-  }>;
   budgetHistory: { budgetId: string; canViewBudgetHistory: boolean; userId?: string; cardId?: string };
-  budgetPurposeBottomSheet: { description: string; onEdit?(): void };
   sendFundsFlow: Begun<{
     selectAllPeople: { budgetId: string; title: string; onPeopleSelected(people: readonly Person[]): Promise<void> };
     sendFunds: { budgetId: string; selectedPeople: readonly Person[]; onComplete(): void };

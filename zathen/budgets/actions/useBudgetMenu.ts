@@ -68,8 +68,7 @@ export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursement
     {
       label: "Manage Owners",
       isOffered: can?.addBudgetUser,
-      onPress: () =>
-        openScreen("budgetAddPeople", { budgetId, initializeAsOwners: true, roleTypes: ["MANAGER", "OBSERVER"] }),
+      onPress: () => openScreen("groupManageOwners", { groupId: budgetId }),
     },
     { label: "Edit Group", isOffered: can?.update, onPress: edit(false) },
     { label: "Create New Budget", isOffered: isOnlyBudget && company?.budgetCreate, onPress: create(false) },

@@ -54,7 +54,7 @@ export function FieldSection({
 const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
   section: { marginTop: spacing.xxlMargin },
   subsection: { marginTop: spacing.extraLargeMargin },
-  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", height: 35 },
+  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 35 },
   title: { flexShrink: 1, marginLeft: spacing.largeMargin, marginBottom: spacing.smallMargin },
   headerEnd: { marginBottom: spacing.smallMargin },
   rows: { backgroundColor: colors.background },

@@ -13,21 +13,27 @@ import type { OverlayHandle, RouteOverlayProps } from "./useRouteOverlay";
 export interface SelectListRow {
   key: string;
   label: string;
+  caption?: string;
 }
 
 type Props<Row extends SelectListRow> = Pick<RouteOverlayProps, "navigationDismiss"> & {
   title?: string;
   subTitle?: string;
   rows: readonly Row[];
-  selectedItem: SelectListRow;
+  /** The key of the chosen row is enough. */
+  selectedItem: Pick<SelectListRow, "key"> & Partial<SelectListRow>;
+  /** The sheet belongs to a form, to which "Back" leads. */
+  isStep?: boolean;
   onChange(row: Row): void;
 };
 
 /** A sheet that offers one choice out of several. The answer is given when the sheet is gone. */
 export function BottomSheetSelectList<Row extends SelectListRow>(props: Props<Row>) {
-  const { navigationDismiss, title, subTitle, rows, selectedItem, onChange } = props;
+  const { navigationDismiss, title, subTitle, rows, selectedItem, isStep, onChange } = props;
   const sheet = useRef<OverlayHandle>(null);
   const isChosen = useRef(false);
+
+  const LeaveButton = isStep ? NavigationButton.Back : NavigationButton.Cancel;
 
   async function choose(row: Row) {
     if (isChosen.current) return;
@@ -42,7 +48,7 @@ export function BottomSheetSelectList<Row extends SelectListRow>(props: Props<Ro
         <SubPageHeader
           title={title}
           ignoreNotchPadding
-          LeftComponent={<NavigationButton.Cancel onPress={() => void sheet.current?.dismiss()} />}
+          LeftComponent={<LeaveButton onPress={() => void sheet.current?.dismiss()} />}
         />
         <View style={styles.subTitle}>
           <Text.FieldValueSub>{subTitle}</Text.FieldValueSub>
@@ -59,7 +65,10 @@ export function BottomSheetSelectList<Row extends SelectListRow>(props: Props<Ro
                   onPress={() => void choose(row)}
                   style={styles.row}
                 >
-                  <Label style={styles.label}>{row.label}</Label>
+                  <View style={styles.label}>
+                    <Label>{row.label}</Label>
+                    {!!row.caption && <Text.Caption>{row.caption}</Text.Caption>}
+                  </View>
                   {isSelected && <CheckMarkIcon />}
                 </Button>
                 <Divider />

@@ -1,0 +1,60 @@
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, leftForLater, leftToAssign } from "~/app/core/budgets/whatIsLeft";
+import { gql, useQuery } from "~/app/core/graphql";
+import type { BudgetPeriodFormQuery } from "~/generated/api";
+
+export const BUDGET_PERIOD_FORM_QUERY = gql<"BudgetPeriodFormQuery">`
+  query BudgetPeriodFormQuery($parentBudgetId: ID!, $skipParentGroupData: Boolean!) {
+    currentUser {
+      id
+      company {
+        id
+      }
+    }
+    parentGroup: node(id: $parentBudgetId) @skip(if: $skipParentGroupData) {
+      __typename
+      id
+      ... on Budget {
+        type
+        periodInterval
+        ...BudgetAvailableAmountFragment
+        activeBudgetPeriod {
+          id
+          displayEndDate
+        }
+      }
+    }
+  }
+  ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
+`;
+
+type Group = Extract<BudgetPeriodFormQuery["parentGroup"], { __typename: "Budget" }>;
+
+/** A group that a budget is in, or is to be put into. Without an id it is none. */
+export type ParentChoice = { id: string; name: string | null };
+
+/** What a group has for a budget inside it, in cents. */
+export type GroupRoom = { now: number; later: number };
+
+/** The group's own terms, which a budget inside it follows. Without a chosen group there are none. */
+export function useEditBudgetSettings(parentBudgetId: string) {
+  const { data, loading, ErrorComponent } = useQuery(BUDGET_PERIOD_FORM_QUERY, {
+    variables: { parentBudgetId, skipParentGroupData: !parentBudgetId },
+    fetchPolicy: "network-only",
+  });
+  const node = parentBudgetId ? data?.parentGroup : undefined;
+  const group: Group | undefined = node?.__typename === "Budget" && node.id === parentBudgetId ? node : undefined;
+  return {
+    companyId: data?.currentUser?.company?.id,
+    group: group && {
+      interval: group.periodInterval ?? undefined,
+      type: group.type ?? undefined,
+      isLimitless: !!group.limitless,
+      lastDay: group.activeBudgetPeriod?.displayEndDate,
+      room: { now: leftToAssign(group), later: leftForLater(group) } satisfies GroupRoom,
+    },
+    isLoading: loading,
+    ErrorComponent,
+  };
+}
+
+export type ParentGroup = NonNullable<ReturnType<typeof useEditBudgetSettings>["group"]>;

@@ -1,0 +1,39 @@
+import { useFeatureAPM } from "~/app/core/APMProvider";
+import { useShowAlerts } from "~/app/core/alerts";
+import { TrackBudgetEvent } from "~/app/core/analytics";
+import { validationErrorMessage } from "~/app/core/formatting";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { useOneAtATime } from "~/app/core/screenHooks";
+import { useCreateBudget } from "../changes/budgetMutations";
+import { createInput } from "./newBudget";
+
+/** The backend's own words. */
+const reasonOf = ({ message }: Error) => validationErrorMessage(message) ?? message.replace("GraphQL error: ", "");
+
+/** Makes the budget, and leads to it. */
+export function useCreation() {
+  const { closeFlow } = useCoreNavigation();
+  const { APM } = useFeatureAPM();
+  const { showCriticalAlert } = useShowAlerts();
+  const [createBudget] = useCreateBudget();
+  const { isRunning, begin, end } = useOneAtATime();
+
+  function create(...filledIn: Parameters<typeof createInput>) {
+    if (!begin()) return;
+    createBudget(createInput(...filledIn), {
+      onSuccess({ data }) {
+        const budgetId = data?.createBudget?.newBudgetEdge?.node?.id;
+        closeFlow();
+        if (budgetId) openScreen("budgetManager", { budgetId });
+        TrackBudgetEvent.CreateCompleted();
+      },
+      onFailure(error) {
+        end();
+        void APM.log.error("Error creating budget", { error });
+        TrackBudgetEvent.CreateFailed();
+        showCriticalAlert({ title: "Failed to create budget", message: reasonOf(error) });
+      },
+    });
+  }
+  return { create, isSaving: isRunning };
+}

@@ -1,0 +1,154 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useShowAlerts } from "~/app/core/alerts";
+import { FormScreen } from "~/app/core/components";
+import { gql, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { useOneAtATime } from "~/app/core/screenHooks";
+import type { RoleType } from "~/generated/api";
+import {
+  IconButton,
+  IconButtonVariant,
+  LoadingIndicator,
+  NavigationButton,
+  OrvaneIcons,
+  PageSectionHeader,
+} from "~/lumbrel/src";
+import { useUpdateUsers } from "../changes/peopleMutations";
+import { type GroupOwner, GroupOwnersList } from "./GroupOwnersList";
+
+export const GROUP_MANAGE_OWNERS_QUERY = gql<"GroupManageOwnersQuery">`
+  query GroupManageOwnersQuery($budgetId: ID!) {
+    budget: node(id: $budgetId) {
+      __typename
+      id
+      ... on Budget {
+        users(first: 100, excludeImplied: true) {
+          edges {
+            role
+            node {
+              id
+              displayName
+            }
+          }
+        }
+      }
+    }
+  }
+`;
+
+/** What somebody has changed, by the owner's id. Who was added meanwhile stays as they are. */
+type Changes = { [id: string]: RoleType | "DELETE" };
+
+/** Lets somebody say who owns a group, and which of its owners can edit it. */
+export function GroupManageOwners({ groupId }: { groupId: string }) {
+  const { goBack } = useCoreNavigation();
+  const [changes, setChanges] = useState<Changes>({});
+  const { data, loading, ErrorComponent } = useQuery(GROUP_MANAGE_OWNERS_QUERY, {
+    variables: { budgetId: groupId },
+    fetchPolicy: "network-only",
+  });
+  const edges = (data?.budget?.__typename === "Budget" && data.budget.users?.edges) || [];
+  const loaded = edges.flatMap(({ role, node }) =>
+    node && role !== "NONE" ? { ...node, role: role ?? ("MANAGER" as const) } : [],
+  );
+  const owners = loaded.flatMap(({ role, ...owner }): GroupOwner[] => {
+    const next = changes[owner.id] ?? role;
+    return next === "DELETE" ? [] : [{ ...owner, role: next }];
+  });
+  const users = loaded.flatMap(({ id, role }) => {
+    const next = changes[id] ?? role;
+    return next === role ? [] : { userId: id, role: next };
+  });
+  function note(next: readonly GroupOwner[]) {
+    const changed = owners.flatMap(({ id, role }): [string, Changes[string]][] => {
+      const now = next.find((one) => one.id === id)?.role ?? "DELETE";
+      return now === role ? [] : [[id, now]];
+    });
+    setChanges((former) => ({ ...former, ...Object.fromEntries(changed) }));
+  }
+
+  const { save, isSaving } = useSaving(groupId);
+  return (
+    <FormScreen
+      header={
+        <SubPageHeader
+          title="Manage Owners"
+          navigationDismiss={goBack}
+          RightComponent={
+            isSaving ? (
+              <LoadingIndicator size="small" style={styles.busy} />
+            ) : (
+              <NavigationButton.Save disabled={!users.length || !owners.length} onPress={() => save(users)} />
+            )
+          }
+        />
+      }
+    >
+      {!data && loading && <LoadingIndicator size="large" />}
+      {!data && ErrorComponent && <ErrorComponent />}
+      {data && (
+        <>
+          <View style={styles.title}>
+            <PageSectionHeader label="Group owners" />
+            <IconButton
+              fillBackground
+              Icon={OrvaneIcons.Add}
+              variant={IconButtonVariant.action}
+              accessibilityLabel="Add Group Owner"
+              onPress={() =>
+                openScreen("budgetAddPeople", {
+                  budgetId: groupId,
+                  initializeAsOwners: true,
+                  roleTypes: ["MANAGER", "OBSERVER"],
+                })
+              }
+            />
+          </View>
+          <GroupOwnersList owners={owners} onOwnersChange={note} />
+        </>
+      )}
+    </FormScreen>
+  );
+}
+
+type Users = Parameters<ReturnType<typeof useUpdateUsers>[0]>[0]["users"];
+
+function useSaving(groupId: string) {
+  const { goBack } = useCoreNavigation();
+  const { showToast, showCriticalAlert } = useShowAlerts();
+  const [updateUsers] = useUpdateUsers();
+  const { isRunning, begin, end } = useOneAtATime();
+  function save(users: Users) {
+    if (!begin()) return;
+    updateUsers(
+      { id: groupId, users },
+      {
+        onSuccess() {
+          goBack();
+          showToast({ text: "Owners edited successfully" });
+        },
+        onFailure() {
+          end();
+          showCriticalAlert({
+            title: "Failed to update group",
+            message: "Could not update group. Please try again later.",
+          });
+        },
+      },
+    );
+  }
+  return { save, isSaving: isRunning };
+}
+
+const styles = StyleSheet.create({
+  busy: { flexGrow: 0, paddingHorizontal: 16 },
+  title: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: 84,
+    paddingRight: 24,
+  },
+});
