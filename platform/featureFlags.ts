@@ -15,6 +15,7 @@ export const localFlags: Record<string, unknown> = {
   ocrExtractionMobile: true,
   "rollout-mobile-ferrow-quenlo": true,
   reminderMessages: true,
+  "rollout-mobile-disputes": true,
   "rollout-mobile-ferraw-use-recents": true,
   "rollout-mobile-secured-funds-payment": true,
   "rollout-mobile-secured-line": true,

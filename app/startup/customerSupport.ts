@@ -1,9 +1,11 @@
+import { open } from "~/platform/links";
 import { setCustomerSupport } from "../configuration/registries";
+import { supportContact } from "../configuration/settings";
 import { wayTo } from "../core/navigation/openScreen";
 
 const nothing = async () => {};
 
-/** There is no support chat: help lies in the app's own help centre. */
+/** There is no support chat: help lies in the app's own help centre, and people write an e-mail. */
 export function initCustomerSupport(): void {
   setCustomerSupport({
     showSalesforceIntegration: true,
@@ -11,7 +13,8 @@ export function initCustomerSupport(): void {
     updateUser: nothing,
     clearUser: nothing,
     displayArticle: nothing,
-    contactSupport: nothing,
+    contactSupport: (message = "") =>
+      open(`mailto:${supportContact.email}${message && `?body=${encodeURIComponent(message)}`}`),
     logEvent: nothing,
     openHelpArticles: () => wayTo("helpCenter")?.(),
   });

@@ -35,6 +35,7 @@ const personalData = new RegExp(
     "bearer",
     "basic",
     "token",
+    "^response$", // what people type into a dispute
   ].join("|"),
   "i",
 );

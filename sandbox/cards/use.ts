@@ -41,7 +41,9 @@ export const fields: Fields = {
   Mutation: {
     freezeUnfreezeCard(_, { input: { cardId, shouldFreeze, reason } }, context) {
       const card = seenCard(context, cardId);
-      if (!mayToggle(context, card)) throw new GraphQLError("not_authorized");
+      // Whoever stopped it, its holder can say that it was stolen.
+      const isReport = shouldFreeze && reason === "CONFIRMED_FRAUD" && card.user === context.user;
+      if (!isReport && !mayToggle(context, card)) throw new GraphQLError("not_authorized");
       if (shouldFreeze) freeze(context, card, reason);
       else Object.assign(card, { frozen: false, frozenReason: null, frozenAt: null });
       return { card };

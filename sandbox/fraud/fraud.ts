@@ -17,12 +17,18 @@ export function reviewFraud(store: Store, transaction: Entity<"Transaction">, re
 export const isSuspicious = ({ fraudReview }: Types["Transaction"]): boolean =>
   Boolean(fraudReview?.fraudConfidence) && fraudReview?.isFraud == null;
 
+const hasOtherSuspicions = (store: Store, { id, card }: Entity<"Transaction">) =>
+  store
+    .all("Transaction")
+    .some((one) => one.card === card && one.id !== id && (one.fraudReview?.isFraud || isSuspicious(one)));
+
 /** The holder's word on a purchase. A report of fraud stands; to repeat it changes nothing. */
 function answer(context: Context, transactionId: string, isFraud: boolean) {
   const transaction = seenTransaction(context, transactionId);
   if (transaction.user !== context.user) throw new GraphQLError("not_authorized");
   if (transaction.fraudReview?.isFraud && !isFraud) throw new GraphQLError("The purchase was reported as fraud");
-  return reviewFraud(context.store, transaction, { isFraud });
+  const review = reviewFraud(context.store, transaction, { isFraud });
+  return { ...review, hasOtherSuspicions: hasOtherSuspicions(context.store, transaction) };
 }
 
 export const fields: Fields = {

@@ -33,7 +33,7 @@ function prefilledTags(store: Store, card: Entity<"Card">, budget: Types["Card"]
   return tags;
 }
 
-type Purchase = Types["Transaction"] & { number?: number; merchant?: MerchantKey; amount: number };
+export type Purchase = Types["Transaction"] & { number?: number; merchant?: MerchantKey; amount: number };
 
 /** Pays with a card, as the card network would report it. Once it has settled it goes to its approvers. */
 export function buy(

@@ -60,6 +60,12 @@ function rights(transaction: Transaction, context: Context): Types["TransactionP
 /** For how long a purchase can be disputed. */
 const disputableDays = 120;
 
+/** A split purchase is disputed as a whole. */
+export function isDisputable({ disputeInfo, type, amount, clearedAt, parentTransaction }: Transaction): boolean {
+  const isRecent = (clearedAt ?? 0) > Date.now() / 1000 - disputableDays * 24 * 60 * 60;
+  return type === "CLEAR" && (amount ?? 0) > 0 && isRecent && !disputeInfo?.isDisputed && !parentTransaction;
+}
+
 export const fields: Fields = {
   Transaction: {
     isReconciled,
@@ -68,11 +74,13 @@ export const fields: Fields = {
     statusTag: (transaction, _, context) => statusTagOf(transaction, context),
     nudgeDetails: (transaction, _, context) => nudgeDetails(transaction, context),
     isNudgeable: (transaction, _, context) => nudgeDetails(transaction, context).isNudgeable,
-    disputeInfo({ disputeInfo, type, amount, clearedAt }) {
-      const isDisputed = Boolean(disputeInfo?.isDisputed);
-      const isRecent = (clearedAt ?? 0) > Date.now() / 1000 - disputableDays * 24 * 60 * 60;
-      return { isDisputed, isDisputable: type === "CLEAR" && (amount ?? 0) > 0 && isRecent && !isDisputed };
-    },
+    disputeInfo: (transaction) => ({
+      isDisputed: Boolean(transaction.disputeInfo?.isDisputed),
+      isDisputable: isDisputable(transaction),
+      cardholderToken: `holder-${transaction.user?.id}`,
+      companyToken: `company-${transaction.company?.id}`,
+      transactionToken: `purchase-${transaction.id}`,
+    }),
     permittedActions: (transaction, _, context) => rights(transaction, context),
   },
 };

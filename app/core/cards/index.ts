@@ -26,4 +26,4 @@ export { Notch } from "./Notch";
 export { useActivateBudget } from "./useActivateBudget";
 export { REPLACED_CARD_FRAGMENT, useCardReplacement } from "./useCardReplacement";
 export { tellSupport, useChangeCard } from "./useChangeCard";
-export { useFraudAlertInfo } from "./useFraudAlertInfo";
+export { useAlertInfo, useFraudAlertInfo } from "./useFraudAlertInfo";

@@ -30,8 +30,8 @@ export const FRAUD_CARD_QUERY = gql<"FraudCardQuery">`
   }
 `;
 
-/** What an alert about a suspicious purchase tells. */
-type FraudInfo = {
+/** What an alert tells of a purchase that its card's holder is asked about. */
+type AlertInfo = {
   card_id?: string;
   card_name?: string;
   last_four?: string;
@@ -39,9 +39,17 @@ type FraudInfo = {
   fraud_confidence?: string;
   transaction_id?: string;
   transaction_ids?: string[];
+  /** In cents. */
+  amount?: number;
+  /** Dollars unless it says otherwise. */
+  currency_code?: string;
+  cleaned_merchant_name?: string;
+  merchant_name?: string;
+  merchant_logo_url?: string;
+  occurred_at?: string;
 };
 
-function parseInfo(info: string | null | undefined): FraudInfo {
+function parseInfo(info: string | null | undefined): AlertInfo {
   try {
     return JSON.parse(info ?? "") ?? {};
   } catch {
@@ -49,11 +57,16 @@ function parseInfo(info: string | null | undefined): FraudInfo {
   }
 }
 
+/** What an alert tells. Empty without one. */
+export function useAlertInfo(alertId: string) {
+  const { data, loading, ErrorComponent } = useQuery(ALERT_QUERY, { variables: { alertId }, skip: !alertId });
+  const alert = data?.alert && "info" in data.alert ? data.alert : undefined;
+  return { info: parseInfo(alert?.info), loading, ErrorComponent };
+}
+
 /** Which card and purchases an alert is about, and how sure the backend is that it was fraud. All empty without an alert. */
 export function useFraudAlertInfo(alertId: string) {
-  const { data, loading } = useQuery(ALERT_QUERY, { variables: { alertId }, skip: !alertId });
-  const alert = data?.alert && "info" in data.alert ? data.alert : undefined;
-  const info = parseInfo(alert?.info);
+  const { info, loading, ErrorComponent } = useAlertInfo(alertId);
   const cardId = info.card_id ?? "";
   const answer = useQuery(FRAUD_CARD_QUERY, { variables: { cardId }, skip: !cardId });
   const card = answer.data?.card && "materialType" in answer.data.card ? answer.data.card : undefined;
@@ -69,5 +82,6 @@ export function useFraudAlertInfo(alertId: string) {
     budgetName: card?.budget?.name ?? "",
     budgetId: card?.budget?.id ?? "",
     loading: loading || answer.loading,
+    ErrorComponent,
   };
 }

@@ -46,18 +46,6 @@ export interface AwaitedScreens {
   // Fraud, disputes and rules
   automationRules: Nothing;
   automationRulesTabView: Nothing;
-  dailyLimitInterrupt: { error: Error };
-  discrepancyList: { disputeData: object };
-  disputeCancelCardDialog: { disputeData: object; disputeOnPress(): void; onSuccess(): Promise<void> };
-  disputeTypeSelectDialog: {
-    transactionId: string;
-    // biome-ignore lint/suspicious/noExplicitAny: the data of its own query
-    onTypeSelected(disputeType: string, disputeData: any): void;
-  };
-  threeDsNewCardOrderedSheet: Nothing;
-  transactionVerify3dsBottomSheet: { acsTransactionId: string; alertId: string };
-  transactionVerify3dsScreen: { acsTransactionId: string; alertId: string };
-  transactionVerifyFlow: Begun<{ transactionVerify: { alertId: string } }>;
   // Notifications, help and insights
   alerts: { hideRightActionInNavBar?: boolean; title?: string; useSectionList?: boolean };
   helpCenter: Nothing;

@@ -15,6 +15,7 @@ export const UPDATE_USER = gql<"UpdateUserMutation">`
         firstName
         lastName
         middleInitial
+        smsOptIn
         termsAcceptedAt
         workPhone
         dateOfBirth

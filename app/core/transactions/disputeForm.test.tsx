@@ -4,10 +4,10 @@ import { button } from "~/testing/screen";
 import { OldDisputeType } from "../appEnums";
 import { UserCardType } from "../schemaEnums";
 import { openCoreApp } from "../testing/openCoreApp";
-import type { DisputeData } from "./disputeFormAddress";
+import type { DisputeData } from "./disputeData";
 import { useDisputeForm } from "./useDisputeForm";
 
-const disputeData: DisputeData = {
+const disputeData = {
   currentUser: { firstName: "Mina", lastName: "Osei" },
   transaction: {
     id: btoa("Transaction:42"),
@@ -16,7 +16,7 @@ const disputeData: DisputeData = {
     company: { id: btoa("Company:7") },
     card: { cardType: UserCardType.PHYSICAL, frozen: true },
   },
-};
+} as DisputeData;
 
 function DisputeButton() {
   const openForm = useDisputeForm();

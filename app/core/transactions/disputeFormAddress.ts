@@ -4,34 +4,7 @@ import { formatUsCurrency } from "~/lumbrel/src/money/cents";
 import { sites } from "../../configuration/settings";
 import type { OldDisputeType } from "../appEnums";
 import { UserCardType } from "../schemaEnums";
-
-type Text = string | null;
-type Named = { displayName?: Text; email?: Text } | null;
-
-/** What a dispute says of somebody and their purchase. */
-export type DisputeData = {
-  currentUser?: { firstName?: Text; lastName?: Text; email?: Text } | null;
-  transaction?: {
-    id: string;
-    insertedAt?: number | null;
-    amount?: number | null;
-    merchantName?: Text;
-    approvalCode?: Text;
-    partnerCompanyId?: Text;
-    clearingReferenceNumber?: Text;
-    company?: { id: string; name?: Text } | null;
-    companyProgram?: { networkName?: Text } | null;
-    disputeInfo?: { cardholderToken?: Text; companyToken?: Text; transactionToken?: Text } | null;
-    chargeback?: object | null;
-    card?: {
-      cardType?: UserCardType | null;
-      lastFour?: Text;
-      frozen?: boolean | null;
-      deleted?: boolean | null;
-      user?: Named;
-    } | null;
-  } | null;
-};
+import type { DisputeData } from "./disputeData";
 
 /** The number in a global id, which names its type too. */
 const numberIn = (id = "") => getApolloCacheIdFromGlobalId(id).split(":")[1];

@@ -8,7 +8,7 @@ export {
   type CardInfoFieldModel,
 } from "./CardInfoField";
 export { DayList, type DayListProps } from "./DayList";
-export type { DisputeData } from "./disputeFormAddress";
+export { DISPUTED_TRANSACTION_FRAGMENT, DISPUTING_USER_FRAGMENT, type DisputeData } from "./disputeData";
 export * as listFilters from "./listFilters";
 export { MERCHANT_AVATAR_FRAGMENT, MerchantAvatarFragmentToModel, type MerchantAvatarModel } from "./merchantAvatar";
 export { TRANSACTION_REVIEWERS_FRAGMENT } from "./reviewers";

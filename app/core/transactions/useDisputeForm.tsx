@@ -4,7 +4,8 @@ import { open } from "~/platform/links";
 import { useShowAlerts } from "../alerts";
 import type { OldDisputeType } from "../appEnums";
 import { useOpenLink } from "../screenHooks/useOpenLink";
-import { type DisputeData, disputeTypeFormURLBuilder } from "./disputeFormAddress";
+import type { DisputeData } from "./disputeData";
+import { disputeTypeFormURLBuilder } from "./disputeFormAddress";
 
 /**
  * Opens a dispute form beside the app. A browser lets only a press do so: where the last one is too long ago, because a

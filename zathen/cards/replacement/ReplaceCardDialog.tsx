@@ -15,8 +15,14 @@ import { useReplacementOffer } from "./useReplacementOffer";
 
 const labels = { send: "Send card to this address", changeAddress: "Update my address", copy: "Replace card" };
 
-/** Offers another card to whoever has canceled one. */
-export function ReplaceCardDialog({ cardId }: { cardId: string }) {
+type ReplaceCardDialogProps = {
+  cardId: string;
+  /** The card was canceled for them, after they had refused a payment. */
+  isCompromised?: boolean;
+};
+
+/** Offers another card to whoever has lost one. */
+export function ReplaceCardDialog({ cardId, isCompromised }: ReplaceCardDialogProps) {
   const { spacing } = useTheme();
   const { goBack } = useCoreNavigation();
   const dialog = useRef<InterruptDialogHandle>(null);
@@ -49,10 +55,12 @@ export function ReplaceCardDialog({ cardId }: { cardId: string }) {
         <View style={styles.text}>
           <StyledText.BodyMedium style={styles.centred}>
             {isPhysical ? (
-              "We have canceled your card and will be sending a replacement to:"
+              `${isCompromised ? "To protect your account, we" : "We"} have canceled your card and will be sending a replacement to:`
             ) : (
               <>
-                Do you want to replace your virtual card to continue spending{" "}
+                {isCompromised
+                  ? `To protect your account, we have canceled your ${offer.cardName} virtual card. Do you want to replace it to continue spending `
+                  : "Do you want to replace your virtual card to continue spending "}
                 <StyledText.BodyMediumEmphasis>{offer.budgetName}</StyledText.BodyMediumEmphasis> budget funds?
               </>
             )}

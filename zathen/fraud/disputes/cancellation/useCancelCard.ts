@@ -1,0 +1,66 @@
+import { useAddress } from "~/app/core/addresses";
+import { ToastType, useShowAlerts } from "~/app/core/alerts";
+import { useDeleteCard, useRequestPhysicalCard } from "~/app/core/cards";
+import { CardOrderOriginType, DeleteCardReasonEnum } from "~/app/core/schemaEnums";
+import { useOneAtATime } from "~/app/core/screenHooks";
+import { useShippingMethods } from "~/app/core/shipping";
+import type { DisputeData } from "~/app/core/transactions";
+import { cardRights } from "../cardRights";
+
+type Outcome = { onCanceled(): void; onFailure(): void };
+
+/**
+ * Cancels the card of a purchase that was a fraud, and orders another one where it was a physical card. The dispute goes
+ * on as soon as the card is canceled: a new one can be ordered later as well.
+ */
+export function useCancelCard(disputeData: DisputeData) {
+  const { card } = disputeData.transaction;
+  const { showToast } = useShowAlerts();
+  const { isRunning, begin, end } = useOneAtATime();
+  const [deleteCard] = useDeleteCard();
+  const [requestCard] = useRequestPhysicalCard();
+  const { defaultAddress: address, getAddressOwner } = useAddress(card?.user?.id);
+  const { shippingMethod } = useShippingMethods();
+
+  function orderAnother() {
+    const onFailure = () =>
+      showToast({ text: "Your card was canceled. We could not order a new card at this time.", type: ToastType.ERROR });
+    if (!address) return onFailure();
+    const { street1, street2, city, state, zipCode, country } = address;
+    const cardParams = {
+      addressLine: street1,
+      addressSecondary: street2,
+      city,
+      state,
+      zipCode,
+      country,
+      rushOrder: shippingMethod?.rushOrderType ?? null,
+      orderCode: shippingMethod?.orderCode || null,
+      contactName: getAddressOwner(address),
+      origin: CardOrderOriginType.MOBILE,
+    };
+    requestCard({ cardParams, userId: card?.user?.id }, { onSuccess() {}, onFailure });
+  }
+
+  return {
+    isCanceling: isRunning,
+    address,
+    cancelCard({ onCanceled, onFailure }: Outcome) {
+      if (!begin()) return;
+      deleteCard(
+        { cardId: card?.id ?? "", reason: DeleteCardReasonEnum.FRAUD_CONFIRMED },
+        {
+          onSuccess() {
+            end();
+            if (cardRights(disputeData).isPhysical) orderAnother();
+            onCanceled();
+          },
+          onFailure(error) {
+            end();
+            if (!error.isUnanswered) onFailure(); // else they have been told to look first
+          },
+        },
+      );
+    },
+  };
+}

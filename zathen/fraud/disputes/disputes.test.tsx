@@ -1,0 +1,131 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { fillDisputes } from "~/app/boundaries/disputes";
+import { brandTexts } from "~/app/configuration/brandTexts";
+import { setCustomText, setFeatureFlagsService } from "~/app/configuration/registries";
+import type { OldDisputeType } from "~/app/core/appEnums";
+import { openScreen } from "~/app/core/navigation";
+import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
+import type { DisputeData } from "~/app/core/transactions";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { now } from "~/sandbox/clock";
+import { buy } from "~/sandbox/transactions/buy";
+import { button, shown } from "~/testing/screen";
+import * as cards from "~/zathen/cards/routes";
+import * as routes from "../routes";
+
+/** Somebody begins to dispute a purchase that was made with a card. */
+async function openDispute(cardNumber: number, email?: string) {
+  setCustomText(brandTexts);
+  setFeatureFlagsService({ fetchFlags: async (defaults) => ({ ...defaults, "rollout-mobile-disputes": true }) });
+  fillDisputes();
+  const phone = await openSignedInPhone(email);
+  const { store } = phone.sandbox;
+  const card = store.entity("Card", cardNumber);
+  const purchase = buy(store, card, { merchant: "lunch", amount: 2_400, clearedAt: now() });
+  await openCoreApp(null, {
+    modals: [...routes.modals, ...cards.modals],
+    overlays: [...routes.overlays, ...cards.overlays],
+  });
+  const onTypeSelected = (_: OldDisputeType, disputeData: DisputeData) =>
+    openScreen("discrepancyList", { disputeData });
+  openScreen("disputeTypeSelectDialog", { transactionId: purchase.id, onTypeSelected });
+  return { ...phone, store, card, purchase };
+}
+
+const choose = (name: RegExp | string) => page.getByRole("button", { name }).last().click();
+const next = () => button("Next").last().click();
+
+async function answerFraud(isPhysical = false) {
+  await choose(/^Fraud/);
+  await button("Start").click();
+  if (isPhysical) {
+    await choose("Yes, I have the card with me");
+    await next();
+  }
+  for (const question of ["Do you know who", "Have you done business"]) {
+    await shown(question);
+    await choose("No");
+    await next();
+  }
+  await page.getByRole("textbox").fill("I was at home.");
+  await next();
+  await shown("Is there anything else");
+  await next();
+}
+
+const refusal = async () => Response.json({ errors: [{ message: "refused" }] });
+
+test("each kind of trouble asks its own questions, and no answer goes to another form", async () => {
+  const { purchase, meet } = await openDispute(23);
+  await choose(/^Discrepancy/);
+  await choose(/^Item never arrived/);
+  await button("Start").click();
+  await choose("No");
+  await next();
+  await shown("You'll need to contact the merchant");
+  await button("Back").last().click();
+  await choose("Yes");
+  await next();
+  await choose("Merchandise");
+  await next();
+  await shown("What did you order?");
+  await page.getByRole("textbox").fill("A lamp");
+  await button("Back").click();
+
+  meet("GetDisputeForm", refusal);
+  await choose("Service");
+  await next();
+  await shown("Could not load remaining questions");
+  await expect.element(page.getByText("What specifically was not received")).toBeVisible();
+  meet("", refusal);
+  await next();
+  await shown("What service did you order?");
+  await expect.element(page.getByRole("textbox")).toHaveValue("");
+  await button("Close").click();
+  await button("Cancel dispute").click();
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+  expect(purchase.disputeInfo?.isDisputed).toBeFalsy();
+});
+
+test("a dispute goes on where it failed, and does nothing twice", async () => {
+  const { store, card, purchase, meet } = await openDispute(23);
+  await answerFraud();
+  await expect.element(page.getByLabelText("Card name")).toHaveValue("Location scouting");
+  await expect.element(button("Next")).toBeEnabled();
+  await next();
+
+  const submit = () => button("Submit & cancel card").click();
+  const loseAnswer = async (answer: () => Promise<Response>) => {
+    await answer();
+    return Promise.reject(new TypeError("Failed to fetch"));
+  };
+  meet("CreateDisputeMutation", loseAnswer);
+  await submit();
+  await shown("Did that work?");
+  await button("Ok").click();
+  meet("DeleteCardMutation", refusal);
+  await submit();
+  await shown("Could not cancel card.");
+  meet("DisputeCreateMemberCardMutation", refusal);
+  await submit();
+  await shown("Could not create card");
+  expect(card.deleted).toBe(true);
+  meet("", refusal);
+  await submit();
+  await shown("New virtual card details");
+
+  expect(store.all("Dispute").filter(({ transaction }) => transaction === purchase)).toHaveLength(1);
+  expect(store.all("Card").filter(({ name, deleted }) => name === "Location scouting" && !deleted)).toHaveLength(1);
+  await button("Done").click();
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+});
+
+test("who may dispute a purchase, but not cancel its card, hears that it still pays", async () => {
+  const { card, purchase } = await openDispute(3, "manager@corvena.test");
+  await answerFraud(true);
+  await shown(`The card ending in ${card.lastFour} still pays`);
+  await button("Submit").click();
+  await shown("Dispute submitted successfully");
+  expect([purchase.disputeInfo?.isDisputed, card.deleted]).toEqual([true, undefined]);
+});

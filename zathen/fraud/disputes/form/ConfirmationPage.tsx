@@ -1,0 +1,88 @@
+import { StyleSheet, View } from "react-native";
+import { useCardNumber } from "~/app/core/cards";
+import { DisputeType } from "~/app/core/schemaEnums";
+import type { DisputeData } from "~/app/core/transactions";
+import type { DisputeNewCardFragment } from "~/generated/api";
+import { HistoryBlock, PageSectionHeader, StyledText } from "~/lumbrel/src";
+import { cardRights } from "../cardRights";
+import { FormPage } from "./FormPage";
+import { stillPays } from "./IntroPage";
+import { maskedNumber } from "./ReviewPage";
+
+type ConfirmationPageProps = {
+  disputeData: DisputeData;
+  disputeType: DisputeType;
+  isCanceled: boolean;
+  newCard?: DisputeNewCardFragment;
+  onNext(): void;
+};
+
+/** What follows a dispute, and what became of the card. */
+export function ConfirmationPage({ disputeData, disputeType, isCanceled, newCard, onNext }: ConfirmationPageProps) {
+  const lastFour = disputeData.transaction.card?.lastFour ?? "";
+  const { isPhysical, keepsPaying, canCancel } = cardRights(disputeData);
+  const stillThere = disputeType === DisputeType.FRAUD && !isCanceled && (keepsPaying || canCancel);
+  return (
+    <FormPage title="Dispute submitted successfully" label="Done" onNext={onNext}>
+      <View style={styles.text}>
+        <StyledText.TitleSmallEmphasis>What are the next steps?</StyledText.TitleSmallEmphasis>
+        <StyledText.BodyMedium>
+          Next, we'll review the details of your dispute. If everything looks good, we'll start the investigation, which
+          usually takes 30–120 days.
+        </StyledText.BodyMedium>
+        <StyledText.BodyMedium>
+          In some cases, while we investigate your case, we may provide
+          <StyledText.BodyMediumEmphasis> provisional credit </StyledText.BodyMediumEmphasis>
+          which may be reversed at any time. Make sure to check your email for important next steps.
+        </StyledText.BodyMedium>
+        {stillThere && <StyledText.BodyMediumEmphasis>{stillPays(lastFour)}</StyledText.BodyMediumEmphasis>}
+        {isCanceled && <CanceledCard isPhysical={isPhysical} lastFour={lastFour} hasNewCard={!!newCard} />}
+      </View>
+      {newCard && <NewCardDetails card={newCard} isOwn={newCard.user?.id === disputeData.currentUser.id} />}
+    </FormPage>
+  );
+}
+
+type CanceledCardProps = { isPhysical: boolean; lastFour: string; hasNewCard: boolean };
+
+function CanceledCard({ isPhysical, lastFour, hasNewCard }: CanceledCardProps) {
+  const kind = isPhysical ? "physical" : "virtual";
+  return (
+    <>
+      <StyledText.TitleSmallEmphasis>{`What happened to the ${kind} card?`}</StyledText.TitleSmallEmphasis>
+      <StyledText.BodyMedium>
+        We’ve successfully
+        <StyledText.BodyMediumEmphasis>{` cancelled the ${kind} card ending in ${lastFour}.`}</StyledText.BodyMediumEmphasis>
+        {isPhysical && " The new card should arrive within 4–6 business days."}
+        {!isPhysical && hasNewCard && " Remember to update all your vendors with the new card details below."}
+      </StyledText.BodyMedium>
+      {isPhysical && (
+        <StyledText.BodyMedium>
+          Remember to update all your vendors with the new card details after you activate your new card. The more
+          information you can provide, the better.
+        </StyledText.BodyMedium>
+      )}
+    </>
+  );
+}
+
+function NewCardDetails({ card, isOwn }: { card: DisputeNewCardFragment; isOwn: boolean }) {
+  const { secrets } = useCardNumber(card.permittedActions?.viewSensitive ? card.token : undefined, () => {});
+  return (
+    <>
+      <PageSectionHeader label="New virtual card details" style={styles.section} />
+      <HistoryBlock label="Card name" body={card.name} />
+      <HistoryBlock
+        label="Card number"
+        body={secrets?.number.match(/.{1,4}/g)?.join(" ") ?? maskedNumber(card.lastFour)}
+      />
+      <HistoryBlock label="Exp. date" body={card.expirationDate ?? "••/••"} />
+      <HistoryBlock label="CVV" body={(isOwn && secrets?.code) || "•••"} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 8 },
+  text: { gap: 12, paddingHorizontal: 24, paddingBottom: 24 },
+});

@@ -1,0 +1,110 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { brandTexts } from "~/app/configuration/brandTexts";
+import { setCustomText } from "~/app/configuration/registries";
+import { featureScreens, openScreen } from "~/app/core/navigation";
+import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { reviewFraud } from "~/sandbox/fraud/fraud";
+import { challenge } from "~/sandbox/fraud/threeDs";
+import { buy } from "~/sandbox/transactions/buy";
+import { button, shown } from "~/testing/screen";
+import * as routes from "./routes";
+
+const nothing = { Component: () => null };
+const ofCards = featureScreens("cards", { cardDetailsScreen: nothing });
+const cardOverlays = featureScreens("cards", { replaceCardDialog: nothing });
+
+/** Mina's "Location scouting", with which somebody has just bought something odd. */
+async function openFraud() {
+  setCustomText(brandTexts);
+  const phone = await openSignedInPhone();
+  const { store } = phone.sandbox;
+  const card = store.entity("Card", 23);
+  const purchase = buy(store, card, { merchant: "flights", amount: 18_900, threeDsStatus: null });
+  reviewFraud(store, purchase, { fraudConfidence: "MEDIUM" });
+  Object.assign(card, { frozen: true, frozenReason: "SUSPICIOUS_ACTIVITY" });
+  const { tabScreens, modals, overlays } = routes;
+  const screens = { modals: [...modals, ...tabScreens, ...ofCards], overlays: [...overlays, ...cardOverlays] };
+  await openCoreApp(null, screens);
+  return { ...phone, store, card, purchase };
+}
+
+const refusal = async () => Response.json({ errors: [{ message: "refused" }] });
+const atHome = () => vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+
+test.each([
+  { when: "nothing else speaks against it", paysAgain: true },
+  { when: "its holder had frozen it", frozenReason: "FROZEN_BY_OWNER", paysAgain: false },
+  { when: "another purchase of it was reported", hasReported: true, paysAgain: false },
+] as const)("after a yes, the card pays again or not: $when", async ({ paysAgain, ...past }) => {
+  const { store, card, purchase } = await openFraud();
+  if ("frozenReason" in past) card.frozenReason = past.frozenReason;
+  if ("hasReported" in past) reviewFraud(store, buy(store, card, { amount: 100 }), { isFraud: true });
+  const params = { transactionId: purchase.id, fraudConfidenceLevel: "medium" };
+  openScreen("transactionVerifyTodoFlow", { screen: "transactionVerifyTodo", params });
+  await button("Yes, It's Me").click();
+  await shown(paysAgain ? "We unfroze your card." : "Your card is still frozen.");
+  expect(card.frozen).toBe(!paysAgain);
+  await button("Dismiss").last().click();
+  await atHome();
+});
+
+test("a card that couldn't be canceled still can be, until it is", async () => {
+  const { meet, card, purchase } = await openFraud();
+  meet("FreezeUnfreezeCardMutation", refusal);
+  const params = { transactionId: purchase.id, fraudConfidenceLevel: "high" };
+  openScreen("transactionVerifyTodoFlow", { screen: "transactionVerifyTodo", params });
+  await button("No, It's Not Me").click();
+  const cancel = page.getByRole("button", { name: /^Cancel my card/ });
+  await cancel.click();
+  await shown("Unable to cancel card.");
+  expect(purchase.fraudReview?.isFraud).toBe(true);
+  meet("", refusal);
+  await cancel.click();
+  await vi.waitFor(() => expect(currentRoute()).toBe("cardDetailsScreen"));
+  expect(card.frozenReason).toBe("CONFIRMED_FRAUD");
+});
+
+test("whoever loses the connection to a waiting shop answers again", async () => {
+  const { meet, store, card } = await openFraud();
+  Object.assign(card, { frozen: false, frozenReason: null });
+  const { id, acsTransactionId = "" } = challenge(store, card, "fonts", 4_900);
+  const alert = store.all("Alert").find(({ type }) => type === "THREE_DS_CHALLENGE")!;
+  meet("ThreeDsChallenge", async (answer) => {
+    await answer();
+    return Promise.reject(new TypeError("Failed to fetch"));
+  });
+  openScreen("transactionVerify3dsScreen", { acsTransactionId: acsTransactionId!, alertId: alert.id });
+  const deny = () => page.getByRole("dialog").getByRole("button", { name: "No, It's Fraud" }).click();
+  await deny();
+  await shown("Did that work?");
+  await button("Ok").click();
+  meet("", refusal);
+  await deny();
+  await shown("Payment unverified");
+  expect(currentRoute()).toBe("replaceCardDialog");
+  expect(store.find("ThreeDsChallenge", id).corvenaStatus).toBe("REJECTED");
+  expect(card.frozenReason).toBe("THREE_DS_REJECTED");
+});
+
+test("an alert that is gone asks nothing", async () => {
+  const { meet } = await openFraud();
+  meet("AlertQuery", async () => Response.json({ data: { alert: null } }));
+  openScreen("transactionVerifyFlow", { screen: "transactionVerify", params: { alertId: btoa("Alert:gone") } });
+  await shown("We can't find this purchase");
+  await expect.element(button("Yes, It's Me")).not.toBeInTheDocument();
+});
+
+test("text messages are switched on along with the number that they go to", async () => {
+  const { store } = await openFraud();
+  const mina = store.entity("User", 3);
+  openScreen("suspiciousActivityDetails");
+  const toggle = page.getByRole("switch");
+  await toggle.click();
+  await page.getByRole("textbox").fill("(207) 555-0199");
+  await button("Save").click();
+  await shown("Success!");
+  expect(mina).toMatchObject({ cellPhone: expect.stringContaining("207"), smsOptIn: true });
+  await expect.element(toggle).toBeChecked();
+});

@@ -1,0 +1,100 @@
+import { ToastType, useShowAlerts } from "~/app/core/alerts";
+import { OldDisputeType } from "~/app/core/appEnums";
+import { BadgeHandler } from "~/app/core/badge";
+import { tellSupport, useFreezeUnfreezeCard, useMarkTransactionAsFraud } from "~/app/core/cards";
+import { openScreen, wayTo } from "~/app/core/navigation";
+import { CardMaterialType, CardType, FreezeCardReasonEnum, TransactionFraudReviewOrigin } from "~/app/core/schemaEnums";
+import { useOneAtATime } from "~/app/core/screenHooks";
+import { useDisputeForm } from "~/app/core/transactions";
+import type { NotRecognizedProps } from "./TransactionNotRecognizedBottomSheet";
+
+const words = {
+  [FreezeCardReasonEnum.CONFIRMED_FRAUD]: { done: "Card canceled.", failed: "Unable to cancel card." },
+  [FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY]: { done: "Card frozen.", failed: "Unable to freeze card." },
+};
+
+/**
+ * "No, it wasn't me": reports the purchase, and then stops the card. Only when that is done does the sheet close, and with
+ * it the screen below; until then the card might still pay, and somebody can try again.
+ */
+export function useProtectCard(
+  { disputeData, fraudConfidenceLevel, onDismiss, ...source }: NotRecognizedProps,
+  closeSheet: () => Promise<unknown>,
+) {
+  const { showToast } = useShowAlerts();
+  const { isRunning, begin, end } = useOneAtATime();
+  const [markAsFraud] = useMarkTransactionAsFraud();
+  const [freezeUnfreeze] = useFreezeUnfreezeCard();
+  const openForm = useDisputeForm();
+  const { transaction } = disputeData;
+  const { card } = transaction;
+  const cardId = card?.id ?? "";
+
+  async function leave() {
+    end();
+    await closeSheet();
+    onDismiss();
+    void BadgeHandler.updateBadge();
+  }
+
+  function report(onSuccess: () => void) {
+    if (!begin()) return;
+    const onFailure = () => {
+      end();
+      showToast({ text: "There was a problem reporting fraud.", type: ToastType.ERROR });
+    };
+    markAsFraud(
+      { transactionId: transaction.id, origin: TransactionFraudReviewOrigin.MOBILE },
+      { onSuccess, onFailure },
+    );
+  }
+
+  function stopCard(reason: FreezeCardReasonEnum) {
+    const isFromFraudAlert = reason === FreezeCardReasonEnum.CONFIRMED_FRAUD;
+    freezeUnfreeze(
+      { cardId, shouldFreeze: true, reason },
+      {
+        async onSuccess() {
+          tellSupport({ type: card?.materialType === CardMaterialType.PHYSICAL ? CardType.PHYSICAL : null }, true);
+          await leave();
+          const answer = { isFromFraudAlert, fraudConfidenceFromFraudReview: fraudConfidenceLevel };
+          openScreen("cardDetailsScreen", { ...source, ...answer, cardId });
+          showToast({ text: words[reason].done });
+        },
+        onFailure() {
+          end();
+          showToast({ text: words[reason].failed, type: ToastType.ERROR });
+        },
+      },
+    );
+  }
+
+  const openFraudForm = (road: number) =>
+    openForm(
+      OldDisputeType.FRAUD,
+      disputeData,
+      `Unable to open Dispute Type form URL - ${road} (TransactionNotRecognizedBottomSheet)`,
+    );
+
+  return {
+    isRunning,
+    cancelCard: () => report(() => stopCard(FreezeCardReasonEnum.CONFIRMED_FRAUD)),
+    freezeCard: () => report(() => (card?.frozen ? void leave() : stopCard(FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY))),
+    /** The card is canceled first, unless there is nothing left to cancel. */
+    dispute() {
+      const openCancellation = wayTo("disputeCancelCardDialog");
+      if (card?.deleted || transaction.chargeback || !openCancellation) return void openFraudForm(2);
+      openCancellation({
+        disputeData,
+        async disputeOnPress() {
+          await closeSheet();
+          wayTo("discrepancyList")?.({ disputeData });
+        },
+        async onSuccess() {
+          report(() => void leave());
+          await openFraudForm(1);
+        },
+      });
+    },
+  };
+}

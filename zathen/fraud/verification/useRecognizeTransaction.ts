@@ -1,0 +1,86 @@
+import { ToastType, useShowAlerts } from "~/app/core/alerts";
+import { BadgeHandler } from "~/app/core/badge";
+import { frozenReasonFlags, tellSupport, useFreezeUnfreezeCard } from "~/app/core/cards";
+import { gql, useMutation } from "~/app/core/graphql";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { CardMaterialType, CardType, TransactionFraudReviewOrigin } from "~/app/core/schemaEnums";
+import { useOneAtATime } from "~/app/core/screenHooks";
+import type { VerifiedTransaction } from "./useVerifiedTransaction";
+
+export const MARK_AS_VALID = gql<"MarkAsValid">`
+  mutation MarkAsValid($input: MarkAsValidInput!) {
+    markAsValid(input: $input) {
+      fraudReview {
+        id
+        isFraud
+      }
+      hasOtherSuspicions
+    }
+  }
+`;
+
+/**
+ * "Yes, it was me": the purchase counts as theirs. A card that was stopped for its sake pays again, unless something else
+ * on it is still in doubt.
+ */
+export function useRecognizeTransaction(
+  { currentUser, transaction }: VerifiedTransaction,
+  fraudConfidenceLevel: string,
+) {
+  const { closeFlow } = useCoreNavigation();
+  const { showToast } = useShowAlerts();
+  const { isRunning, begin, end } = useOneAtATime();
+  const [markAsValid] = useMutation(MARK_AS_VALID);
+  const [freezeUnfreeze] = useFreezeUnfreezeCard();
+  const { card } = transaction;
+
+  function thank(isCardFrozen: boolean, isCardUnfrozen = false) {
+    end();
+    void BadgeHandler.updateBadge();
+    openScreen("transactionRecognizedDialog", {
+      fraudConfidenceLevel,
+      isCardFrozen,
+      isCardUnfrozen,
+      onDismiss: closeFlow,
+    });
+  }
+
+  function unfreeze(cardId: string) {
+    const type = card?.materialType === CardMaterialType.PHYSICAL ? CardType.PHYSICAL : null;
+    freezeUnfreeze(
+      { cardId, shouldFreeze: false },
+      {
+        onSuccess() {
+          tellSupport({ type }, false);
+          showToast({ text: "Card unfrozen." });
+          thank(false, true);
+        },
+        onFailure() {
+          thank(true);
+          if (currentUser.frozen) openScreen("userRestrictedPermissionsDialog");
+          else showToast({ text: "Unable to unfreeze card." });
+        },
+      },
+    );
+  }
+
+  function recognize() {
+    if (!begin()) return;
+    markAsValid(
+      { transactionId: transaction.id, origin: TransactionFraudReviewOrigin.MOBILE },
+      {
+        onSuccess({ data }) {
+          const isStoppedForIt = frozenReasonFlags(card?.frozenReason).isFrozenDueToSuspiciousActivity;
+          const isCleared = data?.markAsValid?.hasOtherSuspicions === false;
+          if (card?.frozen && isStoppedForIt && isCleared) unfreeze(card.id);
+          else thank(!!card?.frozen);
+        },
+        onFailure() {
+          end();
+          showToast({ text: "There was a problem reporting the fraud.", type: ToastType.ERROR });
+        },
+      },
+    );
+  }
+  return { recognize, isAnswering: isRunning };
+}
