@@ -1,12 +1,10 @@
 import { ProductAnalytics } from "../configuration/registries";
+import { MINIMUM_REQUIRED_POINTS_TO_REDEEM } from "../core/company/rewardPoints";
 import { useIsPaymentPastDue } from "../core/company/useIsPaymentPastDue";
 import { wayTo } from "../core/navigation/openScreen";
 import { usePermittedActions } from "../core/permissions/usePermittedActions";
 import type { PaymentPortal } from "./actionMenuBoundary";
 import type { ActionMenuData } from "./useActionMenuData";
-
-/** Fewer points buy nothing. */
-const minimumPoints = 5_000;
 
 /** Leads to the rewards, or to why there are none now. Undefined for whoever can't redeem any. */
 export function useRedeemRewards(user: ActionMenuData["user"], portal: PaymentPortal | undefined) {
@@ -24,10 +22,13 @@ export function useRedeemRewards(user: ActionMenuData["user"], portal: PaymentPo
       wayTo("rewardsPaymentPastDueDialog")?.({
         amountPastDue: pastDueBalance,
         totalBalance: billingInfo?.accruedBalance ?? 0,
-        navigateToPaymentPortal: portal?.onAddPaymentPress,
-        paymentButtonLabel: portal?.paymentButtonLabel,
+        ...(portal?.canMakePayment && {
+          navigateToPaymentPortal: portal.onAddPaymentPress,
+          paymentButtonLabel: portal.paymentButtonLabel,
+        }),
       });
-    } else if (pointsAccrued < minimumPoints) wayTo("rewardsUnableToRedeemDialog")?.({ pointsAccrued });
+    } else if (pointsAccrued < MINIMUM_REQUIRED_POINTS_TO_REDEEM)
+      wayTo("rewardsUnableToRedeemDialog")?.({ pointsAccrued });
     else openRewards({ setOnSuccess() {} });
   };
 }

@@ -6,6 +6,7 @@ const personalData = new RegExp(
     "lastName",
     "displayName",
     "ownerName",
+    "accountHolderName",
     "contactName",
     "address",
     "line1",
@@ -36,6 +37,7 @@ const personalData = new RegExp(
     "basic",
     "token",
     "^response$", // what people type into a dispute
+    "s3Keys", // signed addresses, under which anybody could write
   ].join("|"),
   "i",
 );

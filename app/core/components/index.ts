@@ -1,10 +1,12 @@
 /** What screens of every kind are made of. Whole screens are opened by their routes instead. */
 
+export { ActionDialog } from "./ActionDialog";
 export { ApproveDenyButton } from "./ApproveDenyButton";
 export { AutoRetireField } from "./auto-retire/AutoRetireField";
 export { BottomSlideSheet, type BottomSlideSheetHandle } from "./bottom-slide-sheet/BottomSlideSheet";
 export { ConfirmSheet } from "./ConfirmSheet";
 export { CorvenaTab, CorvenaTabView } from "./CorvenaTabView";
+export { DocumentViewer } from "./document-viewer/DocumentViewer";
 export { Document } from "./documents/Document";
 export type { DocumentItem } from "./documents/DocumentItem";
 export { DocumentList, DocumentListVariant } from "./documents/DocumentList";

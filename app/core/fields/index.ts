@@ -2,3 +2,4 @@
 
 export { DateOfBirthField } from "./DateOfBirthField";
 export { PhoneNumberField } from "./PhoneNumberField";
+export { useFieldMessage } from "./useFieldMessage";

@@ -1,3 +1,4 @@
 /** Files on their way to the backend's storage. */
 
 export { BaseUploadFlow, type UploadOptions } from "./BaseUploadFlow";
+export { FileUploader } from "./FileUploader";

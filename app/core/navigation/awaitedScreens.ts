@@ -29,20 +29,6 @@ export interface AwaitedScreens {
   reimbursementTodosApproveDeny: Nothing;
   // The company's account
   billPayments: Nothing;
-  // Bank accounts and rewards
-  AccountDetailsScreen: { accountId: string };
-  BankAccounts: Nothing;
-  PaymentAuthorizationForm: { accountIds: string };
-  customRewardsDashboard: Nothing;
-  redeemRewardsPopup: { setOnSuccess(): void };
-  rewardsDashboard: Nothing;
-  rewardsPaymentPastDueDialog: {
-    amountPastDue: number;
-    totalBalance: number;
-    navigateToPaymentPortal?(): void;
-    paymentButtonLabel?: string;
-  };
-  rewardsUnableToRedeemDialog: { pointsAccrued: number };
   // Fraud, disputes and rules
   automationRules: Nothing;
   automationRulesTabView: Nothing;

@@ -19,11 +19,15 @@ const fileNames = {
   VirtualCard2: "virtual_card_2",
 } as const;
 
+/** An illustration's drawing for one of the modes, for components that show pictures of their own. */
+export const illustration = (name: keyof typeof fileNames, mode: "light" | "dark") => ({
+  uri: files[`./spot-illustrations/${fileNames[name]}_${mode}.svg`],
+});
+
 /** Orvane's spot illustrations, each with a drawing for either mode. */
-export const OrvaneImages = mapValues(fileNames, (fileName) => (props: Omit<ImageProps, "source">) => {
+export const OrvaneImages = mapValues(fileNames, (_, name) => (props: Omit<ImageProps, "source">) => {
   const { mode } = useOrvaneTheme();
-  const uri = files[`./spot-illustrations/${fileName}_${mode}.svg`];
-  return <Image resizeMode="contain" {...props} source={{ uri }} />;
+  return <Image resizeMode="contain" {...props} source={illustration(name, mode)} />;
 });
 
 /** Each illustration's name as text. */

@@ -1,0 +1,101 @@
+import { useEffect, useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import { ToastType, useShowToast } from "~/app/core/alerts";
+import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { MainPageProfileHeader } from "~/app/core/headers";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { usePermittedActions } from "~/app/core/permissions";
+import { InfiniteSectionList, LoadingIndicator, ZeroState } from "~/lumbrel/src";
+import type { BankAccount } from "../bankAccount";
+import { COMPANY_BANK_ACCOUNT_FRAGMENT } from "../bankAccountFragment";
+import { useLinkBank } from "../linking/useLinkBank";
+import { BankAccountsRowItem } from "./BankAccountsRowItem";
+import { BankAccountsSectionHeader } from "./BankAccountsSectionHeader";
+import { type ConnectionSection, sectionsOf } from "./sections";
+
+export const PAYMENT_BANK_ACCOUNTS_QUERY = gql<"PaymentBankAccountsQuery">`
+  query PaymentBankAccountsQuery {
+    currentUser {
+      id
+      company {
+        id
+        corvenaUuid
+        bankConnections {
+          connectionGuid
+          connectionId
+          connectionType
+          connectionStatus
+          institutionName
+          institutionSmallLogoUrl
+          bankAccounts {
+            ...CompanyBankAccountFragment
+          }
+        }
+      }
+    }
+  }
+  ${COMPANY_BANK_ACCOUNT_FRAGMENT}
+`;
+
+const noAccess = "Admin access required to view page.";
+
+/** The company's bank accounts, under the banks that they came from. */
+export function BankAccounts() {
+  const showToast = useShowToast();
+  const { goBack, canGoBack } = useCoreNavigation();
+  const { permittedActions, ErrorComponent: RightsFailed } = usePermittedActions();
+  const { data, refetch, ErrorComponent = RightsFailed } = useQuery(PAYMENT_BANK_ACCOUNTS_QUERY);
+  const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
+
+  const company = data?.currentUser?.company;
+  const companyId = company?.id ?? "";
+  const sections = useMemo(() => sectionsOf(company?.bankConnections ?? []), [company?.bankConnections]);
+  const { openInformation, openMxWidget } = useLinkBank({
+    companyId,
+    companyUuid: company?.corvenaUuid ?? "",
+    canAddByHand: Boolean(permittedActions?.bankAccountCreate),
+  });
+
+  const isRefused = permittedActions && !permittedActions.viewBankInfo;
+  useEffect(() => {
+    if (!isRefused) return;
+    showToast({ text: noAccess, type: ToastType.ERROR });
+    if (canGoBack()) goBack();
+  }, [isRefused]);
+
+  const canLink = company && permittedActions?.connectBankAccount;
+  const isReady = company && permittedActions;
+  return (
+    <View style={styles.fill}>
+      <MainPageProfileHeader
+        title="Bank Accounts"
+        headerActions={canLink ? [{ label: "Link Bank", onPress: openInformation }] : []}
+      />
+      {isRefused ? (
+        <ZeroState.Custom subText={noAccess} />
+      ) : isReady ? (
+        <InfiniteSectionList<BankAccount, ConnectionSection>
+          sections={sections}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <BankAccountsRowItem account={item} companyId={companyId} />}
+          renderSectionHeader={({ section }) => (
+            <BankAccountsSectionHeader
+              section={section}
+              companyId={companyId}
+              onReconnect={() => openMxWidget(section)}
+            />
+          )}
+          ListEmptyComponent={ZeroState.BankAccount}
+          refreshing={refreshing}
+          onRefresh={onRefresh}
+        />
+      ) : ErrorComponent ? (
+        <ErrorComponent />
+      ) : (
+        <LoadingIndicator size="large" />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
