@@ -3,8 +3,7 @@ import { openInTab, wayTo } from "../core/navigation/openScreen";
 /** The ids in a link. It hands nothing else to a screen, and each as text. */
 type Ids = (name: string) => string;
 
-const notifications = { hideRightActionInNavBar: true, title: "Notifications", useSectionList: false };
-const openNotifications = () => openInTab("HomeTab", ["home"], ["alerts", notifications]);
+const openNotifications = () => openInTab("HomeTab", ["home"], ["alerts"]);
 
 /** The screens that links in e-mails, messages and notifications name, each over those that lead back from it. */
 export const linkedScreens: { [path: string]: (id: Ids) => void } = {

@@ -1,5 +1,6 @@
 import type { AlertType } from "~/generated/api";
 import { alertOf } from "../alerts/alerts";
+import { cardInfo } from "../cards/alerts";
 import { isPhysical } from "../cards/cards";
 import type { Feature } from "../features";
 import { groupBy } from "../groupBy";
@@ -17,7 +18,7 @@ function warningsOf(purchases: Transaction[]) {
     .flatMap(({ type: outcome, card, user, occurredAt: at }) => {
       refusals = outcome === "DECLINE" ? refusals + 1 : 0;
       const type = warnings[refusals];
-      return type ? alertOf(type, card!, { user, at, info: { card_id: card!.id } }) : [];
+      return type ? alertOf(type, card!, { user, at, info: cardInfo(card!) }) : [];
     });
 }
 

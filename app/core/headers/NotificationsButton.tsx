@@ -14,7 +14,7 @@ export function NotificationsButton() {
   return (
     <Touchable
       accessibilityLabel={badgeCount > 0 ? "Notifications, some are new" : "Notifications"}
-      onPress={() => openAlerts({ hideRightActionInNavBar: true, title: "Notifications", useSectionList: false })}
+      onPress={() => openAlerts()}
       style={styles.area}
     >
       <Icon size={28} />

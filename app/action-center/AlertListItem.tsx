@@ -1,0 +1,42 @@
+import { memo } from "react";
+import { OrvaneIcons } from "~/lumbrel/src/orvane/foundation/icon";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { Avatar } from "~/lumbrel/src/vessra/Avatar/Avatar";
+import { AvatarSize } from "~/lumbrel/src/vessra/Avatar/AvatarSize";
+import { ListItemNormal } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
+import { AvatarAlignment, NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
+import { type AlertModel, asNotification, kindOf, validateAlert } from "./alertModel";
+import { openAlert } from "./openAlert";
+
+type AlertListItemProps = {
+  alert: AlertModel;
+  /** Whether it leads to where it is dealt with. */
+  isPressable: boolean;
+  /** The reader. Without one it is only looked at. */
+  userId?: string;
+};
+
+/** What happened, in a row. */
+export const AlertListItem = memo(function AlertListItem({ alert, isPressable, userId }: AlertListItemProps) {
+  if (!validateAlert(alert)) return null;
+  const open = () => void (userId && openAlert(userId, asNotification(alert)));
+  return (
+    <ListItemNormal
+      testID="alert"
+      avatar={<AlertAvatar {...alert} />}
+      avatarAlignment={AvatarAlignment.Top}
+      title={alert.title}
+      subtitle={alert.subtitle}
+      navArrowMode={isPressable ? NavArrowMode.TopAligned : NavArrowMode.Invisible}
+      onPress={isPressable ? open : undefined}
+    />
+  );
+});
+
+function AlertAvatar({ type, avatar: { user, merchant } }: AlertModel) {
+  const { colors } = useTheme();
+  if (user) return <Avatar.UserAvatar user={user} size={AvatarSize.Standard} />;
+  if (merchant) return <Avatar.MerchantAvatar transaction={merchant} size={AvatarSize.Standard} />;
+  const Icon = OrvaneIcons[kindOf(type)?.Icon ?? "Notifications"];
+  return <Icon fill={colors.basic} />;
+}
