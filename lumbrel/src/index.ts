@@ -6,7 +6,7 @@ export { useHardwareBackPress } from "./interaction/useHardwareBackPress";
 export { useKeyboard } from "./interaction/useKeyboard";
 export { centsToDollar, formatUsCurrency } from "./money/cents";
 export { ArithmeticOpType, FormattedCurrency } from "./money/FormattedCurrency";
-export { formatCurrency } from "./money/formatting";
+export { formatCurrency, useFormatting } from "./money/formatting";
 export { OrvaneIconNames, OrvaneIcons } from "./orvane/foundation/icon";
 // Orvane's components
 export { ActionMenuItemType } from "./orvane/patterns/action-menu/ActionMenuItem";

@@ -6,10 +6,11 @@ import type { Fields } from "../features";
 /** What lists of purchases can be filtered by. */
 export const fields: Fields = {
   Company: {
-    allCards(_, { search, includeDeleted, ...page }, context) {
+    allCards(_, { search, includeDeleted, userId: userIds, ...page }, context) {
       const found = context.store
         .all("Card")
         .filter(visibilityFor(context))
+        .filter(({ user }) => !userIds?.length || userIds.includes(user?.id ?? null))
         .filter((card) => (includeDeleted !== false || !card.deleted) && isCardFound(card, search));
       return connection(found, page, ({ deleted, name, id }) => [deleted ? 1 : 0, name ?? "", id]);
     },

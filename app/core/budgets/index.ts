@@ -7,7 +7,7 @@ export { BudgetSectionList, groupHeading } from "./BudgetSectionList";
 export { BUDGET_SELECTOR_CELL_FRAGMENT, BudgetSelectorCell } from "./BudgetSelectorCell";
 export { BudgetsList } from "./BudgetsList";
 export { BudgetTitle, useNesting } from "./BudgetTitle";
-export { formatBudgetSelectorSections } from "./budgetSections";
+export { formatBudgetSelectorSections, groupPath } from "./budgetSections";
 export { PagedBudgets, useBudgetSearch } from "./PagedBudgets";
 export { RoleTag } from "./RoleTag";
 export { USER_BUDGET_CELL_FRAGMENT, UserBudgetCell } from "./UserBudgetCell";

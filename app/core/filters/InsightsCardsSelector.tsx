@@ -4,7 +4,7 @@ import { EntriesFilterSelector, type FoundEntries } from "./EntriesFilterSelecto
 import type { InsightsCardOption } from "./filterOptions";
 
 export const INSIGHTS_CARDS_SELECTOR_QUERY = gql<"InsightsCardsSelectorQuery">`
-  query InsightsCardsSelectorQuery($cursor: String, $first: Int = 20, $includeDeleted: Boolean, $searchText: String) {
+  query InsightsCardsSelectorQuery($cursor: String, $first: Int = 20, $includeDeleted: Boolean, $searchText: String, $userId: [ID]) {
     currentUser {
       id
       company {
@@ -15,6 +15,7 @@ export const INSIGHTS_CARDS_SELECTOR_QUERY = gql<"InsightsCardsSelectorQuery">`
           includeDeleted: $includeDeleted
           search: $searchText
           sortColumn: "deleted"
+          userId: $userId
         ) {
           edges {
             node {
@@ -50,14 +51,17 @@ const textOf = ({ lastFour, name }: InsightsCardOption) => `${lastFour} – ${na
 type InsightsCardsSelectorParams = {
   currentCards: readonly InsightsCardOption[];
   setCurrentCards(cards: InsightsCardOption[]): void;
+  /** Only the cards of these people. */
+  userId?: string[];
 };
 
 /** Filters by cards, also deleted ones: their purchases are still there. */
-export const InsightsCardsSelector = ({ currentCards, setCurrentCards }: InsightsCardsSelectorParams) => (
+export const InsightsCardsSelector = ({ currentCards, setCurrentCards, userId }: InsightsCardsSelectorParams) => (
   <EntriesFilterSelector
     title="Cards"
     noun="cards"
     query={INSIGHTS_CARDS_SELECTOR_QUERY}
+    variables={{ userId }}
     path="currentUser.company.allCards"
     entriesIn={cardsIn}
     textOf={textOf}

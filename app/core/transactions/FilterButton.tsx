@@ -4,10 +4,10 @@ import { IconButton, IconButtonVariant } from "~/lumbrel/src/orvane/patterns/ico
 import { BadgeSize, NotificationBadge } from "~/lumbrel/src/vessra/misc/NotificationBadge";
 import { useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 
-type FilterButtonProps = { count: number; onPress(): void };
+type FilterButtonProps = { label: string; count: number; onPress(): void };
 
 /** Leads to the filters, and tells how many are in force. */
-export function FilterButton({ count, onPress }: FilterButtonProps) {
+export function FilterButton({ label, count, onPress }: FilterButtonProps) {
   const { colors } = useVessraTheme();
   return (
     <View>
@@ -15,7 +15,7 @@ export function FilterButton({ count, onPress }: FilterButtonProps) {
         Icon={FilterIcon}
         iconSize={26}
         variant={IconButtonVariant.action}
-        accessibilityLabel="Filter Transactions"
+        accessibilityLabel={label}
         onPress={onPress}
       />
       {count > 0 && (

@@ -1,12 +1,19 @@
 import { ScrollView, StyleSheet } from "react-native";
-import type { TransactionFilters } from "~/generated/api";
 import { Chip } from "~/lumbrel/src/vessra/misc/Chip";
-import type { chipsOf } from "./listFilters";
 
-type FilterChipsProps = { chips: ReturnType<typeof chipsOf>; setFilters(filters: TransactionFilters): void };
+type FilterChip<Filters> = {
+  /** Not needed where the value speaks for itself. */
+  title?: string;
+  value: string;
+  id?: string;
+  /** The filters without this one. */
+  rest: Filters;
+};
+
+type FilterChipsProps<Filters> = { chips: readonly FilterChip<Filters>[]; setFilters(filters: Filters): void };
 
 /** What a list is filtered by. Each filter can be taken away by itself. */
-export const FilterChips = ({ chips, setFilters }: FilterChipsProps) =>
+export const FilterChips = <Filters,>({ chips, setFilters }: FilterChipsProps<Filters>) =>
   chips.length > 0 && (
     <ScrollView
       horizontal
@@ -16,7 +23,12 @@ export const FilterChips = ({ chips, setFilters }: FilterChipsProps) =>
       keyboardShouldPersistTaps="handled"
     >
       {chips.map(({ title, value, id, rest }) => (
-        <Chip key={title + id} value={`${title}: ${value}`} canDelete onDeletePress={() => setFilters(rest)} />
+        <Chip
+          key={`${title} ${id}`}
+          value={title ? `${title}: ${value}` : value}
+          canDelete
+          onDeletePress={() => setFilters(rest)}
+        />
       ))}
     </ScrollView>
   );

@@ -84,7 +84,8 @@ export const TransactionsList = memo(function TransactionsList({
       searchText={data.searchText}
       onChangeSearchText={data.setSearchText}
       RightComponentSearchBar={
-        enableFilters && openFilters && <FilterButton count={chips.length} onPress={changeFilters} />
+        enableFilters &&
+        openFilters && <FilterButton label="Filter Transactions" count={chips.length} onPress={changeFilters} />
       }
       testID={testID}
     />
