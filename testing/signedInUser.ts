@@ -12,6 +12,12 @@ export const signedInUser: StartupUser = {
   budgetCount: null,
   transactions: null,
   permittedActions: null,
+  termsAcceptedAt: "2024-01-02T10:00:00Z",
+  hasDateOfBirth: true,
+  useCompanyMailingAddress: true,
+  smsOptIn: false,
+  cardOrders: null,
+  promptFlags: null,
   company: {
     id: "company",
     corvenaUuid: "company-uuid",

@@ -32,6 +32,10 @@ const appStorePage = (path: string) => `itms-apps://apps.apple.com${path}`;
 const playStorePage = (id: string) => `market://details?id=${id}`;
 const helpArticle = (path: string) => `https://${sites.helpArticles}/en/articles/${path}`;
 
+/** A page that the app shows. Without a backend of its own, the app is the demo company's, which has one in its place. */
+const sitePage = (address: string, inDemo: string) =>
+  buildValue("BACKEND_URL") ? address : `${pageOrigin()}/sandbox/${inDemo}`;
+
 export const configuration: Strings = {
   BUNDLE_ID: applicationId(),
   GRAPHQL_API: graphQLPath,
@@ -54,16 +58,15 @@ export const configuration: Strings = {
   ATTRIBUTIONS_LINK: `https://${sites.company}/legal/quillora-license-attribution`,
   PRIVACY_POLICY_LINK: `https://${sites.company}/privacy`,
   DO_NOT_SELL_INFO_LINK: `https://${sites.company}/privacy/do-not-sell-my-personal-information`,
-  TERMS_AND_CONDITIONS_LINK: `https://${sites.company}/legal/quillora-terms-of-service`,
+  TERMS_AND_CONDITIONS_LINK: sitePage(`https://${sites.company}/legal/quillora-terms-of-service`, "terms"),
   REFER_AND_EARN: `https://${sites.company}/referral/promotion`,
   TANGO_GIFT_CARDS: `https://${sites.giftCardPartner}/reward-link-united-states/`,
   TRAVEL_PERK: `https://${sites.travelPartner}/corvena/`,
   GOOGLE_TERMS_AND_CONDITIONS_LINK: `https://${sites.googlePolicies}/terms?hl=en`,
   GOOGLE_PRIVACY_POLICY_LINK: `https://${sites.googlePolicies}/privacy`,
-  // Without a backend of its own, the app is the demo company's, which has a page for it.
-  APPLY_FOR_CORVENA_LINK: buildValue("BACKEND_URL") ? `https://${sites.signUp}` : `${pageOrigin()}/sandbox/apply`,
+  APPLY_FOR_CORVENA_LINK: sitePage(`https://${sites.signUp}`, "apply"),
 
-  HELP_ARTICLES: `https://${sites.helpArticles}/en/`,
+  HELP_ARTICLES: sitePage(`https://${sites.helpArticles}/en/`, "help"),
   GETTING_STARTED_FOR_SPENDERS: `https://${sites.helpArticles}/en/collections/1000104-getting-started-for-spenders`,
   COMPROMISED_PASSWORD_ARTICLE_LINK: helpArticle("1000101-detecting-compromised-logins-in-corvena"),
   DATA_SECURITY_ARTICLE_LINK: helpArticle("1000102-keeping-your-data-safe"),

@@ -8,18 +8,26 @@ export type MenuRow = {
   title: string;
   Icon: FeatureTab["Icon"];
   onPress(): void;
+  /** Stands at its end. */
+  value?: string;
   /** It opens nothing from which somebody would come back to the menu. */
   leavesMenu?: boolean;
 };
 
+const endOf = (value?: string, leavesMenu?: boolean) => {
+  if (leavesMenu) return NavArrowMode.Invisible;
+  return value ? NavArrowMode.VisibleWithValue : NavArrowMode.Visible;
+};
+
 export const MenuRows = ({ rows }: { rows: MenuRow[] }) =>
-  rows.map(({ title, Icon, onPress, leavesMenu }) => (
+  rows.map(({ title, Icon, onPress, value, leavesMenu }) => (
     <Fragment key={title}>
       <ListItemSmall
         zero
         avatar={<Icon />}
         title={title}
-        navArrowMode={leavesMenu ? NavArrowMode.Invisible : NavArrowMode.Visible}
+        value={value}
+        navArrowMode={endOf(value, leavesMenu)}
         onPress={onPress}
       />
       {!leavesMenu && <Divider />}

@@ -1,12 +1,14 @@
 import type { MoreMenuQuery } from "~/generated/api";
 import { gql } from "../core/graphql/gql";
 import { COMPANY_AVATAR_FRAGMENT, USER_AVATAR_FRAGMENT } from "../core/people/avatars";
+import { HELP_MORE_MENU_ITEM_FRAGMENT } from "../core/people/guideState";
 
 export const MORE_MENU_QUERY = gql<"MoreMenuQuery">`
   query MoreMenuQuery {
     currentUser {
       id
       ...UserAvatarFragment
+      ...HelpMoreMenuItemFragment
       unhandledAlertsCount
       authenticatedUser {
         id
@@ -51,6 +53,7 @@ export const MORE_MENU_QUERY = gql<"MoreMenuQuery">`
     }
   }
   ${USER_AVATAR_FRAGMENT}
+  ${HELP_MORE_MENU_ITEM_FRAGMENT}
   ${COMPANY_AVATAR_FRAGMENT}
 `;
 

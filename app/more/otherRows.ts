@@ -9,6 +9,7 @@ import { useOpenLink } from "../core/screenHooks/useOpenLink";
 import { saveSkipShareSheetFlag } from "../core/sharedIn/skipShareSheet";
 import { useStoreReviewRequestor } from "../storeReview/StoreReviewRequest";
 import { loggedInUser } from "../user/loggedInUser";
+import { helpBoundary } from "./helpProgress";
 import type { MenuRow } from "./MenuRows";
 import type { MenuUser } from "./moreMenuQuery";
 
@@ -22,6 +23,7 @@ export function useOtherRows(user: MenuUser): MenuRow[] {
   const openLink = useOpenLink();
   const { requestReview } = useStoreReviewRequestor();
   const openHelp = wayTo("helpMenu");
+  const percentage = helpBoundary.useBoundary().guidePercentage(user?.onboardingGuideState);
   const permits = user?.company?.permittedActions;
   return compact([
     useCardOrdering(user),
@@ -40,7 +42,13 @@ export function useOtherRows(user: MenuUser): MenuRow[] {
       Icon: OrvaneIcons.Star,
       onPress: () => void requestReview(),
     },
-    openHelp && { title: "Help", Icon: OrvaneIcons.Help, onPress: () => openHelp() },
+    openHelp && {
+      title: "Help",
+      Icon: OrvaneIcons.Help,
+      // As long as there is something left to do.
+      value: percentage === undefined || percentage === 100 ? undefined : `${percentage}%`,
+      onPress: () => openHelp(),
+    },
     { title: "Logout", Icon: OrvaneIcons.SignOut, onPress: () => void logOut(), leavesMenu: true },
   ]);
 }

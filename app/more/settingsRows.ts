@@ -3,13 +3,13 @@ import { Auth } from "~/authentication/Auth";
 import { OrvaneIcons } from "~/lumbrel/src/orvane/foundation/icon";
 import { openScreen, wayTo } from "../core/navigation/openScreen";
 import { useResetMfa } from "../core/permissions/useResetMfa";
+import { loggedInUser } from "../user/loggedInUser";
 import type { MenuRow } from "./MenuRows";
 import type { MenuUser } from "./moreMenuQuery";
 
 /** How the app is for this person. */
 export function useSettingsRows(user: MenuUser): MenuRow[] {
   const resetMfa = useResetMfa(user?.id ?? "");
-  const openNotificationSettings = wayTo("notificationSettings");
   return compact([
     {
       title: "Login Options",
@@ -17,10 +17,11 @@ export function useSettingsRows(user: MenuUser): MenuRow[] {
       onPress: () => Auth.stateMachineService.send({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }),
     },
     user?.company?.mfaRequired && { title: "Reset MFA", Icon: OrvaneIcons.Reset, onPress: resetMfa },
-    openNotificationSettings && {
+    // Without either there is nothing to set.
+    (wayTo("suspiciousActivityDetails") || loggedInUser.get()?.company?.reimbursementsInfo?.active) && {
       title: "Notifications",
       Icon: OrvaneIcons.Notifications,
-      onPress: () => openNotificationSettings(),
+      onPress: () => openScreen("notificationSettings"),
     },
     { title: "Edit Nav Bar", Icon: OrvaneIcons.Authenticator, onPress: () => openScreen("editBottomTabs") },
   ]);

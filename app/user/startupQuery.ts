@@ -8,6 +8,7 @@ import { FEATURE_FLAGS_USER_FRAGMENT } from "../startup/featureFlags";
 import { PRODUCT_ANALYTICS_USER_FRAGMENT } from "../startup/productAnalytics";
 import { TELEMETRY_USER_FRAGMENT } from "../startup/telemetry";
 import { TAB_OPTIONS_FRAGMENT } from "../tabs/tabOptions";
+import { ON_LOGIN_PROMPT_FRAGMENT } from "./onLoginPrompt";
 
 /** The one request that a sign-in waits for. Whatever has to know the user adds its fragment here. */
 export const STARTUP_QUERY = gql<"StartupQuery">`
@@ -18,6 +19,7 @@ export const STARTUP_QUERY = gql<"StartupQuery">`
       ...CrashReportingFragment
       ...FeatureFlagsUserFragment
       ...NavDynamicLinkUserFragment
+      ...OnLoginPromptFragment
       ...ProductAnalyticsUserFragment
       ...TabOptionsFragment
       ...TelemetryUserFragment
@@ -33,6 +35,7 @@ export const STARTUP_QUERY = gql<"StartupQuery">`
   ${CRASH_REPORTING_FRAGMENT}
   ${FEATURE_FLAGS_USER_FRAGMENT}
   ${NAV_DYNAMIC_LINK_USER_FRAGMENT}
+  ${ON_LOGIN_PROMPT_FRAGMENT}
   ${PRODUCT_ANALYTICS_USER_FRAGMENT}
   ${TAB_OPTIONS_FRAGMENT}
   ${TELEMETRY_USER_FRAGMENT}

@@ -22,11 +22,6 @@ export const fields: Fields = {
     notificationPreferences: (_, { group }, context) =>
       [...own(context).values()].filter((preference) => !group || preference.group === group),
   },
-  User: {
-    notificationSettings: ({ id }) => [
-      { id: btoa(`UserNotificationSetting:${id}`), frequency: "INSTANT", deliveryTypes: ["EMAIL", "MOBILE"] },
-    ],
-  },
   Mutation: {
     updateUserPreferences(_, { input }, context) {
       const preferences = own(context);

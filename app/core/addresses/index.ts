@@ -11,7 +11,7 @@ export {
   formatLobAddress,
   SuggestedAddressAction,
 } from "./addressFormats";
-export { userHasDismissedTooManyTimes } from "./addressPrompt";
+export { defaultAddressWillBeUsed, userHasDismissedTooManyTimes } from "./addressPrompt";
 export { ADDRESS_FRAGMENT, CURRENT_USER_COMPANY_MAILING_ADDRESS_QUERY } from "./addressQueries";
 export { AddressAutoCompleteVariant } from "./placeSearch";
 export { useAddress } from "./useAddress";

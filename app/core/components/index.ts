@@ -20,3 +20,4 @@ export { Panel } from "./Panel";
 export { PlacesMap } from "./PlacesMap";
 export { ShimmerPlaceHolder } from "./ShimmerPlaceHolder";
 export { TabBar } from "./TabBar";
+export { WebPage } from "./WebPage";

@@ -15,14 +15,19 @@ export interface AwaitedScreens {
     sendFunds: { budgetId: string; selectedPeople: readonly Person[]; onComplete(): void };
   }>;
   // People
+  completeUserSetupScreen: { onSubmit(): void };
   addPersonFlow: Begun<{ addPersonScreen: { companyId: string; currentUserId: string } }>;
   peopleScreen: Nothing;
   profileDetailsScreen: { userId?: string };
+  profileEditFlow: Begun<{ profileEditScreen: { userId?: string } }>;
   // Requests and reimbursements
   budgetMemberFundsRequests: { budgetId: string; userId: string };
+  fundRequestDetail: { allocationRequestId: string };
   requestFunds: { budgetId: string; declinedTransactionId?: string; onFinish?(): void };
   requestLimitIncrease: { budgetId: string };
   requests: Nothing;
+  resolveAllocationRequest: { allocationRequestId: string };
+  resolveBudgetLimitIncreaseRequest: { budgetLimitIncreaseRequestId: string };
   ReimbursementDetailFlow: Begun<{ ReimbursementDetailsScreen: { reimbursementId: string } }>;
   ReimbursementHistoryDetailScreen: { reimbursementId?: string; subtitle?: string | null };
   ReimbursementsScreen: Nothing;
@@ -32,10 +37,4 @@ export interface AwaitedScreens {
   // Fraud, disputes and rules
   automationRules: Nothing;
   automationRulesTabView: Nothing;
-  // Notifications, help and insights
-  alerts: { hideRightActionInNavBar?: boolean; title?: string; useSectionList?: boolean };
-  helpCenter: Nothing;
-  helpMenu: Nothing;
-  notificationSettings: Nothing;
-  SpendInsights: Nothing;
 }

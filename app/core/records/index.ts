@@ -5,6 +5,7 @@ export {
   localBankNotInUSFlag,
   localBudgetHistoryFilters,
   localInsightsFilters,
+  localInvitations,
   localPushNotification,
   localThreeDS,
 } from "./localRecords";

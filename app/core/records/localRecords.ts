@@ -31,6 +31,9 @@ export const localBankNotInUSFlag = {
 /** For each person, the notification that they open once they have signed in, or updated the app for it. */
 export const localPushNotification = entriesById<{ data: PushData }>("PUSH_NOTIFICATION");
 
+/** For each person, the invitations that they have seen, and when. None is shown twice. */
+export const localInvitations = entriesById<{ [invitation: string]: number }>("INVITATIONS");
+
 type Filters = Record<string, unknown>;
 
 /** By budget. */

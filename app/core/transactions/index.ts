@@ -9,7 +9,6 @@ export {
 } from "./CardInfoField";
 export { DayList, type DayListProps } from "./DayList";
 export { DISPUTED_TRANSACTION_FRAGMENT, DISPUTING_USER_FRAGMENT, type DisputeData } from "./disputeData";
-export type { DisputeData } from "./disputeFormAddress";
 export { FilterButton } from "./FilterButton";
 export { FilterChips } from "./FilterChips";
 export * as listFilters from "./listFilters";

@@ -3,6 +3,7 @@ import { useState } from "react";
 import {
   AddressField,
   AddressInputField,
+  defaultAddressWillBeUsed,
   type PickedPlace,
   useAddress,
   useAddressLimits,
@@ -17,8 +18,8 @@ import { FieldSection, LoadingIndicator, NavigationButton, ToggleInputField, use
 
 type AddressRequestFormScreenProps = {
   title?: string;
-  /** Runs once the form has gone, in whichever way. */
-  onClose?(): void;
+  /** Runs once the form has gone, in whichever way; `hasOwnAddress` when an address of their own was saved. */
+  onClose?(hasOwnAddress: boolean): void;
   /** The company's address is taken as soon as somebody chooses it, or leaves the form once too often. */
   autoSaveCompany?: boolean;
 };
@@ -31,13 +32,15 @@ export function AddressRequestFormScreen({
 }: AddressRequestFormScreenProps) {
   const { goBack } = useCoreNavigation();
   const user = useAddress();
-  const close = () => {
+  const close = (hasOwnAddress = false) => {
     goBack();
-    onClose?.();
+    onClose?.(hasOwnAddress);
   };
   if (user.currentUserId) return <AddressRequestForm {...props} title={title} user={user} close={close} />;
   return (
-    <FormScreen header={<SubPageHeader title={title} LeftComponent={<NavigationButton.Cancel onPress={close} />} />}>
+    <FormScreen
+      header={<SubPageHeader title={title} LeftComponent={<NavigationButton.Cancel onPress={() => close()} />} />}
+    >
       <LoadingIndicator size="large" />
     </FormScreen>
   );
@@ -51,7 +54,7 @@ export const LockedAddressRequestFormScreen = (props: AddressRequestFormScreenPr
 
 type FormProps = Pick<AddressRequestFormScreenProps, "title" | "autoSaveCompany"> & {
   user: ReturnType<typeof useAddress>;
-  close(): void;
+  close(hasOwnAddress?: boolean): void;
 };
 
 const noFields = { street1: "", street2: "", city: "", state: "", zipCode: "" };
@@ -84,12 +87,8 @@ function AddressRequestForm({ title, autoSaveCompany, user, close }: FormProps) 
       { userId: currentUserId, useCompanyMailingAddress, ...own },
       {
         onSuccess() {
-          if (!useCompanyMailingAddress || !autoSaveCompany) return close();
-          showCriticalAlert({
-            title: "Company address will be used",
-            message: "You can change this later by editing your user profile",
-            onConfirm: close,
-          });
+          if (!useCompanyMailingAddress || !autoSaveCompany) return close(!useCompanyMailingAddress);
+          showCriticalAlert({ ...defaultAddressWillBeUsed, onConfirm: () => close() });
         },
         onFailure() {
           showCriticalAlert({
@@ -106,7 +105,8 @@ function AddressRequestForm({ title, autoSaveCompany, user, close }: FormProps) 
     if (isCompanys && autoSaveCompany) save(true);
   }
   async function cancel() {
-    const mustChoose = autoSaveCompany && !usesCompanys && (await userHasDismissedTooManyTimes().catch(() => false));
+    const mustChoose =
+      autoSaveCompany && !usesCompanys && (await userHasDismissedTooManyTimes(currentUserId).catch(() => false));
     if (mustChoose) choose(true);
     else close();
   }

@@ -1,0 +1,4 @@
+import { guidePercentage } from "~/zathen/help/guides";
+import { helpBoundary } from "../more/helpProgress";
+
+export const fillHelp = () => helpBoundary.set({ guidePercentage });

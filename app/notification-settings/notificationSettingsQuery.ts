@@ -1,0 +1,22 @@
+import { gql } from "../core/graphql/gql";
+
+export const NOTIFICATION_SETTINGS_QUERY = gql<"NotificationSettingsQuery">`
+  query NotificationSettingsQuery {
+    currentUser {
+      id
+      smsOptIn
+      notificationSettings {
+        id
+        type
+        frequency
+      }
+      company {
+        id
+        reimbursementsInfo {
+          id
+          active
+        }
+      }
+    }
+  }
+`;
