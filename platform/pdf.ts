@@ -18,8 +18,26 @@ export interface PdfDocument {
   pageCount: number;
   /** Draws a page, counted from 1, so wide in pixels. The canvas takes the page's proportions. */
   draw(page: number, canvas: HTMLCanvasElement, width: number): Promise<void>;
+  /** What stands on a page, line by line. A scan has none. */
+  textOf(page: number): Promise<string>;
   /** Frees what the document holds; nothing can be drawn afterwards. */
   close(): Promise<void>;
+}
+
+/** Puts together what stands at one height: an amount often comes long after the words that it belongs to. */
+function linesOf(pieces: readonly { str: string; transform: number[]; height: number }[]): string {
+  const lines: { y: number; pieces: { x: number; str: string }[] }[] = [];
+  for (const { str, transform, height } of pieces) {
+    const [x = 0, y = 0] = transform.slice(4);
+    const line = lines.find((other) => Math.abs(other.y - y) < height / 2);
+    if (line) line.pieces.push({ x, str });
+    else lines.push({ y, pieces: [{ x, str }] });
+  }
+  return lines
+    .toSorted((one, other) => other.y - one.y)
+    .map(({ pieces }) => pieces.toSorted((one, other) => one.x - other.x).map(({ str }) => str))
+    .map((texts) => texts.join(" "))
+    .join("\n");
 }
 
 /** Rejects a file that is no PDF, is damaged or asks for a password. */
@@ -37,6 +55,10 @@ export async function openPdf(content: Blob): Promise<PdfDocument> {
       canvas.width = Math.round(viewport.width);
       canvas.height = Math.round(viewport.height);
       await page.render({ canvas, viewport }).promise;
+    },
+    async textOf(number) {
+      const { items } = await (await document.getPage(number)).getTextContent();
+      return linesOf(items.filter((item) => "str" in item));
     },
     close: () => loading.destroy(),
   };

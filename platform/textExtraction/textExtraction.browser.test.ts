@@ -29,6 +29,23 @@ function photo(): Promise<Blob> {
   return canvas.convertToBlob({ type: "image/jpeg", quality: 0.8 });
 }
 
+/** What scanners make of it: a PDF that holds nothing but the picture. */
+async function scan(): Promise<Blob> {
+  const picture = await photo();
+  const drawing = "420 0 0 540 0 0 cm /I Do";
+  const image = `<</Subtype/Image/Width 700/Height 900/ColorSpace/DeviceRGB/BitsPerComponent 8/Filter/DCTDecode/Length ${picture.size}>>`;
+  return new Blob(
+    [
+      "%PDF-1.4\n1 0 obj\n<</Type/Catalog/Pages 2 0 R>>\nendobj\n2 0 obj\n<</Type/Pages/Kids[3 0 R]/Count 1>>\nendobj\n",
+      "3 0 obj\n<</Type/Page/Parent 2 0 R/MediaBox[0 0 420 540]/Contents 4 0 R/Resources<</XObject<</I 5 0 R>>>>>>\nendobj\n",
+      `4 0 obj\n<</Length ${drawing.length}>>stream\n${drawing}\nendstream\nendobj\n5 0 obj\n${image}stream\n`,
+      picture,
+      "\nendstream\nendobj\ntrailer<</Size 6/Root 1 0 R>>\n%%EOF",
+    ],
+    { type: "application/pdf" },
+  );
+}
+
 async function extractionsOf(content: Blob, name: string) {
   const heard: ExtractionResult[] = [];
   const stop = onExtractions(({ resultObj }) => heard.push(resultObj));
@@ -39,6 +56,7 @@ async function extractionsOf(content: Blob, name: string) {
 
 test.each([
   ["photo", photo, "50% off.jpg"],
+  ["scan", scan, "scan.pdf"],
   ["PDF", () => pdfOf(lines), "receipt.pdf"],
 ])(
   "a receipt's %s is read for day, total and merchant",
@@ -52,7 +70,7 @@ test.each([
       },
     ]);
   },
-  30_000,
+  60_000,
 );
 
 test("a file that is no picture ends without findings", async () => {

@@ -38,18 +38,23 @@ export async function presentDocumentScannerView(): Promise<void> {
 
 async function extract(path: string): Promise<ExtractionResult> {
   const document = await read(path);
-  const picture = document.type === "application/pdf" ? await firstPage(document) : document;
-  return readReceipt(await recognizeText(await editImage(picture, { fit: readableWidth })));
+  return document.type === "application/pdf" ? extractFromPdf(document) : extractFromPicture(document);
 }
 
-async function firstPage(document: Blob): Promise<Blob> {
+const extractFromPicture = async (picture: Blob) =>
+  readReceipt(await recognizeText(await editImage(picture, { fit: readableWidth })));
+
+async function extractFromPdf(document: Blob): Promise<ExtractionResult> {
   const pdf = await openPdf(document);
   try {
+    const written = readReceipt(await pdf.textOf(1));
+    if (written.amount) return written;
     const canvas = globalThis.document.createElement("canvas");
     await pdf.draw(1, canvas, readableWidth);
-    return await new Promise((resolve, reject) =>
+    const page = await new Promise<Blob>((resolve, reject) =>
       canvas.toBlob((page) => (page ? resolve(page) : reject(new Error("The page can't be drawn")))),
     );
+    return await extractFromPicture(page);
   } finally {
     await pdf.close();
   }

@@ -27,9 +27,13 @@ test("an employee sees their own purchases alone, by day, the newest first", asy
   await openAs("member@corvena.test");
   await expect.element(page.getByRole("button", { name: /^Copper Gull Coffee ?Pending/ }).first()).toBeVisible();
   expect(tabs()).toEqual([]);
-  const days = page.getByRole("heading").elements();
-  const dates = days.map((day) => Date.parse(day.textContent)).filter(Boolean);
-  expect(dates.length).toBeGreaterThan(3);
+  const days = () =>
+    page
+      .getByRole("heading")
+      .elements()
+      .map((day) => Date.parse(day.textContent));
+  await expect.poll(() => days().filter(Boolean).length).toBeGreaterThan(3); // the rows are drawn a few at a time
+  const dates = days().filter(Boolean);
   expect(dates).toEqual(dates.toSorted((one, other) => other - one));
 });
 
