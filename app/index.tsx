@@ -5,11 +5,12 @@ import { AppRegistry } from "react-native";
 import inter from "~/lumbrel/assets/fonts/inter.woff2";
 import { followKeyboard } from "~/platform/appHeight";
 import { keepAppOnThePhone } from "~/platform/installation";
-import { preloadFont, rootElement } from "~/platform/page";
+import { isFramed, preloadFont, rootElement, showOnly } from "~/platform/page";
 import { receiveSharedFiles } from "~/platform/sharedArrival";
 import { hideSplash } from "~/platform/splash";
 import { App } from "./App";
 import { DevelopmentDebugger } from "./configuration/developmentDebugger";
+import { saveSkipShareSheetFlag } from "./core/sharedIn/skipShareSheet";
 
 function run(Root: ComponentType) {
   AppRegistry.registerComponent("Corvena", () => Root);
@@ -23,9 +24,14 @@ async function runGallery() {
   hideSplash();
 }
 
-preloadFont(inter); // it arrives while the first screen is drawn
-if (DevelopmentDebugger.getStoryBookEnabled()) void runGallery();
-else run(App);
-followKeyboard();
-keepAppOnThePhone();
-void receiveSharedFiles();
+function start() {
+  preloadFont(inter); // it arrives while the first screen is drawn
+  if (DevelopmentDebugger.getStoryBookEnabled()) void runGallery();
+  else run(App);
+  followKeyboard();
+  keepAppOnThePhone();
+  void receiveSharedFiles().then((hasCome) => (hasCome ? saveSkipShareSheetFlag("false") : undefined));
+}
+
+if (isFramed()) showOnly("Corvena doesn't open inside other pages.");
+else start();

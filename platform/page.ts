@@ -5,6 +5,14 @@ export function rootElement(): HTMLElement {
   return element;
 }
 
+/** Whether another page shows this one, and may lead somebody's finger onto its buttons. */
+export const isFramed = () => window.top !== window;
+
+/** Shows this text and nothing else. */
+export function showOnly(text: string) {
+  document.body.textContent = text;
+}
+
 /** Where the app was loaded from, such as "https://app.example". */
 export const pageOrigin = () => location.origin;
 

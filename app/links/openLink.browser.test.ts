@@ -4,7 +4,7 @@ import { followLink } from "~/platform/address";
 import { signedInUser } from "~/testing/signedInUser";
 import { CompanySwitcher } from "../core/companySwitcher/CompanySwitcher";
 import { catchOpenedScreens } from "../core/testing/catchOpenedScreens";
-import { GlobalEventEmitter } from "../events";
+import { GlobalEventEmitter, GlobalEventName } from "../events";
 import { loggedInUser } from "../user/loggedInUser";
 import { openLink } from "./openLink";
 import { openScreenLinks } from "./screenLinks";
@@ -39,6 +39,22 @@ test("a link to another company waits until the app has loaded it, and opens her
   switching.mockRejectedValueOnce(new Error("not_authorized"));
   await openLink(link(`${purchase}&companyId=9`));
   expect(opened).toHaveLength(1);
+});
+
+test("a link that was opened over somebody's lock isn't followed by whoever signs in after them", async () => {
+  const opened = catchOpenedScreens();
+  openScreenLinks();
+  await phone.send({ type: "LOCK_REQUESTED" }, "checkForDynamicLinks");
+  await phone.send({ type: "NO_AUTH_LINKS_FOUND" }, "needsSecondaryAuth");
+  followLink(link(purchase).href);
+  phone.machine.send({ type: "LOG_OUT" });
+  GlobalEventEmitter.emit(GlobalEventName.AuthLogoutInProgress); // as the machine's observer does
+  await phone.until("loggedOut");
+  await phone.logIn("admin@corvena.test", "chooseSecondaryAuth");
+  await phone.secureWith("PIN");
+  GlobalEventEmitter.emit("auth/loggedIn");
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(opened).toEqual([]);
 });
 
 test("a link that arrives behind the lock opens when the app is unlocked", async () => {

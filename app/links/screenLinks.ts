@@ -1,9 +1,9 @@
 import { Auth } from "~/authentication/Auth";
 import { launchAddress, onLinkOpened } from "~/platform/address";
-import { GlobalEventEmitter } from "../events";
+import { GlobalEventEmitter, GlobalEventName } from "../events";
 import { isAuthLink } from "./authLinks";
 
-/** The newest link that asks for a screen. It stays until its reader is signed in and the app is unlocked. */
+/** The newest link that asks for a screen. It stays until its reader is signed in and the app is unlocked, or leaves. */
 let waiting: string | undefined;
 
 async function openWaiting() {
@@ -25,4 +25,8 @@ export function openScreenLinks() {
   follow(launchAddress);
   onLinkOpened(follow);
   GlobalEventEmitter.addListener("auth/loggedIn", openWaiting);
+  GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => {
+    // It came for whoever leaves, unless they have never got as far as to be signed in.
+    if (Auth.stateMachineService.state.context.credsType !== "NONE") waiting = undefined;
+  });
 }

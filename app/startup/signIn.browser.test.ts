@@ -15,6 +15,10 @@ test("a session is locked after ten minutes, and whoever signs in again may take
 
   await phone.enterPin();
   await phone.until("loggedIn");
+  expect(comeBackAfter(-86_400_000)).toBe("needsSecondaryAuth"); // the clock was set back by a day
+
+  await phone.enterPin();
+  await phone.until("loggedIn");
   await phone.send({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }, "chooseNewSecondaryAuthType");
   expect(comeBackAfter(600_000)).toBe("needsSecondaryAuth");
 

@@ -9,7 +9,9 @@ const sessionLifetimeMs = 600_000;
 
 export function checkAuthTimeout() {
   const { lastTokenRenewTime } = Auth.stateMachineService.state.context;
-  if (lastTokenRenewTime && Date.now() - lastTokenRenewTime >= sessionLifetimeMs) {
+  const age = Date.now() - lastTokenRenewTime;
+  // Below 0 the phone's clock was set back, and nobody knows how long it has been.
+  if (lastTokenRenewTime && (age < 0 || age >= sessionLifetimeMs)) {
     Auth.stateMachineService.send({ type: "RENEW_AUTH_REQUESTED" });
   }
 }

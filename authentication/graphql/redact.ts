@@ -1,48 +1,12 @@
-/** A key that contains one of these words holds personal data. */
-const personalData = new RegExp(
-  [
-    "dateOfBirth",
-    "firstName",
-    "lastName",
-    "displayName",
-    "ownerName",
-    "accountHolderName",
-    "contactName",
-    "address",
-    "line1",
-    "line2",
-    "street1",
-    "street2",
-    "email",
-    "city",
-    "state",
-    "country",
-    "zip",
-    "zipCode",
-    "postalCode",
-    "phone",
-    "socialSecurityNumber",
-    "ssn",
-    "taxId",
-    "taxNumber",
-    "passport",
-    "accountNumber",
-    "routingNumber",
-    "bankAccount",
-    "password",
-    "username",
-    "authorization",
-    "dob",
-    "bearer",
-    "basic",
-    "token",
-    "^response$", // what people type into a dispute
-    "s3Keys", // signed addresses, under which anybody could write
-  ].join("|"),
-  "i",
-);
+/** An entity's global id holds its type and its number, and nothing that anybody has written. */
+function isId(text: string): boolean {
+  try {
+    return /^\w+:[\w-]+$/.test(atob(text));
+  } catch {
+    return false;
+  }
+}
 
-export const fieldRedactor = (key: string, value: unknown): unknown => (personalData.test(key) ? "[REDACTED]" : value);
-
-/** A value as text for monitoring, without what would tell who somebody is. */
-export const redact = (value: unknown): string | undefined => JSON.stringify(value, fieldRedactor, 4);
+/** A value as text for monitoring, with its ids and numbers alone. What people write and search for stays on the phone. */
+export const redact = (value: unknown): string | undefined =>
+  JSON.stringify(value, (_, member) => (typeof member === "string" && !isId(member) ? "[REDACTED]" : member), 4);

@@ -23,14 +23,18 @@ export async function receive(request: Request): Promise<Response> {
   return Response.redirect(`/?${arrivalParameter}=${arrival}`, 303);
 }
 
-/** Puts what has arrived into the inbox, where it waits for a sign-in; files shared earlier make room. */
-export function accept(arrival: string): Promise<void> {
+/**
+ * Puts what has arrived into the inbox, where it waits for a sign-in; files shared earlier make room. Resolves to whether
+ * there was such an arrival: anybody can make up an address that names one.
+ */
+export function accept(arrival: string): Promise<boolean> {
   return navigator.locks.request(inbox, async () => {
+    if (!(await caches.has(arrivals + arrival))) return false;
     const arrived = await caches.open(arrivals + arrival);
     await caches.delete(inbox);
     const cache = await caches.open(inbox);
     for (const entry of await arrived.keys()) await cache.put(entry, (await arrived.match(entry))!);
-    await caches.delete(arrivals + arrival);
+    return caches.delete(arrivals + arrival);
   });
 }
 

@@ -11,14 +11,19 @@ const cacheName = `app-${version}`;
 
 const isAppCache = (name: string) => name.startsWith("app-");
 
+/** Many servers answer with the start page for a file that they don't have yet, or any more. */
+const isStartPage = ({ headers }: Response) => headers.get("content-type")?.startsWith("text/html") ?? false;
+
 /** Fills this version's cache; a file whose name holds its content's hash is taken over from an earlier version. */
 async function install() {
   const cache = await caches.open(cacheName);
   await Promise.all(
     filesOfThisVersion.map(async (file) => {
+      const isSound = (response: Response) => response.ok && isStartPage(response) === (file === "/");
       const known = file.startsWith("/assets/") ? await caches.match(file, { ignoreVary: true }) : undefined;
-      const response = known ?? (await fetch(file, { cache: "no-cache" }));
-      if (!response.ok) throw new Error(`${file} answered ${response.status}`);
+      const response = known && isSound(known) ? known : await fetch(file, { cache: "no-cache" });
+      // The earlier version stays then.
+      if (!isSound(response)) throw new Error(`${file} answered ${response.status}, or with something else`);
       await cache.put(file, response);
     }),
   );
@@ -36,9 +41,7 @@ async function answer(request: Request): Promise<Response> {
   const known = await cache.match(path, { ignoreVary: true });
   if (known) return known;
   const response = await fetch(request);
-  // Many servers answer with the start page for a file that a newer version no longer has.
-  const isFile = response.ok && !response.headers.get("content-type")?.startsWith("text/html");
-  if (isFile && path.startsWith("/assets/")) await cache.put(path, response.clone());
+  if (response.ok && !isStartPage(response) && path.startsWith("/assets/")) await cache.put(path, response.clone());
   return response;
 }
 

@@ -110,7 +110,7 @@ export abstract class BaseUploadFlow {
       };
     } catch (error) {
       if (FilePicker.isCancel(error) || hasLeft()) return undefined;
-      void log.error("Failed document upload", { error, "options:": options.file });
+      void log.error("Failed document upload", { error, type: options.file?.type, size: options.file?.size });
       throw error;
     }
   }

@@ -22,11 +22,10 @@ class Uploader {
       await this.#monitorUpload(startUpload({ path: fileUrl, url: uploadUrl, method, headers }), onProgress);
     } catch (error) {
       void APM.forFeature("core").log.error("Failed to upload file from uploader", {
-        error,
-        fileUrl,
+        error, // and not the file's name, which its owner has written
         uploadUrl: getUrlPath(uploadUrl), // the query would let anyone write there
         httpMethod: method,
-        headers,
+        type: headers["Content-Type"],
       });
       throw error;
     }

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { accept } from "~/platform/serviceWorker/sharedInbox";
 import { shareIn } from "~/testing/shareIn";
 import { setStrings } from "../../configuration/registries";
 import { ShareUtils, ShortcutType } from "./ShareUtils";
@@ -34,6 +35,7 @@ test("the quick action that started the app is answered at the first sign-in alo
 
 test("shared files wait for the next sign-in, also when one was to leave them alone", async () => {
   await shareIn([new File(["%PDF"], "invoice.pdf", { type: "application/pdf" })]);
+  expect(await accept("made up")).toBe(false); // by a link that names an arrival which never was
   await saveSkipShareSheetFlag("true");
   ShareUtils.onLogin(openShareScreen, false, "ada");
   await moment();

@@ -6,6 +6,7 @@ import {
 } from "@react-navigation/native";
 import { uniqBy } from "es-toolkit";
 import type { ReactNode } from "react";
+import { onCloseOverlays } from "~/lumbrel/src/overlay/closeOverlays";
 import { createStackNavigator } from "~/platform/stackNavigator";
 import { AlertsProvider } from "../alerts";
 import { navigationRef } from "../navigation/navigationRef";
@@ -20,12 +21,17 @@ const Stack = createStackNavigator<ParamListBase>();
 const screensOf = (routes: ScreenRoute[]) =>
   uniqBy(routes, ({ name }) => name).map((route) => <Stack.Screen key={route.name} {...route} />);
 
-/** The app that a story belongs to may be open around it, and gets its reference back. */
+/** The app that a story belongs to may be open around it. It gets its reference back, at the latest when it is locked. */
 function takeOver(container: NavigationContainerRef<ParamListBase> | null) {
   const outer = navigationRef.current;
   navigationRef.current = container;
+  const giveBack = () => {
+    if (navigationRef.current === container) navigationRef.current = outer;
+  };
+  const stopHearing = outer ? onCloseOverlays(giveBack) : undefined;
   return () => {
-    navigationRef.current = outer;
+    stopHearing?.();
+    giveBack();
   };
 }
 

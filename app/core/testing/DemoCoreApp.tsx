@@ -1,35 +1,47 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
+import { print } from "@apollo/client/utilities";
+import { once } from "es-toolkit";
 import { type ComponentProps, useEffect, useState } from "react";
-import { authClient } from "~/authentication/client/CorvenaAuthClient";
-import { getOstrelClient } from "~/authentication/graphql/client";
+import { from } from "rxjs";
+import { cache } from "~/authentication/graphql/cache";
+import { rowsLink } from "~/authentication/graphql/rowsLink";
+import { createSharedRequestLink } from "~/authentication/graphql/sharedRequestLink";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { CoreApp } from "./CoreApp";
 
 const errorPolicy = "ignore";
 const defaultOptions = { query: { errorPolicy }, watchQuery: { errorPolicy } } as const;
 
-/** The app's client, with each operation sent as this person whoever is signed in. */
+/** A demo company within this page, so that no story asks the app's own backend. A build for a real one holds none. */
+const openCompany = import.meta.env.VITE_BACKEND_URL
+  ? undefined
+  : once(async () => {
+      const [{ createSandbox }, { ask }] = await Promise.all([import("~/sandbox/sandbox"), import("~/sandbox/ask")]);
+      const sandbox = createSandbox();
+      return async (email: string, { query, variables }: ApolloLink.Operation) =>
+        (await ask(sandbox, email, print(query), {}, variables)).json();
+    });
+
 async function signIn(email: string): Promise<ApolloClient | undefined> {
-  const event = await authClient.login(email, "corvena-demo");
-  if (event.type !== "LOGIN_SUCCESSFUL") return;
-  const { idToken } = event;
-  const { link, cache } = getOstrelClient();
-  const asPerson = new ApolloLink((operation, forward) => {
-    operation.setContext({ idToken });
-    return forward(operation);
-  });
-  return new ApolloClient({ link: asPerson.concat(link), cache, defaultOptions });
+  const answer = await openCompany?.();
+  if (!answer) return;
+  const company = new ApolloLink((operation) => from(answer(email, operation)));
+  const link = ApolloLink.from([rowsLink, createSharedRequestLink(), company]);
+  return new ApolloClient({ link, cache, queryDeduplication: false, defaultOptions });
 }
 
 type DemoCoreAppProps = { email?: string } & ComponentProps<typeof CoreApp>;
 
-/** For stories: `CoreApp` with somebody of the demo company signed in, which the development server runs. */
+/** For stories: `CoreApp` with somebody of the demo company signed in. */
 export function DemoCoreApp({ email = "member@corvena.test", ...app }: DemoCoreAppProps) {
   const [client, setClient] = useState<ApolloClient>();
   useEffect(() => {
-    signIn(email).then(setClient);
+    void signIn(email).then(setClient);
   }, [email]);
+  if (!openCompany)
+    return <StyledText.BodyMedium>This build has no demo company to show this with.</StyledText.BodyMedium>;
   if (!client) return <LoadingIndicator />;
   return (
     <ApolloProvider client={client}>

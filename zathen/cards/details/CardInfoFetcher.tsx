@@ -4,7 +4,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { useCardNumber } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
 import { CardType } from "~/app/core/schemaEnums";
-import { useCopy } from "~/app/core/screenHooks";
+import { useAppState, useCopy } from "~/app/core/screenHooks";
 import type { CardInfoFetcherFragment } from "~/generated/api";
 import { IconButton, ListItemBlock, OrvaneIcons, StyledText, useTheme } from "~/lumbrel/src";
 
@@ -46,7 +46,8 @@ const NetworkMark = ({ brand }: { brand: string | null }) => {
 
 /**
  * A card's number, last day and security code, each to be copied by a press. The holder of a virtual card sees them at
- * once; a physical one has them printed on it.
+ * once; a physical one has them printed on it. They are covered while the app isn't in front, since the phone keeps a
+ * picture of it then.
  */
 export function CardInfoFetcher({ card, currentUserId }: CardInfoFetcherProps) {
   const { colors } = useTheme();
@@ -56,6 +57,7 @@ export function CardInfoFetcher({ card, currentUserId }: CardInfoFetcherProps) {
   const isOwn = user?.id === currentUserId;
   const isVirtual = type !== CardType.PHYSICAL;
   const mayView = isVirtual && permittedActions?.viewSensitive;
+  const isInFront = useAppState().appState === "active";
   const { secrets, hasFailed, retry } = useCardNumber(mayView ? card.token : undefined, () =>
     showCriticalAlert({ title: "Card information not available at this moment", message: "Please try again later." }),
   );
@@ -69,7 +71,7 @@ export function CardInfoFetcher({ card, currentUserId }: CardInfoFetcherProps) {
         labelAccessoryView={
           canReveal && <StyledText.CaptionLarge color={colors.action}>(tap to copy)</StyledText.CaptionLarge>
         }
-        value={inGroups(isRevealed && secrets ? secrets.number : masked)}
+        value={inGroups(isRevealed && isInFront && secrets ? secrets.number : masked)}
         valueAccessoryView={
           hasFailed ? (
             <IconButton Icon={OrvaneIcons.Syncing} accessibilityLabel="Try again" onPress={retry} />
@@ -91,7 +93,7 @@ export function CardInfoFetcher({ card, currentUserId }: CardInfoFetcherProps) {
         <View style={styles.cell}>
           <ListItemBlock.Card
             label="Exp. date"
-            value={expirationDate ?? "••/••"}
+            value={(isInFront && expirationDate) || "••/••"}
             hideNavArrow
             hideSeparator
             onPress={secrets && (() => copy("Card expiration", expirationDate))}
@@ -101,7 +103,7 @@ export function CardInfoFetcher({ card, currentUserId }: CardInfoFetcherProps) {
         <View style={styles.cell}>
           <ListItemBlock.Card
             label="CVV"
-            value={(isOwn && secrets?.code) || "•••"}
+            value={(isOwn && isInFront && secrets?.code) || "•••"}
             hideNavArrow
             hideSeparator
             onPress={secrets && (() => copy("Card CVV", secrets.code))}

@@ -28,6 +28,13 @@ test("a card's number is shown, copied, and kept nowhere", async () => {
   const [copied] = copy.mock.lastCall!;
   expect(copied).toMatch(/^\d{12}8451$/);
 
+  const visibility = vi.spyOn(document, "visibilityState", "get").mockReturnValue("hidden");
+  document.dispatchEvent(new Event("visibilitychange")); // the phone keeps a picture of the app
+  await expect.element(number()).toHaveTextContent("•••• •••• •••• 8451");
+  visibility.mockRestore();
+  document.dispatchEvent(new Event("visibilitychange"));
+  await expect.element(number()).toHaveTextContent(/\d{4} \d{4} \d{4} 8451/);
+
   const tokens = vi.mocked(fetch).mock.calls.flatMap(([, options]) => {
     const { token } = JSON.parse(String(options?.body ?? "{}"));
     return token ?? [];

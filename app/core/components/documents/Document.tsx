@@ -1,9 +1,10 @@
 import { useEffect } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { Image, Pressable, StyleSheet, View } from "react-native";
 import { DocumentsIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/DocumentsIcon";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
+import { isOutdated, restart } from "~/platform/codeUpdates";
 import { PdfView } from "~/platform/documentView/PdfView";
 import { Zoomable } from "~/platform/documentView/Zoomable";
 import { MimeTypes } from "../../appEnums";
@@ -53,17 +54,26 @@ const NoThumbnail = () => (
   </View>
 );
 
-const NoDocument = () => (
-  <View style={styles.centred} accessibilityRole="alert">
-    <StyledText.BodyMedium color={useTheme().colors.background} style={styles.message}>
-      This document can't be shown. Please try again later.
-    </StyledText.BodyMedium>
-  </View>
-);
+/** After another tab has started a new version, what shows documents may be gone. */
+function NoDocument() {
+  const { background } = useTheme().colors;
+  return (
+    <View style={styles.centred} accessibilityRole="alert">
+      <StyledText.BodyMedium color={background} style={styles.message}>
+        This document can't be shown. {isOutdated() ? "The app has a new version." : "Please try again later."}
+      </StyledText.BodyMedium>
+      {isOutdated() && (
+        <Pressable role="button" onPress={() => void restart()} hitSlop={16}>
+          <StyledText.LabelLarge color={background}>Restart the app</StyledText.LabelLarge>
+        </Pressable>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   fill: { width: "100%", height: "100%" },
   thumbnail: { ...thumbnailDimensions, pointerEvents: "none" },
-  centred: { flex: 1, alignItems: "center", justifyContent: "center" },
+  centred: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
   message: { textAlign: "center", paddingHorizontal: 32 },
 });
