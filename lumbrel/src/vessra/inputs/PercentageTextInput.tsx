@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
 import { asWideAsText } from "~/platform/textInput";
 import { Text } from "../text/Text";
 import { useVessraTheme } from "../theme/vessraTheme";
+import { withPlainDigits } from "./typedAmount";
 
 type PercentageTextInputProps = Omit<TextInputProps, "value" | "onChangeText" | "onBlur" | "placeholder"> & {
   /** The percentage at the start. */
@@ -40,7 +41,7 @@ export function PercentageTextInput({
   const [text, setText] = useState(() => formatPercentage(value));
 
   const change = (typed: string) => {
-    const next = typed.replace(",", "."); // the keypads of many countries have no point
+    const next = withPlainDigits(typed).replace(",", "."); // the keypads of many countries have no point
     if (!isPercentage(next)) return;
     setText(next);
     onChangePercentage?.(isNothing(next) ? 0 : Number(formatPercentage(next)));

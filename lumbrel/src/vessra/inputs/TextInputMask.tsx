@@ -29,11 +29,13 @@ export function TextInputMask({
   const keepCaret = useKeptCaret(input);
 
   const shown = applyMask(mask, value);
-  const amount = useTypedAmount(shown);
+  const amount = useTypedAmount(mask, shown);
 
   const change = (typed: string) => {
     const text = amount.read(typed);
-    if (input.current) keepCaret(applyMask(mask, text.slice(0, caretOf(input.current))).length);
+    if (text === undefined) return;
+    const behindCaret = input.current ? typed.length - caretOf(input.current) : 0;
+    if (input.current) keepCaret(applyMask(mask, text.slice(0, text.length - behindCaret)).length);
     onChangeText?.(applyMask(mask, text));
   };
   const finish = (event: BlurEvent) => {

@@ -31,6 +31,9 @@ test.each([
   { typed: "1,234.50", told: 123450, shown: "$1234.50" },
   { typed: "1,234,567", told: 123456700, shown: "$1234567.00" },
   { typed: "12,5", told: 1250, shown: "$12.50" }, // a keypad without a point
+  { typed: "1.234,50", told: 123450, shown: "$1234.50" }, // as half the world writes it
+  { typed: "1.234{Backspace}5", told: 125, shown: "$1.25" },
+  { typed: "١٢٫٥", told: 1250, shown: "$12.50" },
   { typed: "12,34{Tab}{Shift>}{Tab}{/Shift}{End}5", told: 1234, shown: "$12.34" },
 ])("$typed typed as an amount is $told cents", async ({ typed, told, shown }) => {
   const change = vi.fn();
@@ -39,6 +42,16 @@ test.each([
   await userEvent.keyboard(typed);
   expect(change).toHaveBeenLastCalledWith(told);
   (input().element() as HTMLElement).blur();
+  await expect.element(input()).toHaveValue(shown);
+});
+
+test.each([
+  { pasted: "12,50 €", shown: "$12.50" },
+  { pasted: "1e5", shown: "" },
+  { pasted: "-5", shown: "" },
+])("pasted, $pasted is $shown", async ({ pasted, shown }) => {
+  renderThemed(<CurrencyTextInput />);
+  await input().fill(pasted);
   await expect.element(input()).toHaveValue(shown);
 });
 

@@ -7,6 +7,7 @@ test.each([
   { typed: "1.234.567,5", onUsPhone: "1 234 567.5", onGermanPhone: "1 234 567.5" },
   { typed: "12,5", onUsPhone: "12.5", onGermanPhone: "12.5" },
   { typed: "1,234", onUsPhone: "1 234", onGermanPhone: "1.234" },
+  { typed: "3,50 €", onUsPhone: "3.50 €", onGermanPhone: "3.50 €" },
   { typed: "1.234", onUsPhone: "1.234", onGermanPhone: "1 234" },
 ])("$typed is understood", ({ typed, onUsPhone, onGermanPhone }) => {
   expect(withPoint(typed, ".")).toBe(onUsPhone);

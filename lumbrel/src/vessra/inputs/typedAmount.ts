@@ -1,5 +1,6 @@
 import { once } from "es-toolkit";
 import { useRef } from "react";
+import { applyMask } from "./applyMask";
 
 /** What this phone writes before the cents. Its keypad may have that sign alone. */
 const phonesPoint = once(() => (new Intl.NumberFormat().format(0.5).includes(",") ? "," : "."));
@@ -11,8 +12,24 @@ const phonesPoint = once(() => (new Intl.NumberFormat().format(0.5).includes(","
 function findPoint(typed: string, point: string): number {
   const other = point === "." ? "," : ".";
   const found = typed.search(new RegExp(`[${point}](?!\\d{3}[.,])`));
-  return found >= 0 ? found : typed.search(new RegExp(`[${other}]\\d{0,2}$`));
+  return found >= 0 ? found : typed.search(new RegExp(`[${other}]\\d{0,2}[^\\d.,]*$`)); // a currency may stand behind it
 }
+
+/** The zeros of other scripts whose digits phones write. */
+const zeros = "٠۰߀०০੦૦୦௦౦೦൦๐໐༠၀០᠐０";
+
+/** The same text with the digits, commas and points that everything here reckons with. */
+export const withPlainDigits = (typed: string): string =>
+  typed
+    .replace(/\p{Nd}/gu, (digit) => {
+      const zero = [...zeros].find((each) => digit >= each && digit.codePointAt(0)! < each.codePointAt(0)! + 10);
+      return zero ? String(digit.codePointAt(0)! - zero.codePointAt(0)!) : digit;
+    })
+    .replaceAll("٫", ".")
+    .replaceAll("٬", ",");
+
+/** "1e5" and "-5" aren't amounts that somebody means to enter. Nobody is to guess what else they could be. */
+const isNoAmount = (pasted: string) => /\d\s*\p{L}+\s*\d|^\D*[-−]\D*\d/u.test(pasted);
 
 /** The same text with a "." where the cents begin, and blanks in place of all other commas and points. */
 export function withPoint(typed: string, point = phonesPoint()): string {
@@ -21,24 +38,38 @@ export function withPoint(typed: string, point = phonesPoint()): string {
 }
 
 /**
- * Reads an amount at each change. "1,2" may become "1.20" or "1,234": until the next digits tell, the point that shows
- * is remembered as the comma that was typed.
+ * Reads an amount at each change. "1,2" may become "1.20" or "1,234", and "1.234" may go on with ",50": until the next
+ * characters tell, what was typed is remembered beside what shows of it.
  */
-export function useTypedAmount(shown: string) {
+export function useTypedAmount(mask: string, shown: string) {
   /** What was typed for the point that shows, where that isn't the phone's own. */
   const shownPoint = useRef<string>(undefined);
+  /** Everything that was typed one after the other. */
+  const typedSoFar = useRef("");
+
+  function readWhole(typed: string) {
+    typedSoFar.current = typed;
+    shownPoint.current = typed[findPoint(typed, phonesPoint())];
+    return withPoint(typed);
+  }
   return {
-    /** The changed text, with a "." where the cents begin. It is as long as what was typed. */
-    read(typed: string): string {
+    /** The changed text, with a "." where the cents begin, or nothing where no amount was pasted. */
+    read(entered: string): string | undefined {
+      const typed = withPlainDigits(entered);
+      const added = typed.startsWith(shown) ? typed.slice(shown.length) : "";
+      if (added.length === 1 && applyMask(mask, withPoint(typedSoFar.current)) === shown) {
+        return /[\d.,]/.test(added) ? readWhole(typedSoFar.current + added) : typed;
+      }
+      if (/^\+?\$/.test(mask) && isNoAmount(typed)) return undefined;
       const cents = shown.indexOf(".");
       const isKept = cents >= 0 && (typed.startsWith(shown.slice(0, cents + 1)) || typed.endsWith(shown.slice(cents)));
       const asTyped = isKept ? typed.replace(".", shownPoint.current ?? phonesPoint()) : typed;
-      shownPoint.current = asTyped[findPoint(asTyped, phonesPoint())];
-      return withPoint(asTyped);
+      return readWhole(asTyped);
     },
     /** Typing is over: the point that shows is one. */
     settle() {
       shownPoint.current = undefined;
+      typedSoFar.current = "";
     },
   };
 }
