@@ -21,6 +21,8 @@ type BudgetSelectorCellProps<Budget> = BudgetChoice & {
   budget: Budget;
   /** The row shows that it is busy until the promise settles. */
   onSelect(budget: Budget): Promise<unknown> | undefined;
+  /** What there is for somebody else, in place of the reader's. */
+  funds?: string;
   isSelected?: boolean;
   disabled?: boolean;
 };
@@ -29,6 +31,7 @@ type BudgetSelectorCellProps<Budget> = BudgetChoice & {
 export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
   budget,
   onSelect,
+  funds,
   isSelected,
   disabled,
   ...choice
@@ -46,11 +49,13 @@ export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
       title={budget.name}
       zero
       subtitle={
-        <BudgetAvailableAmount
-          budget={budget}
-          forceShowBudgetFunds={choice.showBudgetFunds}
-          forReimbursements={choice.forReimbursements}
-        />
+        funds ?? (
+          <BudgetAvailableAmount
+            budget={budget}
+            forceShowBudgetFunds={choice.showBudgetFunds}
+            forReimbursements={choice.forReimbursements}
+          />
+        )
       }
       isSelected={isSelected}
       value={isBusy && <LoadingIndicator size="small" />}

@@ -6,7 +6,7 @@ import { CurrencyInputField, Meter, PickerInputField, ToggleInputField, useTheme
 import { type AllocationEdits, type allocationForm, switchLimit, switchRepeating } from "./allocationForm";
 import { LimitField } from "./LimitField";
 import { limitTexts } from "./limitTexts";
-import type { MemberAllocation } from "./memberDetails";
+import { type MemberAllocation, stateOf } from "./memberDetails";
 
 type AllocationDetailsProps = {
   allocation: MemberAllocation;
@@ -27,7 +27,7 @@ export function AllocationDetails({ allocation, form, onEdit, canEdit }: Allocat
   const locked = { locked: true, emphasized: true } as const;
   return (
     <View style={styles.form}>
-      {available !== Infinity && (
+      {available !== Infinity && stateOf(allocation) !== "budget_activation_past" && (
         <>
           <Meter
             greatestVal={whole}

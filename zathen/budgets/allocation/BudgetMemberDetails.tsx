@@ -10,7 +10,6 @@ import {
   Avatar,
   FooterButton,
   FooterButtonType,
-  formatUsCurrency,
   JaggedSeparator,
   ListItem,
   LoadingIndicator,
@@ -21,11 +20,13 @@ import {
   useTheme,
 } from "~/lumbrel/src";
 import { useUpdateUserAllocations } from "../changes/fundsMutations";
+import { MemberFunds } from "../manager/MemberFunds";
+import { periodTitle } from "../periods/periodNames";
 import { AllocationDetails } from "./AllocationDetails";
 import { type AllocationEdits, allocationForm } from "./allocationForm";
 import { BudgetMemberTransactions } from "./BudgetMemberTransactions";
 import { MemberDetailsMoreButton } from "./MemberDetailsMoreButton";
-import { type MemberAllocation, physicalCardOf, useBudgetMemberDetails } from "./memberDetails";
+import { type MemberAllocation, physicalCardOf, stateOf, useBudgetMemberDetails } from "./memberDetails";
 
 type BudgetMemberDetailsProps = { allocationId: string; budgetId: string; userId: string };
 
@@ -49,6 +50,7 @@ export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMe
       header={
         <SubPageHeader
           title="Budget member"
+          subtitle={allocation?.budgetPeriod && periodTitle({ ...allocation.budgetPeriod, budget: allocation.budget })}
           modal
           navigationDismiss={goBack}
           RightComponent={allocation && <MemberDetailsMoreButton allocation={allocation} caller={currentUser} />}
@@ -126,8 +128,7 @@ function useSaving(forget: () => void) {
 }
 
 function Member({ allocation }: { allocation: MemberAllocation }) {
-  const { user, budget } = allocation;
-  const available = leftToSpend(allocation, budget);
+  const { user, budget, shareBudgetFunds, totalSpendForPeriod } = allocation;
   const card = physicalCardOf(allocation);
   const openCard = wayTo("cardDetailsScreen");
   return (
@@ -136,9 +137,13 @@ function Member({ allocation }: { allocation: MemberAllocation }) {
         avatar={<Avatar.UserAvatar user={user} />}
         title={user?.displayName}
         subtitle={
-          available === Infinity
-            ? "Spend from available line of credit"
-            : `${formatUsCurrency(available)} available to spend`
+          <MemberFunds
+            available={leftToSpend(allocation, budget)}
+            spent={totalSpendForPeriod}
+            shareBudgetFunds={shareBudgetFunds}
+            isLimitless={budget?.limitless}
+            activationState={stateOf(allocation)}
+          />
         }
       />
       {card?.lastFour && card.permittedActions?.viewSensitive && (

@@ -71,6 +71,8 @@ export const BUDGET_MEMBER_DETAILS_QUERY = gql<"BudgetMemberDetailsQuery">`
         budgetPeriod {
           id
           activationState
+          displayStartDate
+          displayEndDate
         }
       }
     }
@@ -81,6 +83,10 @@ export const BUDGET_MEMBER_DETAILS_QUERY = gql<"BudgetMemberDetailsQuery">`
 `;
 
 export type MemberAllocation = Extract<BudgetMemberDetailsQuery["allocation"], { __typename: "UserAllocation" }>;
+
+/** Of what is over, only what was spent is left: the rest went back to the budget. */
+export const stateOf = ({ retired, budget, budgetPeriod }: MemberAllocation) =>
+  retired || budget?.retired ? "budget_activation_past" : budgetPeriod?.activationState;
 
 /** What a member has in one period of a budget, and what its reader may do about it. */
 export function useBudgetMemberDetails(allocationId: string, budgetId: string) {

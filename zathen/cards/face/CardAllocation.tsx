@@ -3,7 +3,7 @@ import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import type { CardAllocationFragment, CardFragment } from "~/generated/api";
 import { formatCurrency, ListItemBlock, useTheme } from "~/lumbrel/src";
 import { useFormatting } from "~/lumbrel/src/money/formatting";
-import { useWindowSize } from "~/platform/windowSize";
+import { useFittingText } from "~/platform/fittingText";
 import { isPhysical } from "./cardState";
 
 type CardAllocationProps = {
@@ -13,20 +13,16 @@ type CardAllocationProps = {
   onPress?(): void;
 };
 
-/** How wide a digit is, measured by the height of the type. */
-const digitWidth = 0.56;
-
 /** What a card can spend, and from which budget. */
 export function CardAllocation({ card, allocation, onPress }: CardAllocationProps) {
   const { colors, fonts } = useTheme();
   const formatting = useFormatting();
-  const { width } = useWindowSize();
   const { budget } = allocation;
   const hasDefaultBudget = !!budget?.company?.defaultBudget?.id;
   const canChoose = (isPhysical(card) || !budget) && !hasDefaultBudget;
   const left = leftToSpend(allocation, budget);
   const amount = formatCurrency(formatting, left);
-  const fontSize = Math.min(52, Math.floor((width * 0.67) / (amount.length * digitWidth)));
+  const fitting = useFittingText(amount);
   const color = card.frozen ? colors.neutralSubNeutral : colors.basic;
 
   let name = budget ? budget.name : "(unselected)";
@@ -43,7 +39,11 @@ export function CardAllocation({ card, allocation, onPress }: CardAllocationProp
         left === Infinity ? (
           <Text style={[fonts.fieldValueMain, styles.amount, { color }]}>Spend from available line of credit</Text>
         ) : (
-          <Text numberOfLines={1} style={[fonts.titleHero, styles.amount, { color, fontSize, lineHeight: 56 }]}>
+          <Text
+            ref={fitting}
+            numberOfLines={1}
+            style={[fonts.titleHero, styles.amount, { color, fontSize: 52, lineHeight: 56 }]}
+          >
             {amount}
           </Text>
         )

@@ -37,6 +37,20 @@ test("a refused move leaves the list open, and a successful one closes it", asyn
   expect(purchase.budget?.name).toBe("Software");
 });
 
+test("who moves somebody else's purchase is told of the spender's money, not of their own", async () => {
+  const { sandbox } = await openSignedInPhone("admin@corvena.test");
+  const purchase = sandbox.store
+    .all("Transaction")
+    .find(
+      ({ user, type, budget }) =>
+        user?.email === "member@corvena.test" && type === "CLEAR" && budget?.name === "Travel",
+    )!;
+  await openCoreApp(null, routes);
+  openScreen("transactionBudgetSelector", { transactionId: purchase.id });
+  await expect.element(row("Studio operations")).toHaveTextContent("available to spend");
+  expect(page.getByText("available to you").elements()).toEqual([]);
+});
+
 test("a member can't take a budget that lacks the funds", async () => {
   await openSelector("member@corvena.test", 90_000_00);
   await expect.element(row("Software")).toBeDisabled();

@@ -3,9 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { TrackTransactionEvents } from "~/app/core/analytics";
 import { BudgetSectionList, BudgetSelectorCell, formatBudgetSelectorSections } from "~/app/core/budgets";
+import { leftToSpend, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
 import { usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import type { BudgetOptionFragment } from "~/generated/api";
-import { ItemSeparator, LoadingIndicator, SearchBar } from "~/lumbrel/src";
+import { formatUsCurrency, ItemSeparator, LoadingIndicator, SearchBar } from "~/lumbrel/src";
 import { TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, useAssignUserAllocationToTransaction } from "./queries";
 
 type TransactionBudgetSelectorListProps = {
@@ -16,7 +17,17 @@ type TransactionBudgetSelectorListProps = {
 };
 
 /** A budget with what is needed to choose it. */
-type Option = BudgetOptionFragment & { optionId: string; canPay: boolean };
+type Option = BudgetOptionFragment & { optionId: string; canPay: boolean; funds?: string };
+
+type Funds = Parameters<typeof leftToSpend>[0] & { id: string };
+
+/** What the purchase's spender has there. Of their own money people are told as in every other list. */
+function spendersFunds(budget: BudgetOptionFragment, funds: Funds | undefined): string | undefined {
+  if (!funds) return "";
+  if (myAllocationOf(budget)?.id === funds.id) return;
+  const left = leftToSpend(funds, budget);
+  return left === Infinity ? "Spend from available line of credit" : `${formatUsCurrency(left)} available to spend`;
+}
 
 function useOptions({ transactionId, inBudget }: TransactionBudgetSelectorListProps, searchText: string) {
   const { data, ...result } = useQuery(TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, {
@@ -36,11 +47,13 @@ function useOptions({ transactionId, inBudget }: TransactionBudgetSelectorListPr
         !!budget.permittedActions?.updateAllocations ||
         !!(budget.limitless && shareBudgetFunds) ||
         (availableFunds ?? 0) >= (amount ?? 0);
-      return [{ ...budget, optionId: option.id, canPay }];
+      return [{ ...budget, optionId: option.id, canPay, funds: spendersFunds(budget, inBudget ? option : undefined) }];
     });
     return formatBudgetSelectorSections(options);
   }, [transaction, inBudget]);
-  return { ...result, sections, current: transaction?.userAllocation?.budget };
+  const { userAllocation } = transaction ?? {};
+  const current = userAllocation?.budget;
+  return { ...result, sections, current: current && { ...current, funds: spendersFunds(current, userAllocation) } };
 }
 
 /** The budgets that could pay for a purchase, below the one that does. */
@@ -76,7 +89,13 @@ export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorLi
         <>
           {current && (
             <>
-              <BudgetSelectorCell budget={current} isSelected disabledOnNoFunds={false} onSelect={() => undefined} />
+              <BudgetSelectorCell
+                budget={current}
+                funds={current.funds}
+                isSelected
+                disabledOnNoFunds={false}
+                onSelect={() => undefined}
+              />
               <ItemSeparator />
             </>
           )}
@@ -86,6 +105,7 @@ export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorLi
             renderItem={({ item }) => (
               <BudgetSelectorCell
                 budget={item}
+                funds={item.funds}
                 disabled={!item.canPay}
                 disabledOnNoFunds={false}
                 onSelect={async () => choose(item.optionId)}

@@ -39,6 +39,8 @@ export const TRANSACTION_BUDGET_SELECTOR_LIST_QUERY = gql<"TransactionBudgetSele
         amount
         userAllocation {
           id
+          availableFunds
+          shareBudgetFunds
           budget {
             id
             ...BudgetOptionFragment

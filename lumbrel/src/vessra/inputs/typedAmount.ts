@@ -60,7 +60,8 @@ export function useTypedAmount(mask: string, shown: string) {
       if (added.length === 1 && applyMask(mask, withPoint(typedSoFar.current)) === shown) {
         return /[\d.,]/.test(added) ? readWhole(typedSoFar.current + added) : typed;
       }
-      if (/^\+?\$/.test(mask) && isNoAmount(typed)) return undefined;
+      const isPasted = typed.length > shown.length + 1;
+      if (isPasted && /^\+?\$/.test(mask) && isNoAmount(typed)) return undefined;
       const cents = shown.indexOf(".");
       const isKept = cents >= 0 && (typed.startsWith(shown.slice(0, cents + 1)) || typed.endsWith(shown.slice(cents)));
       const asTyped = isKept ? typed.replace(".", shownPoint.current ?? phonesPoint()) : typed;
