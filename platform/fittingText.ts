@@ -1,23 +1,22 @@
 import { useLayoutEffect, useRef } from "react";
 import type { Text } from "react-native";
 
-/** For a text of one line that must be read whole: it becomes as much smaller as its place is too narrow for it. */
-export function useFittingText(text: string) {
+/** For a text of one line that must be read whole: it has this size, or as much less as its place is too narrow for it. */
+export function useFittingText(text: string, size: number) {
   const ref = useRef<Text>(null);
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement | null;
     if (!element) return;
     const shrink = () => {
-      element.style.fontSize = "";
+      element.style.fontSize = `${size}px`;
       const { clientWidth, scrollWidth } = element;
       if (scrollWidth <= clientWidth) return;
-      const size = Number.parseFloat(getComputedStyle(element).fontSize);
       element.style.fontSize = `${Math.floor((size * clientWidth) / scrollWidth)}px`;
     };
     shrink();
     const observer = new ResizeObserver(shrink); // it may be out of sight still, or the phone is turned
     observer.observe(element);
     return () => observer.disconnect();
-  }, [text]);
+  }, [text, size]);
   return ref;
 }

@@ -1,6 +1,7 @@
 import { copyToCaches } from "./files";
 import { editImage, jpegFile } from "./imageEditing";
 import { mimeType } from "./mimeType";
+import { PickerError } from "./pickerError";
 
 /** The app's own copy of what a person picked: a page may read the original only until it closes. */
 export interface PickedFile {
@@ -23,8 +24,13 @@ export async function keep(file: File): Promise<PickedFile> {
   return { path, type: file.type || (mimeType(file.name) ?? ""), name: file.name, size: file.size };
 }
 
-/** A picture of a kind that this browser can't decode is kept as it is. */
+/** What every browser can show. */
+const common = /^image\/(jpeg|png|gif|webp)$/;
+
+/** A picture of a kind that this browser can't decode is kept as it is. Rejects what only has the name of a picture. */
 export async function keepReduced(picture: File, limits: Limits): Promise<PickedFile> {
-  const reduced = await editImage(picture, limits).catch(() => undefined);
+  const reduced = await editImage(picture, limits).catch((cause) => {
+    if (common.test(picture.type)) throw new PickerError("E_NO_IMAGE_DATA_FOUND", "", { cause });
+  });
   return keep(reduced ? jpegFile(reduced, picture.name) : picture);
 }

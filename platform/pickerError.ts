@@ -2,6 +2,7 @@
 type PickerErrorCode =
   | "canceled"
   | "E_PICKER_CANCELLED"
+  | "E_NO_IMAGE_DATA_FOUND"
   | "E_CROPPER_IMAGE_NOT_FOUND"
   | "E_FAILED_TO_SHOW_PICKER"
   | "camera_unavailable"

@@ -22,7 +22,7 @@ export function CardAllocation({ card, allocation, onPress }: CardAllocationProp
   const canChoose = (isPhysical(card) || !budget) && !hasDefaultBudget;
   const left = leftToSpend(allocation, budget);
   const amount = formatCurrency(formatting, left);
-  const fitting = useFittingText(amount);
+  const fitting = useFittingText(amount, 52);
   const color = card.frozen ? colors.neutralSubNeutral : colors.basic;
 
   let name = budget ? budget.name : "(unselected)";
@@ -39,11 +39,7 @@ export function CardAllocation({ card, allocation, onPress }: CardAllocationProp
         left === Infinity ? (
           <Text style={[fonts.fieldValueMain, styles.amount, { color }]}>Spend from available line of credit</Text>
         ) : (
-          <Text
-            ref={fitting}
-            numberOfLines={1}
-            style={[fonts.titleHero, styles.amount, { color, fontSize: 52, lineHeight: 56 }]}
-          >
+          <Text ref={fitting} numberOfLines={1} style={[fonts.titleHero, styles.amount, { color, lineHeight: 56 }]}>
             {amount}
           </Text>
         )

@@ -1,3 +1,4 @@
+import { isEqual } from "es-toolkit";
 import { openScreen } from "~/app/core/navigation";
 import { TagTypeKind } from "~/app/core/schemaEnums";
 import { type TagCallback, TagNoteField, type TagValueModel } from "~/app/core/tags";
@@ -12,10 +13,22 @@ export type Change = {
   values: readonly TagValueModel[];
 };
 
-type BulkTagFieldProps = { field: BulkField; change?: Change; onChange(change: Change): void };
+type BulkTagFieldProps = {
+  field: BulkField;
+  change?: Change;
+  /** Is given nothing where all is to stay as it is. */
+  onChange(change: Change | undefined): void;
+};
+
+/** Whoever has only looked into a field, or has taken back what they chose, changes nothing. */
+function isAsItWas({ assignment, values }: Change, field: BulkField): boolean {
+  if (field.tagType.kind === TagTypeKind.NOTE) return !assignment.note;
+  return isEqual(new Set(values.map(({ id }) => id)), new Set(field.values.map(({ id }) => id)));
+}
 
 /** What all of the purchases will hold. A field of several values tells nothing until it is changed. */
 function textOf({ tagType, values: shared }: BulkField, change?: Change): string | undefined {
+  if (change && !change.values.length) return "Removed from all";
   const [first, ...others] = change?.values ?? (tagType.multiSelect ? [] : shared);
   return first && (others.length ? `${first.value}, +${others.length}` : first.value);
 }
@@ -24,7 +37,8 @@ function textOf({ tagType, values: shared }: BulkField, change?: Change): string
 export function BulkTagField({ field, change, onChange }: BulkTagFieldProps) {
   const { id, kind, name, description } = field.tagType;
   const callback: TagCallback = ({ tagValueAssignments: [assignment] }, values) => {
-    if (assignment) onChange({ assignment, values: values ?? [] });
+    const next = assignment && { assignment, values: values ?? [] };
+    onChange(next && isAsItWas(next, field) ? undefined : next);
     return true; // it is saved with the others
   };
   if (kind === TagTypeKind.NOTE) {

@@ -43,8 +43,11 @@ export function MultiTransactionDetails({ transactionIds }: { transactionIds: re
   const isUploading = !!state.loading || state.uploadProgress !== undefined;
   const isChanged = changes.length > 0 || receipts.length > 0;
   const changeOf = (tagTypeId: string) => changes.find(({ assignment }) => assignment.tagTypeId === tagTypeId);
-  const change = (next: Change) =>
-    setChanges((all) => [...all.filter((one) => one.assignment.tagTypeId !== next.assignment.tagTypeId), next]);
+  const change = (tagTypeId: string, next: Change | undefined) =>
+    setChanges((all) => [
+      ...all.filter(({ assignment }) => assignment.tagTypeId !== tagTypeId),
+      ...(next ? [next] : []),
+    ]);
 
   const save = () =>
     update(
@@ -98,9 +101,10 @@ export function MultiTransactionDetails({ transactionIds }: { transactionIds: re
       />
       {fields.length > 0 && (
         <TagSectionHeader title="Details">
-          {fields.map((field) => (
-            <BulkTagField key={field.tagType.id} field={field} change={changeOf(field.tagType.id)} onChange={change} />
-          ))}
+          {fields.map((field) => {
+            const { id } = field.tagType;
+            return <BulkTagField key={id} field={field} change={changeOf(id)} onChange={(next) => change(id, next)} />;
+          })}
         </TagSectionHeader>
       )}
     </FormScreen>

@@ -78,6 +78,17 @@ test("many purchases get the same project, note and receipt, once", async () => 
   expect(held()).toEqual([{ project: "Lighthouse film", note: "Scouting by the harbour", newReceipts: 1 }]);
 });
 
+test("whoever only looks into a field leaves what the purchases hold", async () => {
+  const { held } = await openEdit();
+  const notes = held().map(({ note }) => note);
+  expect(notes.filter(Boolean)).not.toEqual([]);
+  await row(/^Business purpose/).click();
+  await button("Done").click();
+  await button("Save").click();
+  await shown("Transactions saved.");
+  expect(new Set(held().map(({ note }) => note))).toEqual(new Set(notes));
+});
+
 test("what could not be saved is still there to be sent again", async () => {
   const { meet, held } = await openEdit();
   meet("BulkTransactionUpdateTagValues", async () => Response.json({ data: null, errors: [{ message: "broken" }] }));

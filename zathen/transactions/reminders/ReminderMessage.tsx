@@ -12,6 +12,7 @@ import {
   LoadingIndicator,
   NavigationButton,
   SelectionField,
+  StyledText,
   TextInputField,
   useTheme,
   useThemeImages,
@@ -91,6 +92,12 @@ export function ReminderMessage({ transactions }: { transactions: readonly Trans
         style={{ backgroundColor: colors.alternateBackground }}
         contentContainerStyle={{ paddingBottom: restingHeight }}
       >
+        {!loading && !nudgeable.length && (
+          <StyledText.BodyMedium accessibilityRole="alert" style={styles.notice}>
+            Nobody can be reminded now: whoever made these transactions has had today's last reminder, or has nothing to
+            complete.
+          </StyledText.BodyMedium>
+        )}
         {flags["nudge-email"] && (
           <TagSectionHeader title="Choose a...">
             <SelectionField
@@ -145,4 +152,4 @@ export function ReminderMessage({ transactions }: { transactions: readonly Trans
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, message: { minHeight: 80 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, message: { minHeight: 80 }, notice: { padding: 24 } });

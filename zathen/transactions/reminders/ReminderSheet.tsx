@@ -37,7 +37,7 @@ const Row = ({ transaction }: { transaction: TransactionCellModel }) => (
     title={transaction.spenderName}
     subtitle={transaction.cleanedMerchantName}
     value={formatUsCurrency(transaction.amount)}
-    subValue={transaction.occurredAt ? dayjs.unix(transaction.occurredAt).format("M/DD/YYYY") : undefined}
+    subValue={transaction.date ? dayjs.unix(transaction.date).format("M/DD/YYYY") : undefined}
     valueAlignment={ValueAlignment.Top}
   />
 );

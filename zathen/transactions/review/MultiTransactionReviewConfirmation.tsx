@@ -43,14 +43,18 @@ export function MultiTransactionReviewConfirmation({
   const { decide, isDeciding } = useDecision(approve);
   const total = sumBy(selectedTransactions, ({ amount }) => amount);
   const count = countOf(selectedTransactions);
-  const leave = () => sheet.current?.dismiss().then(onConfirm);
+  /** Somebody may have gone back already while the answer was on its way. */
+  const leave = async () => {
+    await sheet.current?.dismiss();
+    onConfirm();
+  };
 
   const send = () =>
     decide(
       { transactionIds: selectedTransactions.map(({ id }) => id), note: reply },
       {
-        onSuccess() {
-          showToast({ text: `${approve ? "Approved" : "Denied"} ${count}.` });
+        onSuccess(news = `${approve ? "Approved" : "Denied"} ${count}.`) {
+          showToast({ text: news });
           void leave();
         },
         onFailure: () =>

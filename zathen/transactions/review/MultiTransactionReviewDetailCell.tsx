@@ -47,7 +47,7 @@ function useBalance({ userId, budget }: TransactionCellModel): number | null | u
 export function MultiTransactionReviewDetailCell({ transaction }: { transaction: TransactionCellModel }) {
   const { fonts, colors } = useVessraTheme();
   const balance = useBalance(transaction);
-  const { merchantName, spenderName, businessPurpose, budget, amount, occurredAt } = transaction;
+  const { merchantName, spenderName, businessPurpose, budget, amount, date } = transaction;
   return (
     <ListItem.Normal
       title={merchantName}
@@ -56,7 +56,7 @@ export function MultiTransactionReviewDetailCell({ transaction }: { transaction:
       caption={`\nBudget: ${budget.name}${balance == null ? "" : ` | Balance: ${formatUsCurrency(balance)}`}`}
       avatarAlignment={AvatarAlignment.Top}
       value={<FormattedCurrency value={amount} style={[fonts.amountSummary, { color: colors.basic }]} />}
-      subValue={occurredAt ? dayjs.unix(occurredAt).format("MM/DD/YYYY") : undefined}
+      subValue={date ? dayjs.unix(date).format("MM/DD/YYYY") : undefined}
       valueAlignment={ValueAlignment.Top}
     />
   );

@@ -67,7 +67,8 @@ export function TransactionReviewConfirmation({
     decide(
       { transactionIds: [transactionId], note },
       {
-        onSuccess: () => void leave().then(() => showToast({ text: `Transaction ${isDeny ? "Denied" : "Approved"}.` })),
+        onSuccess: (news = `Transaction ${isDeny ? "Denied" : "Approved"}.`) =>
+          void leave().then(() => showToast({ text: news })),
         onFailure: () =>
           showCriticalAlert({
             title: "Error updating transaction",

@@ -71,7 +71,7 @@ export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?:
     decide(
       { transactionIds, note: reply },
       {
-        onSuccess: () => showToast({ text: `${done} ${countOf(transactionIds)}.` }),
+        onSuccess: (news = `${done} ${countOf(transactionIds)}.`) => showToast({ text: news }),
         onFailure() {
           setSent(none);
           showCriticalAlert({ title: "Could not submit request", message: "Try again later" });

@@ -5,7 +5,7 @@ import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { read } from "~/sandbox/ask";
 import type { Sandbox } from "~/sandbox/sandbox";
-import { beginReview } from "~/sandbox/transactions/review";
+import { beginReview, decide } from "~/sandbox/transactions/review";
 import { button, shown } from "~/testing/screen";
 import * as routes from "../routes";
 
@@ -61,6 +61,17 @@ test("whoever approves all that is loaded gets the rest, until nothing is left",
   expect(sent.length).toBeGreaterThan(1);
   await shown("All's well here");
   expect(removeItem).not.toHaveBeenCalled(); // they see what they have done
+});
+
+test("what a colleague has decided meanwhile is told, and the rest is approved", async () => {
+  const { sandbox, waiting } = await openReviews(3);
+  await selectAll();
+  const [first, ...others] = await waitingFor(sandbox, manager);
+  const { store } = sandbox;
+  decide(store, store.find("Transaction", first), store.entity("User", 1), { isApproved: false });
+  await button("Approve").click();
+  await shown(`Approved ${others.length} transactions. One no longer waits for your decision.`);
+  expect(await waiting()).toBe(0);
 });
 
 test("what could not be denied comes back", async () => {
