@@ -5,7 +5,7 @@ import { render } from "~/testing/render";
 import { useFittingText } from "./fittingText";
 
 const Amount = ({ text }: { text: string }) => (
-  <Text ref={useFittingText(text, 52)} numberOfLines={1}>
+  <Text ref={useFittingText(text, 52)} numberOfLines={1} style={{ lineHeight: 56 }}>
     {text}
   </Text>
 );
