@@ -1,6 +1,7 @@
 import { featureScreens, type ScreensOf } from "~/app/core/navigation";
 import { formModals, formSheets } from "./form/routes";
 import { ownerModals, ownerSheets } from "./owners/routes";
+import { sendModals, sendSheets } from "./send/routes";
 
 export const tabScreens = featureScreens("budgets", {
   budgets: () => import("./lists/Budgets").then((file) => file.Budgets),
@@ -57,8 +58,8 @@ const sheets = featureScreens("budgets", {
     import("./selector/BudgetSelectorBottomSheet").then((file) => file.BudgetSelectorBottomSheet),
 });
 
-export const modals = [...modalScreens, ...formModals, ...ownerModals];
-export const overlays = [...sheets, ...formSheets, ...ownerSheets];
+export const modals = [...modalScreens, ...formModals, ...ownerModals, ...sendModals];
+export const overlays = [...sheets, ...formSheets, ...ownerSheets, ...sendSheets];
 
 declare module "~/app/core/navigation" {
   interface Screens extends ScreensOf<typeof tabScreens>, ScreensOf<typeof modalScreens>, ScreensOf<typeof sheets> {}

@@ -10,7 +10,7 @@ import { useCoreNavigation } from "../navigation/useCoreNavigation";
 
 type ConfirmSheetProps = PropsWithChildren<{
   title: string;
-  text: string;
+  text?: string;
   answer: string;
   isDangerous?: boolean;
   onConfirm(): void;
@@ -29,7 +29,7 @@ export function ConfirmSheet({ title, text, answer, isDangerous, onConfirm, chil
       <SubPageHeader ignoreNotchPadding LeftComponent={<NavigationButton.Cancel onPress={() => void close()} />} />
       <ScrollView contentContainerStyle={styles.content}>
         <StyledText.TitleMediumEmphasis accessibilityRole="header">{title}</StyledText.TitleMediumEmphasis>
-        <StyledText.BodyMedium>{text}</StyledText.BodyMedium>
+        {!!text && <StyledText.BodyMedium>{text}</StyledText.BodyMedium>}
         {children}
       </ScrollView>
       <FooterButton

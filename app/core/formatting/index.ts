@@ -10,5 +10,5 @@ export {
   ModalType,
 } from "./bankAccount";
 export { displayPhoneNumber, formatPhoneNumber, getRawNumber, validatePhoneNumber } from "./phoneNumber";
-export { getOrdinalNumber, hexToRGBA, isDefined, validateEmail, validationErrorMessage } from "./values";
+export { getOrdinalNumber, hexToRGBA, isDefined, largestAmount, validateEmail, validationErrorMessage } from "./values";
 export { buildFinalEncodedUrl, getFileNameFromUrl, getUrlPath } from "./webAddress";

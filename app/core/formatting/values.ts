@@ -19,3 +19,6 @@ const endings: { [number: number]: string } = { 1: "st", 2: "nd", 3: "rd", 21: "
 
 /** A day of the month: "1st", "22nd". */
 export const getOrdinalNumber = (day: number) => `${day}${endings[day] ?? "th"}`;
+
+/** In cents: the backend takes no greater number. */
+export const largestAmount = 2 ** 31 - 1;

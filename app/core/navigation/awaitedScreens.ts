@@ -1,4 +1,3 @@
-type Person = { id: string; displayName?: string | null };
 type Nothing = { [name: string]: never };
 /** A flow, and the step that it begins with. */
 type Begun<Steps> = { [Step in keyof Steps]: { screen: Step; params?: Steps[Step] } }[keyof Steps];
@@ -10,10 +9,6 @@ type Begun<Steps> = { [Step in keyof Steps]: { screen: Step; params?: Steps[Step
 export interface AwaitedScreens {
   // Budgets
   budgetHistory: { budgetId: string; canViewBudgetHistory: boolean; userId?: string; cardId?: string };
-  sendFundsFlow: Begun<{
-    selectAllPeople: { budgetId: string; title: string; onPeopleSelected(people: readonly Person[]): Promise<void> };
-    sendFunds: { budgetId: string; selectedPeople: readonly Person[]; onComplete(): void };
-  }>;
   // People
   completeUserSetupScreen: { onSubmit(): void };
   addPersonFlow: Begun<{ addPersonScreen: { companyId: string; currentUserId: string } }>;

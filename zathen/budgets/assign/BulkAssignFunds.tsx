@@ -4,7 +4,7 @@ import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft"
 import { FormScreen } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
-import { useCoreNavigation } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import {
   Avatar,
   CurrencyInputField,
@@ -18,12 +18,14 @@ import {
   NoteField,
   OrvaneIcons,
   SectionHeader,
+  SentenceButton,
   StyledText,
   useTheme,
 } from "~/lumbrel/src";
 import { LimitField } from "../allocation/LimitField";
 import { useAddUsersSendFunds, useUpdateUserAllocations } from "../changes/fundsMutations";
 import type { SelectedMember } from "../manager/memberRow";
+import { itemOf } from "../send/budgetSelectionItem";
 import {
   type AssignedPeriod,
   type BulkAssignMode,
@@ -76,9 +78,10 @@ export function BulkAssignFunds({ periodId, selected }: BulkAssignFundsProps) {
   );
 }
 
-function AssignForm({ period, selected }: { period: AssignedPeriod; selected: readonly SelectedMember[] }) {
+function AssignForm({ period, selected: initial }: { period: AssignedPeriod; selected: readonly SelectedMember[] }) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
+  const [selected, setSelected] = useState(initial);
   const [mode, setMode] = useState<BulkAssignMode>();
   const [amounts, setAmounts] = useState<TypedAmounts>({});
   const [note, setNote] = useState("");
@@ -89,6 +92,22 @@ function AssignForm({ period, selected }: { period: AssignedPeriod; selected: re
   const texts = bulkTextsOf(budget?.periodInterval ?? "MONTHLY", isUpcoming);
   const { pool, remaining, futurePool, futureRemaining, canSave } = bulkAssignment(period, selected, mode, amounts);
   const type = (typed: TypedAmounts) => setAmounts((former) => ({ ...former, ...typed }));
+  const selectMore = () =>
+    openScreen("sendFundsFlow", {
+      screen: "selectAllPeople",
+      params: {
+        budgetId: budget?.id ?? "",
+        budgetPeriodId: period.id,
+        title: "Select more items",
+        membersOnly: true,
+        includeCards: true,
+        initialSelectedItems: selected.map((member) => itemOf(member)),
+        async onPeopleSelected(items) {
+          setSelected(items);
+          setAmounts((former) => ({ ...former, current: undefined })); // what each can have is another amount now
+        },
+      },
+    });
   const repeats = mode === "set" && !!texts.futureLimit;
   const [now, later] = [texts.period.toLowerCase(), texts.futurePeriod.toLowerCase()];
   return (
@@ -159,8 +178,9 @@ function AssignForm({ period, selected }: { period: AssignedPeriod; selected: re
       )}
       <SectionHeader label={selectedPeopleTitle(selected)} />
       {selected.map((member) => (
-        <Member key={member.allocationId} {...member} />
+        <Member key={member.allocationId} member={member} />
       ))}
+      <SentenceButton.Action onPress={selectMore}>Add more...</SentenceButton.Action>
     </FormScreen>
   );
 }
@@ -219,7 +239,7 @@ const Pool = ({ title, cents }: { title: string; cents: number }) =>
     <CurrencyInputField.Inline locked title={title} value={cents} />
   );
 
-const Member = ({ isCard, displayName, avatarUrl, available }: SelectedMember) => (
+const Member = ({ member: { isCard, displayName, avatarUrl, available } }: { member: SelectedMember }) => (
   <ListItem.Normal
     avatar={isCard ? <OrvaneIcons.CreditCard /> : <Avatar.UserAvatar user={{ displayName, avatarUrl }} />}
     title={displayName}

@@ -1,3 +1,4 @@
+import { largestAmount } from "~/app/core/formatting";
 import type {
   BudgetShareFundsOptions,
   BudgetTransferFundsOptions,
@@ -148,6 +149,8 @@ export function canSaveSettings(
 ): boolean {
   const input = changesOf(settings, saved, budget, group);
   if (!Object.keys(input).length || !settings.name.trim() || settings.description.length > 255) return false;
+  const amounts = [settings.target + settings.buffer, settings.futureTarget + settings.futureBuffer];
+  if (Math.max(...amounts) > largestAmount) return false;
   const isOpen = !settings.parent.id || !!group;
   if (!isOpen || (group && !group.isLimitless && isLimitless(settings))) return false;
   const changesMoney = ["softGoal", "recurringGoal", "funderAmount", "limitless", "limitlessGoal"].some(

@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { largestAmount } from "~/app/core/formatting";
 import type {
   BudgetShareFundsOptions,
   BudgetTransferFundsOptions,
@@ -60,9 +61,16 @@ type Kind = {
 
 /** Who copies a budget without choosing owners owns the copy. */
 export function canCreate(budget: NewBudget, { companyId, group }: Terms, { isCopy }: Kind): boolean {
-  const { name, owners, limit, parent } = budget;
+  const { name, owners, limit, buffer, parent } = budget;
   const isPlaced = !parent.id || (!!group && fitsIntoGroup(budget, group));
-  return !!companyId && !!name.trim() && (isCopy || owners.length > 0) && limit > 0 && isPlaced;
+  return (
+    !!companyId &&
+    !!name.trim() &&
+    (isCopy || owners.length > 0) &&
+    limit > 0 &&
+    limit + buffer <= largestAmount &&
+    isPlaced
+  );
 }
 
 export function createInput(budget: NewBudget, { companyId, group }: Terms, kind: Kind): CreateBudgetInput {

@@ -1,12 +1,10 @@
 import { useState } from "react";
 import { MoreSpacer } from "~/app/core/components";
 import { FilterSelector } from "~/app/core/filters";
+import { largestAmount } from "~/app/core/formatting";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { CurrencyInputField } from "~/lumbrel/src";
 import type { PickerParams } from "./filterDraft";
-
-/** The backend's whole numbers end here. No purchase is larger. */
-const largestAmount = 2 ** 31 - 1;
 
 const boundOf = (cents: number | null | undefined) => (cents ? Math.min(cents, largestAmount) : undefined);
 

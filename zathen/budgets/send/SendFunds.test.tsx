@@ -1,0 +1,98 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { setProductAnalytics } from "~/app/configuration/registries";
+import { openScreen } from "~/app/core/navigation";
+import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { activeAllocation } from "~/sandbox/budgets/allocations";
+import { balanceOf } from "~/sandbox/budgets/amounts";
+import { button, field, shown } from "~/testing/screen";
+import { FundsButton } from "../periods/fundsButtons";
+import * as routes from "../routes";
+
+const back = () => vi.waitFor(() => expect(currentRoute()).toBe("screen"), 10_000);
+
+async function openSending(budgetNumber: number) {
+  setProductAnalytics({ track() {} });
+  const phone = await openSignedInPhone("admin@corvena.test");
+  const { store } = phone.sandbox;
+  const budget = store.entity("Budget", budgetNumber);
+  await openCoreApp(<FundsButton.Send budgetId={budget.id} />, routes);
+  await button("Send funds").click();
+  /** What somebody has of it, if they are in it. */
+  const fundsOf = (user: number) => {
+    const part = activeAllocation(store, budget, store.entity("User", user));
+    return part && balanceOf(store, part);
+  };
+  return { ...phone, budget, fundsOf };
+}
+
+const choose = async (...names: string[]) => {
+  for (const name of names) {
+    await page.getByPlaceholder("Search").fill(name);
+    await page.getByText(name).last().click();
+  }
+  await button("Continue").click();
+};
+
+async function send(dollars: string) {
+  await field("Amount").fill(dollars);
+  await button("Send").click();
+  await shown("Confirm send");
+  await page
+    .getByRole("button", { name: /^Send \$/ })
+    .last()
+    .dblClick();
+}
+
+test("people get the amount once each, a new member too, and the whole flow closes", async () => {
+  const { fundsOf } = await openSending(1);
+  const before = fundsOf(14)!;
+  await choose("Otis Brandt", "Yuki Arden");
+  await send("10");
+  await back();
+  expect([fundsOf(14)! - before, fundsOf(6)]).toEqual([1_000, 1_000]);
+});
+
+test("no more is sent than the budget has", async () => {
+  await openSending(1);
+  await choose("Otis Brandt", "Mina Osei");
+  await field("Amount").fill("100.01");
+  await shown("Total send amount cannot exceed available amount in budget");
+  await expect.element(button("Send")).toBeDisabled();
+  await field("Amount").fill("100");
+  await expect.element(button("Send")).toBeEnabled();
+});
+
+test("who joins a budget that all its members share is sent nothing, and nobody in it changes", async () => {
+  const { sandbox, budget } = await openSending(2);
+  await choose("Otis Brandt");
+  await shown("Selected members are now budget members with shared funds.");
+  const { store } = sandbox;
+  expect(activeAllocation(store, budget, store.entity("User", 14))).toMatchObject({ shareBudgetFunds: true });
+  expect(activeAllocation(store, budget, store.entity("User", 1))).toMatchObject({ budgetRole: "MANAGER" });
+});
+
+test("a lost answer leads out of the form, and nothing is sent twice", async () => {
+  const { fundsOf, meet } = await openSending(1);
+  const before = fundsOf(14)!;
+  meet("AddUsersSendFundsMutation", async (answer) => {
+    await answer();
+    throw new TypeError("Failed to fetch");
+  });
+  await choose("Otis Brandt");
+  await send("10");
+  await shown("Did that work?");
+  await button("Ok").click();
+  await back();
+  expect(fundsOf(14)! - before).toBe(1_000);
+});
+
+test("somebody who shares a budget's funds is told so before an amount is typed", async () => {
+  const phone = await openSignedInPhone("admin@corvena.test");
+  await openCoreApp(null, routes);
+  const { id: budgetId } = phone.sandbox.store.entity("Budget", 2);
+  const mina = { id: phone.sandbox.store.entity("User", 3).id, displayName: "Mina Osei" };
+  openScreen("sendFundsFlow", { screen: "sendFunds", params: { budgetId, selectedPeople: [mina], onComplete() {} } });
+  await shown("Mina Osei shares this budget's funds");
+});

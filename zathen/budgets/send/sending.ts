@@ -1,0 +1,34 @@
+import { leftToAssign, leftToSpend, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
+import type { SendFundsQuery } from "~/generated/api";
+
+export type SendingBudget = Extract<SendFundsQuery["budget"], { __typename: "Budget" }>;
+
+/** Somebody who gets funds. Whoever opens the form from elsewhere may not know whether they are in the budget. */
+export type Recipient = { id: string; displayName?: string | null; inBudget?: boolean };
+
+/** Where the money comes from. */
+export type SendFundsPickerOptions = "Budget" | "Your Funds";
+
+const isOpenToAll = ["SHARE_WITH_ALL_OWNERS", "SHARE_WITH_ALL_MEMBERS"];
+
+/** Whether somebody may send what they have themselves: to others in the budget, and not to themselves. */
+export function canSendOwnFunds(budget: SendingBudget, recipients: readonly Recipient[], senderId: string | undefined) {
+  const own = myAllocationOf(budget);
+  const isAllowed =
+    budget.transferFundsOptions === "SAME_BUDGET" &&
+    !isOpenToAll.includes(budget.shareFunds ?? "") &&
+    budget.userRole !== "NONE";
+  const reachesAll = recipients.every(({ id, inBudget }) => inBudget && id !== senderId);
+  return isAllowed && reachesAll && !!own && !own.shareBudgetFunds && leftToSpend(own, budget) > 0;
+}
+
+/** What the chosen source has, in cents; Infinity where only the company's credit limits it. */
+export const leftIn = (budget: SendingBudget, source: SendFundsPickerOptions) =>
+  source === "Budget" ? leftToAssign(budget) : leftToSpend(myAllocationOf(budget), budget);
+
+/** The first two by name, and how many others there are. */
+export function recipientsText(recipients: readonly Recipient[]) {
+  const names = recipients.slice(0, 2).map(({ displayName }) => displayName ?? "");
+  const others = recipients.length - 2;
+  return { names: names.join(", "), others: others > 0 ? `+${others}` : "" };
+}
