@@ -2,3 +2,4 @@
 
 export { BaseUploadFlow, type UploadOptions } from "./BaseUploadFlow";
 export { FileUploader } from "./FileUploader";
+export { type UploadState, useUpload } from "./useUpload";

@@ -9,6 +9,7 @@ export {
   getRoutingNumber,
   ModalType,
 } from "./bankAccount";
+export { daySections } from "./daySections";
 export { displayPhoneNumber, formatPhoneNumber, getRawNumber, validatePhoneNumber } from "./phoneNumber";
 export { getOrdinalNumber, hexToRGBA, isDefined, largestAmount, validateEmail, validationErrorMessage } from "./values";
 export { buildFinalEncodedUrl, getFileNameFromUrl, getUrlPath } from "./webAddress";

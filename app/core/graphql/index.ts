@@ -3,7 +3,7 @@
 export { formatError, getErrorMessage } from "~/authentication/errors/errorText";
 export { changesNothing } from "./freshness";
 export { gql } from "./gql";
-export { usePagedConnectionApollo } from "./pagedConnection";
+export { connectionAt, usePagedConnectionApollo } from "./pagedConnection";
 export { usePagedList } from "./pagedList";
 export { PAGE_INFO_FRAGMENT } from "./pageInfo";
 export { useLatestRow, withPlainEdges } from "./plainRows";

@@ -20,5 +20,8 @@ export { useAppState } from "./useAppState";
 export { useCopy } from "./useCopy";
 export { useInterval } from "./useInterval";
 export { useIsMounted } from "./useIsMounted";
+export { useLeaveWhenDone } from "./useLeaveWhenDone";
+export { useListSelection } from "./useListSelection";
 export { useOneAtATime } from "./useOneAtATime";
 export { useOpenLink } from "./useOpenLink";
+export { usePaused } from "./usePaused";

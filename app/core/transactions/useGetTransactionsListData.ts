@@ -6,11 +6,12 @@ import type {
   TransactionFilters,
   TransactionReviewSettingsApprovalType,
 } from "~/generated/api";
+import { daySections } from "../formatting/daySections";
 import { useQuery } from "../graphql";
 import { connectionAt } from "../graphql/pagedConnection";
 import { usePagedList } from "../graphql/pagedList";
 import { withPlainEdges } from "../graphql/plainRows";
-import { daySections } from "./daySections";
+import { dateOf } from "./transactionCell";
 
 type Options<Data, Variables extends OperationVariables> = {
   /**
@@ -82,8 +83,8 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   const { data, previousData, loading, ErrorComponent, ...result } = shown;
   const { edges, pageInfo } = listIn(data);
   const { onEndReached: fetchNextPage, ...paging } = usePagedList(path, pageInfo, result);
-  const sectionsBefore = useRef<ReturnType<typeof daySections>>(undefined);
-  const sections = useMemo(() => daySections(transactionsIn({ edges }), sectionsBefore.current), [edges]);
+  const sectionsBefore = useRef<ReturnType<typeof daySections<TransactionCellFragment>>>(undefined);
+  const sections = useMemo(() => daySections(transactionsIn({ edges }), dateOf, sectionsBefore.current), [edges]);
   sectionsBefore.current = sections;
 
   // Who reads doesn't change with what they search for.

@@ -2,9 +2,9 @@ import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { isDefined } from "~/app/core/formatting";
 import { TagFieldFragmentToModel, TagFields } from "~/app/core/tags";
+import { withTags } from "~/app/core/tags/assignments";
 import type { SetValuesForTransactionInput } from "~/generated/api";
 import { StyledText, Text, ToggleInputField } from "~/lumbrel/src";
-import { withTags } from "./cardDraft";
 import type { CardFormBudget } from "./cardFormQueries";
 import type { SectionProps } from "./cardTerms";
 

@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import type { PersonModel } from "~/app/core/people";
 import { type CardFundType, PeriodInterval, TagTypeKind } from "~/app/core/schemaEnums";
+import { assignmentOf } from "~/app/core/tags/assignments";
 import type { TagValueAssignment } from "~/generated/api";
 import type { OriginalCard } from "./cardFormQueries";
 
@@ -46,15 +47,6 @@ export const isFundedOften = ({ periodInterval }: Period) =>
 
 type CardTag = NonNullable<OriginalCard["tags"]>[number];
 
-function assignmentOf({ tagType, note, selectedTagValues, selectedUsers }: CardTag): TagValueAssignment[] {
-  const tagTypeId = tagType?.id ?? "";
-  const tagValueIds = selectedTagValues?.edges.flatMap(({ node }) => node?.id ?? []) ?? [];
-  const selectedUserIds = selectedUsers?.edges.flatMap(({ node }) => node?.id ?? []) ?? [];
-  if (tagType?.kind === TagTypeKind.NOTE) return note ? [{ tagTypeId, note }] : [];
-  if (selectedUserIds.length) return [{ tagTypeId, selectedUserIds }];
-  return tagValueIds.length ? [{ tagTypeId, tagValueIds }] : [];
-}
-
 const isNote = ({ tagType }: CardTag) => tagType?.kind === TagTypeKind.NOTE;
 
 /** The form doesn't show a card's notes, and must not lose them. */
@@ -98,11 +90,4 @@ export function movedTo(budgetId: string, draft: CardDraft, saved: CardDraft): C
   if (budgetId !== saved.budgetId) return { ...draft, ...fresh, budgetId, tags: [] };
   const { isLimited, limit, repeats, repeatedLimit, tags } = saved;
   return { ...draft, budgetId, isLimited, limit, repeats, repeatedLimit, tags };
-}
-
-/** The values that somebody has chosen for a field take the place of its former ones. */
-export function withTags(tags: readonly TagValueAssignment[], changed: readonly TagValueAssignment[]) {
-  const isSame = (one: TagValueAssignment) => (other: TagValueAssignment) => other.tagTypeId === one.tagTypeId;
-  const added = changed.filter((one) => !tags.some(isSame(one)));
-  return [...tags.map((one) => changed.find(isSame(one)) ?? one), ...added];
 }

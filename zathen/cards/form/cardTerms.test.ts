@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { type CardDraft, copyOf, draftOf, inBudget, movedTo, newDraft, withTags } from "./cardDraft";
+import { withTags } from "~/app/core/tags/assignments";
+import { type CardDraft, copyOf, draftOf, inBudget, movedTo, newDraft } from "./cardDraft";
 import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQueries";
 import { canSave, cardTerms, changedFunds, fundsOf, limitProblems, withLimit } from "./cardTerms";
 

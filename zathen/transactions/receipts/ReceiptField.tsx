@@ -2,12 +2,12 @@ import { sortBy } from "es-toolkit";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { type DocumentItem, DocumentList } from "~/app/core/components";
+import type { UploadState } from "~/app/core/fileUpload";
 import { openScreen } from "~/app/core/navigation";
 import { TagSectionHeader } from "~/app/core/tags";
 import { CommonButton, OrvaneIcons, StyledText, useTheme } from "~/lumbrel/src";
 import { Touchable } from "~/lumbrel/src/interaction/Touchable";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
-import type { UploadState } from "./useUploadReceipt";
 
 type ReceiptFieldProps = Pick<
   Parameters<typeof DocumentList>[0],

@@ -2,7 +2,7 @@ import { useMemo, useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { ApproveDenyButton, BottomSlideSheet } from "~/app/core/components";
 import { gql } from "~/app/core/graphql";
-import { useMultiSelect } from "~/app/core/screenHooks";
+import { useLeaveWhenDone, useMultiSelect } from "~/app/core/screenHooks";
 import {
   type TransactionCellModel,
   useGetTransactionsListData,
@@ -12,7 +12,6 @@ import { countOf } from "../review/countOf";
 import { useDecision } from "../review/useDecision";
 import { SelectableTransactions } from "./SelectableTransactions";
 import { TO_DO_TRANSACTIONS_FRAGMENT } from "./toDoFragment";
-import { useLeaveWhenDone } from "./useLeaveWhenDone";
 
 export const TRANSACTION_TODOS_APPROVE_DENY_QUERY = gql<"TransactionTodosApproveDenyQuery">`
   query TransactionTodosApproveDenyQuery($cursor: String, $first: Int = 25) {

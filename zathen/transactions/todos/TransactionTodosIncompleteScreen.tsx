@@ -1,5 +1,5 @@
 import { gql } from "~/app/core/graphql";
-import { useMultiSelect } from "~/app/core/screenHooks";
+import { useLeaveWhenDone, useMultiSelect } from "~/app/core/screenHooks";
 import {
   TransactionBulkActionSheet,
   type TransactionCellModel,
@@ -8,7 +8,6 @@ import {
 } from "~/app/core/transactions";
 import { SelectableTransactions } from "./SelectableTransactions";
 import { TO_DO_TRANSACTIONS_FRAGMENT } from "./toDoFragment";
-import { useLeaveWhenDone } from "./useLeaveWhenDone";
 
 export const TRANSACTION_TODOS_INCOMPLETE_QUERY = gql<"TransactionTodosIncompleteQuery">`
   query TransactionTodosIncompleteQuery($cursor: String, $first: Int = 25, $isAssistant: Boolean!) {

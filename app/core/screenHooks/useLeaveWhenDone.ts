@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
-import { useCoreNavigation } from "~/app/core/navigation";
-import { useScreenReturn } from "~/app/core/screenHooks";
+import { useCoreNavigation } from "../navigation/useCoreNavigation";
+import { useScreenReturn } from "./screenFocus";
 
 type ToDoList = {
   /** How much waits, once it is known. */
