@@ -21,13 +21,21 @@ const userOf = (active: boolean, frozen = false) =>
   ({ frozen, company: { reimbursementsInfo: { active } } }) as Parameters<typeof quickActionsFor>[0]["user"];
 
 const everything = "card send receipt payment rewards reimbursement person budget";
-const owners = "card send receipt request reimbursement";
+const owners = "card send receipt request";
 
 test.each([
   ["a member", {}, userOf(false), "receipt request", ""],
   ["a member of a company that pays expenses back", {}, userOf(true), "receipt request reimbursement", ""],
   ["a frozen member of such a company", {}, userOf(true, true), "receipt request", ""],
   ["a budget owner", { isBudgetOwner: true }, userOf(false), "send receipt", owners],
+  [
+    "an owner in a company that pays expenses back",
+    { isBudgetOwner: true },
+    userOf(true),
+    "send receipt reimbursement",
+    `${owners} reimbursement`,
+  ],
+  ["a frozen owner there", { isBudgetOwner: true }, userOf(true, true), "send receipt", owners],
   ["an administrator", { isAdmin: true }, userOf(true), "send receipt reimbursement", everything],
   ["a bookkeeper", { isBookkeeper: true }, userOf(false), "receipt request", ""],
   ["a bookkeeper who owns a budget", { isBookkeeper: true, isBudgetOwner: true }, userOf(false), "send", ""],

@@ -4,17 +4,19 @@ import type { Actions } from "./useActions";
 
 type Person = Pick<ActionMenuData, "user" | "isAdmin" | "isBudgetOwner" | "isBookkeeper" | "isBudgetMember">;
 
+/** Where a company has stopped them, and while somebody is frozen, none can be asked for. */
+const hasReimbursements = (user: Person["user"]) => user?.company?.reimbursementsInfo?.active && !user.frozen;
+
 /** What the sheet offers: what this person does most. */
 export function quickActionsFor({ user, ...person }: Person, actions: Actions) {
   const { isAdmin, isBudgetOwner, isBookkeeper, isBudgetMember } = person;
   const paysOthers = isBookkeeper ? isBudgetOwner && !isAdmin : isAdmin || isBudgetOwner;
   const hasReceipts = !(isBookkeeper && paysOthers) || isBudgetMember;
-  const hasReimbursements = user?.company?.reimbursementsInfo?.active && !user.frozen;
   return compact([
     paysOthers && actions.sendFunds,
     hasReceipts && actions.receipt,
     !paysOthers && actions.requestFunds,
-    hasReimbursements && actions.reimbursement,
+    hasReimbursements(user) && actions.reimbursement,
   ]);
 }
 
@@ -23,19 +25,10 @@ export function allActionsFor(
   { user, isAdmin, isBudgetOwner, isBookkeeper, isBudgetMember }: Person,
   actions: Actions,
 ) {
-  const { newCard, sendFunds, receipt, payment, rewards, reimbursement, newPerson, newBudget, requestFunds } = actions;
+  const { newCard, sendFunds, receipt, payment, rewards, newPerson, newBudget, requestFunds } = actions;
+  const reimbursement = hasReimbursements(user) && actions.reimbursement;
   if (isAdmin) {
-    const hasReimbursements = user?.company?.reimbursementsInfo?.active && !user.frozen;
-    return compact([
-      newCard,
-      sendFunds,
-      receipt,
-      payment,
-      rewards,
-      hasReimbursements && reimbursement,
-      newPerson,
-      newBudget,
-    ]);
+    return compact([newCard, sendFunds, receipt, payment, rewards, reimbursement, newPerson, newBudget]);
   }
   const isOwner = isBudgetOwner && (!isBookkeeper || isBudgetMember);
   return isOwner ? compact([newCard, sendFunds, receipt, requestFunds, reimbursement]) : [];

@@ -7,6 +7,12 @@ function isId(text: string): boolean {
   }
 }
 
+/** A trip often begins at somebody's home. */
+const isPlace = (name: string) => /^(lat|lng|latitude|longitude)$/.test(name);
+
+const isPrivate = (name: string, member: unknown) =>
+  typeof member === "string" ? !isId(member) : typeof member === "number" && isPlace(name);
+
 /** A value as text for monitoring, with its ids and numbers alone. What people write and search for stays on the phone. */
 export const redact = (value: unknown): string | undefined =>
-  JSON.stringify(value, (_, member) => (typeof member === "string" && !isId(member) ? "[REDACTED]" : member), 4);
+  JSON.stringify(value, (name, member) => (isPrivate(name, member) ? "[REDACTED]" : member), 4);

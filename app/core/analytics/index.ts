@@ -1,3 +1,9 @@
 /** The events that product analytics hears of. */
 
-export { TrackBudgetEvent, TrackCardEvents, TrackStatementEvents, TrackTransactionEvents } from "./events";
+export {
+  TrackBudgetEvent,
+  TrackCardEvents,
+  TrackReimbursementEvents,
+  TrackStatementEvents,
+  TrackTransactionEvents,
+} from "./events";

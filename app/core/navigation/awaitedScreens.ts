@@ -15,7 +15,7 @@ export interface AwaitedScreens {
   peopleScreen: Nothing;
   profileDetailsScreen: { userId?: string };
   profileEditFlow: Begun<{ profileEditScreen: { userId?: string } }>;
-  // Requests and reimbursements
+  // Requests
   budgetMemberFundsRequests: { budgetId: string; userId: string };
   fundRequestDetail: { allocationRequestId: string };
   requestFunds: { budgetId: string; declinedTransactionId?: string; onFinish?(): void };
@@ -23,10 +23,6 @@ export interface AwaitedScreens {
   requests: Nothing;
   resolveAllocationRequest: { allocationRequestId: string };
   resolveBudgetLimitIncreaseRequest: { budgetLimitIncreaseRequestId: string };
-  ReimbursementDetailFlow: Begun<{ ReimbursementDetailsScreen: { reimbursementId: string } }>;
-  ReimbursementHistoryDetailScreen: { reimbursementId?: string; subtitle?: string | null };
-  ReimbursementsScreen: Nothing;
-  reimbursementTodosApproveDeny: Nothing;
   // The company's account
   billPayments: Nothing;
   // Fraud, disputes and rules

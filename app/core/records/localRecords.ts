@@ -1,6 +1,6 @@
 import type { PushData } from "~/platform/pushMessaging";
 import { APM } from "../APM";
-import { clearAsyncData, getAsyncData, setAsyncData, updateAsyncData } from "./versionedRecord";
+import { clearAsyncData, getAsyncData, setAsyncData, subscribeToAsyncData, updateAsyncData } from "./versionedRecord";
 
 type ById<Entry> = { [id: string]: Entry };
 
@@ -16,6 +16,9 @@ function entriesById<Entry>(key: string) {
         entry ? { ...others, [id]: entry } : others,
       );
     },
+    /** Tells of every entry under this id from now on. Returns what ends that. */
+    subscribe: (id: string, hear: (entry?: Entry) => void) =>
+      subscribeToAsyncData(key, ({ data }) => hear((data as ById<Entry>)[id])),
     clear: () => clearAsyncData(key),
   };
 }
@@ -26,6 +29,7 @@ const bankNotInUS = entriesById<{ userId: string; bankNotInUS: boolean }>("BANK_
 export const localBankNotInUSFlag = {
   get: async (userId: string) => (await bankNotInUS.get(userId)) ?? { userId: "", bankNotInUS: false },
   set: (flag: { userId: string; bankNotInUS: boolean }) => bankNotInUS.set(flag.userId, flag),
+  subscribe: bankNotInUS.subscribe,
 };
 
 /** For each person, the notification that they open once they have signed in, or updated the app for it. */

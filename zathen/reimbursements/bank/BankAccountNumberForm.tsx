@@ -1,0 +1,103 @@
+import { useState } from "react";
+import { Keyboard, View } from "react-native";
+import { ToastType, useShowAlerts } from "~/app/core/alerts";
+import type { BankAccountType } from "~/app/core/appEnums";
+import { ModalType } from "~/app/core/formatting";
+import { useMutation } from "~/app/core/graphql";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { localBankNotInUSFlag } from "~/app/core/records";
+import { useOneAtATime, usePaused } from "~/app/core/screenHooks";
+import { LoadingIndicator, NavigationButton, TextInputField } from "~/lumbrel/src";
+import { ADD_BANK_ACCOUNT, UPDATE_BANK_ACCOUNT } from "./accountMutations";
+import { digitsOf, isAccountNumber } from "./accountNumbers";
+import { StepScreen } from "./StepScreen";
+import { useAccountOwner } from "./useAccountOwner";
+
+type BankAccountNumberFormProps = { bankAccountType: BankAccountType; routingNumber: string; modalType: ModalType };
+
+/** The last step: the account itself. Its number leaves this screen for the backend alone. */
+export function BankAccountNumberForm({ bankAccountType, routingNumber, modalType }: BankAccountNumberFormProps) {
+  const { goBack } = useCoreNavigation();
+  const [number, setNumber] = useState("");
+  const [again, setAgain] = useState("");
+  const { link, isLinking } = useLinkAccount(modalType);
+  const isReady = isAccountNumber(number) && number === again;
+  const isResting = usePaused(number + again) === number + again;
+  const isDifferent = isResting && number !== "" && again !== "" && number !== again;
+  const field = {
+    keyboardType: "number-pad",
+    autoCorrect: false,
+    autoComplete: "off",
+    checkMarkEnabled: isReady,
+  } as const;
+  return (
+    <StepScreen
+      back={<NavigationButton.Back onPress={goBack} />}
+      title="Enter your bank account number"
+      text="This number is usually between 8 to 12 digits"
+      next="Link"
+      onNext={
+        isReady && !isLinking
+          ? () => link({ accountType: bankAccountType, bankAccountNumber: number, bankRoutingNumber: routingNumber })
+          : undefined
+      }
+    >
+      {isLinking ? (
+        <LoadingIndicator size="large" />
+      ) : (
+        <View style={{ gap: 24 }}>
+          <TextInputField.NoLabel
+            {...field}
+            accessibilityLabel="Account number"
+            placeholder="Enter account number"
+            autoFocus
+            returnKeyType="next"
+            value={number}
+            onChangeText={(text) => setNumber(digitsOf(text))}
+          />
+          <TextInputField.NoLabel
+            {...field}
+            accessibilityLabel="Account number again"
+            placeholder="Confirm account number"
+            value={again}
+            onChangeText={(text) => setAgain(digitsOf(text))}
+            validationMessage={isDifferent ? "Account numbers do not match" : undefined}
+          />
+        </View>
+      )}
+    </StepScreen>
+  );
+}
+
+type Account = { accountType: string; bankAccountNumber: string; bankRoutingNumber: string };
+
+function useLinkAccount(modalType: ModalType) {
+  const { closeFlow } = useCoreNavigation();
+  const { showToast } = useShowAlerts();
+  const owner = useAccountOwner();
+  const { isRunning, begin, end } = useOneAtATime();
+  const [addAccount] = useMutation(ADD_BANK_ACCOUNT);
+  const [changeAccount] = useMutation(UPDATE_BANK_ACCOUNT);
+
+  function onFailure() {
+    end();
+    closeFlow();
+    showToast({ text: "Failed to link bank account.", type: ToastType.ERROR });
+  }
+  function succeed() {
+    void localBankNotInUSFlag.set({ userId: owner?.userId ?? "", bankNotInUS: false });
+    closeFlow();
+    openScreen(modalType === ModalType.BANK_CHANGE ? "ChangeBankSuccessDialog" : "LinkBankSuccessDialog");
+  }
+  function link(bankAccount: Account) {
+    if (!owner || !begin()) return;
+    Keyboard.dismiss();
+    const input = { actingOnCompany: owner.companyId, bankAccount };
+    if (modalType === ModalType.BANK_ADD) return addAccount(input, { onSuccess: succeed, onFailure });
+    changeAccount(input, {
+      onSuccess: ({ data }) => (data?.updateBankAccount?.success ? succeed() : onFailure()),
+      onFailure,
+    });
+  }
+  return { link, isLinking: isRunning };
+}

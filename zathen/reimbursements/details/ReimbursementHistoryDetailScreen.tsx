@@ -1,0 +1,111 @@
+import dayjs from "dayjs";
+import { StyleSheet, View } from "react-native";
+import { NewHistoryCell } from "~/app/core/components";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { ReimbursementActorRole, ReimbursementStatus } from "~/app/core/schemaEnums";
+import type { ReimbursementStatusHistoryCellFragment } from "~/generated/api";
+import { InfiniteFlatList, LoadingIndicator, NavigationButton, ZeroState } from "~/lumbrel/src";
+
+export const REIMBURSEMENT_STATUS_HISTORY_CELL_FRAGMENT = gql<"ReimbursementStatusHistoryCellFragment">`
+  fragment ReimbursementStatusHistoryCellFragment on ReimbursementStatusChange {
+    id
+    actor {
+      id
+      displayName
+    }
+    actorRole
+    insertedAt
+    status
+    note
+  }
+`;
+
+export const REIMBURSEMENT_HISTORY_DETAIL_QUERY = gql<"ReimbursementHistoryDetailQuery">`
+  query ReimbursementHistoryDetailQuery($reimbursementId: ID!, $first: Int = 100, $cursor: String) {
+    reimbursement: node(id: $reimbursementId) {
+      id
+      ... on Reimbursement {
+        statusHistory(first: $first, after: $cursor) {
+          totalCount
+          edges {
+            node {
+              id
+              ...ReimbursementStatusHistoryCellFragment
+            }
+          }
+          pageInfo {
+            ...PageInfoFragment
+          }
+        }
+      }
+    }
+  }
+  ${REIMBURSEMENT_STATUS_HISTORY_CELL_FRAGMENT}
+  ${PAGE_INFO_FRAGMENT}
+`;
+
+/** What a change of the state is called, and what its actor did. */
+const deeds: { [status in ReimbursementStatus]?: [label: string, deed: string] } = {
+  [ReimbursementStatus.AWAITING_TIER2_APPROVAL]: ["approved", "approved this reimbursement"],
+  [ReimbursementStatus.APPROVED]: ["approved", "approved this reimbursement"],
+  [ReimbursementStatus.DENIED]: ["denied", "denied this reimbursement"],
+  [ReimbursementStatus.PAID]: ["paid", "paid this reimbursement"],
+  [ReimbursementStatus.TIER2_APPROVAL_UNDONE]: ["approval undone", "undid the approval for this reimbursement"],
+  [ReimbursementStatus.APPROVAL_UNDONE]: ["approval undone", "undid the approval for this reimbursement"],
+  [ReimbursementStatus.DENIAL_UNDONE]: ["denial undone", "undide the denial for this reimbursement"],
+  [ReimbursementStatus.CANCEL_PAYMENT]: ["payment stopped", "stopped the payment for this reimbursement"],
+};
+
+export function historyTexts({ actor, actorRole, status, note }: ReimbursementStatusHistoryCellFragment) {
+  const name = actor?.displayName ?? "";
+  let known = deeds[status ?? ReimbursementStatus.CREATED];
+  if (!known && actorRole === ReimbursementActorRole.SUBMITTER) known = ["submitted", "submitted this reimbursement"];
+  // The bank itself has no name.
+  if (!name) return { label: `Reimbursement ${status === "PAID" ? "paid" : "payment failed"}`, value: note ?? "" };
+  const [label, deed] = known ?? ["changed", "changed this reimbursement"];
+  return { label: `Reimbursement ${label}`, value: `${name} ${deed} ${note ? `with the comment "${note}"` : ""}` };
+}
+
+const StatusHistoryCell = ({ item }: { item: ReimbursementStatusHistoryCellFragment }) => (
+  <NewHistoryCell
+    {...historyTexts(item)}
+    helpText={dayjs.unix(item.insertedAt ?? 0).format("MM/DD/YYYY | h:mma")}
+    hideDivider
+  />
+);
+
+const keyOf = ({ id }: ReimbursementStatusHistoryCellFragment) => id;
+
+type HistoryProps = { reimbursementId?: string; subtitle?: string | null };
+
+/** All that has become of a reimbursement, from its beginning. */
+export function ReimbursementHistoryDetailScreen({ reimbursementId = "", subtitle }: HistoryProps) {
+  const { goBack } = useCoreNavigation();
+  const { data, loading, ErrorComponent, ...result } = useQuery(REIMBURSEMENT_HISTORY_DETAIL_QUERY, {
+    variables: { reimbursementId },
+  });
+  const { reimbursement } = data ?? {};
+  const history = reimbursement && "statusHistory" in reimbursement ? reimbursement.statusHistory : undefined;
+  const list = usePagedList("reimbursement.statusHistory", history?.pageInfo, result);
+  const steps = (history?.edges ?? []).flatMap(({ node }) => node ?? []).reverse();
+  return (
+    <View style={styles.fill}>
+      <SubPageHeader
+        title="History"
+        subtitle={subtitle ?? undefined}
+        LeftComponent={<NavigationButton.Close onPress={goBack} />}
+      />
+      <InfiniteFlatList
+        {...list}
+        data={steps}
+        keyExtractor={keyOf}
+        renderItem={StatusHistoryCell}
+        ListEmptyComponent={loading ? <LoadingIndicator size="large" /> : (ErrorComponent ?? ZeroState.Alerts)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,70 @@
+import { useQuery } from "~/app/core/graphql";
+import { ReimbursementType } from "~/app/core/schemaEnums";
+import { usePaused } from "~/app/core/screenHooks";
+import { useBankNotInUS } from "../bank/useBankNotInUS";
+import { useDrivingRoute } from "../route/useDrivingRoute";
+import type { ReimbursementDraft } from "./draft";
+import { type FormBudget, REIMBURSEMENT_CREATE_QUERY, type SavedReimbursement } from "./formQueries";
+import { getMileageRate, worthOf } from "./mileage";
+import { savedDraft } from "./savedDraft";
+import { pointsOf } from "./waypoints";
+
+const keyOf = ({ waypoints = [] }: ReimbursementDraft) => JSON.stringify(pointsOf(waypoints));
+
+/** The route's miles. Those of a saved one hold until somebody changes its stops. */
+function useRoute(draft: ReimbursementDraft, saved?: SavedReimbursement) {
+  const points = pointsOf(draft.waypoints ?? []);
+  const state = useDrivingRoute(points);
+  const isAsSaved = saved && saved.calculatedMileage != null && keyOf(draft) === keyOf(savedDraft(saved));
+  return { points, state, miles: isAsSaved ? saved.calculatedMileage! : state.route?.miles };
+}
+
+/** All that follows from what stands in the form. */
+export function useFormTerms(draft: ReimbursementDraft, userId: string, saved?: SavedReimbursement) {
+  const isTrip = draft.type === ReimbursementType.MILEAGE;
+  const route = useRoute(draft, saved);
+  const routeMiles = route.miles || undefined; // none are no distance
+  const miles = draft.miles ?? String(routeMiles ?? "");
+
+  const variables = { budgetId: draft.budgetId, userId, tagValueAssignments: [...draft.tags] };
+  const amount = usePaused(draft.amount); // which fields are required depends on it
+  const { data, previousData, loading, ErrorComponent } = useQuery(REIMBURSEMENT_CREATE_QUERY, {
+    variables: { ...variables, amount },
+    fetchPolicy: "no-cache",
+  });
+  // While the fields are filled in anew, the rest stays as it is.
+  const answer = data ?? (previousData?.budget?.id === draft.budgetId ? previousData : undefined);
+  const { currentUser, user, budget: node } = answer ?? {};
+  const info = currentUser?.company?.reimbursementsInfo;
+  const budget: FormBudget | undefined = node && "tagsForCreation" in node ? node : undefined;
+  const submitter = user && "allocations" in user ? user : undefined;
+  const allocation = submitter?.allocations?.edges[0]?.node;
+  const account = submitter?.activeReimbursementBankAccount;
+
+  const isOwn = currentUser?.id === userId;
+  const isOutsideUS = useBankNotInUS(isOwn ? userId : "");
+  const isPaidByBank = !!info?.active && !!info.achIsActive;
+  const total = isTrip ? worthOf(miles, getMileageRate(info, draft.date)) : draft.amount;
+  const hasOwnLimit = !(budget?.limitless && allocation?.shareBudgetFunds);
+  return {
+    budget,
+    currentUserId: currentUser?.id ?? "",
+    singleBudget: !!currentUser?.company?.defaultBudget,
+    info,
+    route,
+    routeMiles,
+    miles,
+    amount: total,
+    allocation,
+    /** Where the money goes, for nobody but its owner. */
+    lastFour: isOwn && isPaidByBank && account?.isActive ? (account.lastFour ?? undefined) : undefined,
+    /** Nothing as long as it isn't known whether the account is abroad. */
+    needsAccount: isOwn && isPaidByBank && !info.achIsFrozen && !account?.isActive && isOutsideUS === false,
+    isOverFunds:
+      !!saved && !saved.fundsTransferRequest && hasOwnLimit && total > Math.max(0, allocation?.availableFunds ?? 0),
+    loading,
+    ErrorComponent,
+  };
+}
+
+export type FormTerms = ReturnType<typeof useFormTerms>;

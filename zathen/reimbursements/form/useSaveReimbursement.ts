@@ -1,0 +1,161 @@
+import { useShowAlerts } from "~/app/core/alerts";
+import { TrackReimbursementEvents } from "~/app/core/analytics";
+import { gql, useMutation } from "~/app/core/graphql";
+import { openInTab, useCoreNavigation } from "~/app/core/navigation";
+import { ReimbursementStatus, ReimbursementType } from "~/app/core/schemaEnums";
+import { useOneAtATime } from "~/app/core/screenHooks";
+import type { ReimbursementDraft } from "./draft";
+import type { SavedReimbursement } from "./formQueries";
+import { errorCreatingReimbursementAlert, errorUpdatingReimbursementAlert, failureAlert } from "./requestAlerts";
+import { createWaypointInputs } from "./waypoints";
+
+export const CREATE_REIMBURSEMENT_FOR_PURCHASE = gql<"CreateReimbursementForPurchaseMutation">`
+  mutation CreateReimbursementForPurchaseMutation($input: CreateReimbursementForPurchaseInput!) {
+    createReimbursementForPurchase(input: $input) {
+      reimbursement {
+        id
+      }
+    }
+  }
+`;
+
+export const CREATE_REIMBURSEMENT_FOR_MILEAGE = gql<"CreateReimbursementForMileageMutation">`
+  mutation CreateReimbursementForMileageMutation($input: CreateReimbursementForMileageInput!) {
+    createReimbursementForMileage(input: $input) {
+      reimbursement {
+        id
+      }
+    }
+  }
+`;
+
+export const UPDATE_REIMBURSEMENT_FOR_PURCHASE = gql<"UpdateReimbursementForPurchaseMutation">`
+  mutation UpdateReimbursementForPurchaseMutation($input: UpdateReimbursementForPurchaseInput!) {
+    updateReimbursementForPurchase(input: $input) {
+      reimbursement {
+        id
+      }
+    }
+  }
+`;
+
+export const UPDATE_REIMBURSEMENT_FOR_MILEAGE = gql<"UpdateReimbursementForMileageMutation">`
+  mutation UpdateReimbursementForMileageMutation($input: UpdateReimbursementForMileageInput!) {
+    updateReimbursementForMileage(input: $input) {
+      reimbursement {
+        id
+      }
+    }
+  }
+`;
+
+export const RESUBMIT_REIMBURSEMENT = gql<"ResubmitReimbursementMutation">`
+  mutation ResubmitReimbursementMutation($input: ResubmitReimbursementInput!) {
+    resubmitReimbursement(input: $input) {
+      reimbursement {
+        id
+      }
+    }
+  }
+`;
+
+/** What the form knows beside what was typed. */
+export type Reckoned = {
+  /** As they are paid. */
+  miles: string;
+  /** Those of the route. */
+  routeMiles?: number;
+  userAllocationId: string;
+};
+
+function contentOf({ note, date, tags, receipts }: ReimbursementDraft) {
+  return {
+    note,
+    occurredAt: Math.floor((date ?? new Date()).getTime() / 1000),
+    images: receipts.map(({ id, url, filename }) => ({ id, url, filename })),
+    tagValueAssignments: [...tags],
+  };
+}
+
+const purchaseOf = (draft: ReimbursementDraft) => ({
+  ...contentOf(draft),
+  amount: draft.amount,
+  merchantName: draft.merchantName,
+});
+
+const tripOf = (draft: ReimbursementDraft, { miles, routeMiles }: Reckoned) => ({
+  ...contentOf(draft),
+  mileage: Number(miles),
+  waypoints: createWaypointInputs(draft.waypoints ?? []),
+  calculatedMileage: routeMiles,
+  overrideNote: draft.overrideNote || undefined,
+});
+
+type Options = {
+  /** The one that is edited. */
+  saved?: SavedReimbursement;
+  createdFromReimbursementsScreen?: boolean;
+};
+
+/** Sends what the form holds, once, and leaves it. */
+export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }: Options) {
+  const { goBack, closeFlow } = useCoreNavigation();
+  const { showToast, showCriticalAlert } = useShowAlerts();
+  const { isRunning, begin, end } = useOneAtATime();
+  const [createPurchase] = useMutation(CREATE_REIMBURSEMENT_FOR_PURCHASE);
+  const [createTrip] = useMutation(CREATE_REIMBURSEMENT_FOR_MILEAGE);
+  const [updatePurchase] = useMutation(UPDATE_REIMBURSEMENT_FOR_PURCHASE);
+  const [updateTrip] = useMutation(UPDATE_REIMBURSEMENT_FOR_MILEAGE);
+  const [resubmit] = useMutation(RESUBMIT_REIMBURSEMENT);
+
+  function onFailure(error: Error) {
+    end();
+    showCriticalAlert(
+      failureAlert(error.message, saved ? errorUpdatingReimbursementAlert : errorCreatingReimbursementAlert),
+    );
+  }
+
+  function create(draft: ReimbursementDraft, reckoned: Reckoned) {
+    const isTrip = draft.type === ReimbursementType.MILEAGE;
+    const onSuccess = () => {
+      TrackReimbursementEvents[isTrip ? "MileageCreated" : "PurchaseCreated"]();
+      closeFlow();
+      if (!createdFromReimbursementsScreen) openInTab("ReimbursementsTab", ["ReimbursementsScreen"]);
+      showToast({ text: "Reimbursement created successfully!" });
+    };
+    const { userAllocationId } = reckoned;
+    if (isTrip) createTrip({ ...tripOf(draft, reckoned), userAllocationId }, { onSuccess, onFailure });
+    else createPurchase({ ...purchaseOf(draft), userAllocationId }, { onSuccess, onFailure });
+  }
+
+  function update(
+    { id, status, budget, fundsTransferRequest }: SavedReimbursement,
+    draft: ReimbursementDraft,
+    reckoned: Reckoned,
+  ) {
+    const isTrip = draft.type === ReimbursementType.MILEAGE;
+    const leave = () => {
+      showToast({ text: "Reimbursement updated successfully." });
+      goBack();
+    };
+    const onSuccess = () => {
+      if (status !== ReimbursementStatus.DENIED) return leave();
+      const onResubmitted = () => {
+        TrackReimbursementEvents[isTrip ? "MileageResubmitted" : "PurchaseResubmitted"]();
+        leave();
+      };
+      resubmit({ id }, { onSuccess: onResubmitted, onFailure });
+    };
+    const userAllocationId = draft.budgetId === budget?.id ? undefined : reckoned.userAllocationId;
+    const target = { id, userAllocationId, fundsTransferRequest };
+    if (isTrip) updateTrip({ ...tripOf(draft, reckoned), ...target }, { onSuccess, onFailure });
+    else updatePurchase({ ...purchaseOf(draft), ...target }, { onSuccess, onFailure });
+  }
+
+  function save(draft: ReimbursementDraft, reckoned: Reckoned) {
+    if (!begin()) return;
+    if (saved) update(saved, draft, reckoned);
+    else create(draft, reckoned);
+  }
+  return { save, isSaving: isRunning };
+}
