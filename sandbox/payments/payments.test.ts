@@ -81,6 +81,20 @@ test("a payment from the deposit lowers the debt and the limit", async () => {
   expect(await balancesOf(sandbox)).toEqual({ ...before, "program-4": changed(before["program-4"], fallen) });
 });
 
+test("whoever pays hears of what came back and what is late, and nobody else", async () => {
+  const sandbox = createSandbox();
+  const types = async (email: string) => {
+    const query = "{ currentUser { actionableAlerts { edges { node { type } } } } }";
+    const { edges } = (await read(sandbox, email, query)).currentUser.actionableAlerts;
+    return edges.map(({ node }: { node: { type: string } }) => node.type);
+  };
+  expect(await types("overdue@corvena.test")).toEqual(
+    expect.arrayContaining(["PAYMENT_PAST_DUE_12_DAYS", "PAYMENT_DECLINED_NSF", "STATEMENT_GENERATED"]),
+  );
+  expect(await types("admin@corvena.test")).toContain("PAYMENT_POSTED");
+  expect((await types("member@corvena.test")).filter((type: string) => /PAYMENT|STATEMENT/.test(type))).toEqual([]);
+});
+
 const request = (amount: number, companyProgramUuid = "program-1") => ({ companyProgramUuid, amount });
 
 test.each<[string, object, string, string?, string?]>([

@@ -17,6 +17,9 @@ type Statement = Types["Statement"];
 const compact = (date: Date) => dayText(date).replaceAll("-", "");
 const dateOf = (day: string) => new Date(+day.slice(0, 4), +day.slice(4, 6) - 1, +day.slice(6));
 
+/** The day on which the next cycle begins. */
+export const dayAfter = (endDate: string): Date => daysFrom(dateOf(endDate), 1);
+
 export function aftermath(store: Store) {
   for (const company of store.all("Company")) {
     for (const { begin, next, type } of pastCycles(store, company)) {
@@ -30,7 +33,7 @@ export function aftermath(store: Store) {
 
 function amountsOf(store: Store, { companyProgram, beginDate, endDate }: Statement) {
   const begin = toSeconds(dateOf(beginDate!));
-  const end = toSeconds(daysFrom(dateOf(endDate!), 1));
+  const end = toSeconds(dayAfter(endDate!));
   const lines = linesBetween(store, companyProgram!, begin, end);
   return {
     previousBalance: settledDebt(store, companyProgram!, begin),

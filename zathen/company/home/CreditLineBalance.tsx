@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { TabBar } from "~/app/core/components";
 import type { CreditLineFragment } from "~/generated/api";
-import { formatUsCurrency, Text } from "~/lumbrel/src";
+import { formatUsCurrency, Text, useTheme } from "~/lumbrel/src";
 import { useWindowSize } from "~/platform/windowSize";
 import { CreditLineChart } from "../account/CreditLineChart";
 import { creditLineOf, formatPendingDepositCurrency } from "../account/creditLine";
@@ -18,6 +18,7 @@ type CreditLineBalanceProps = {
 
 /** What one of the company's lines lends and is owed, or all of them together. */
 export function CreditLineBalance({ programs, deposits, nextPaymentDate, hasCycle }: CreditLineBalanceProps) {
+  const { colors } = useTheme();
   const { width } = useWindowSize();
   const [tab, setTab] = useState(0);
   const isCombined = programs.length > 1 && tab === programs.length;
@@ -30,6 +31,7 @@ export function CreditLineBalance({ programs, deposits, nextPaymentDate, hasCycl
           tabs={[...programs.map(({ readableNetworkName }) => readableNetworkName ?? ""), "Combined"].map((name) => ({
             tabLabel: name,
           }))}
+          alternateBackgroundColor={colors.surfaceContentPaper}
           selectedIndex={tab}
           onPress={setTab}
         />

@@ -1,0 +1,25 @@
+import { alertOf } from "../alerts/alerts";
+import { daysAgo, toSeconds } from "../clock";
+import { isPermitted } from "../company/permissions";
+import type { Feature } from "../features";
+import { dayAfter } from "./statements";
+
+/** A new statement is news for so many days. */
+const newsworthyDays = 30;
+
+const american = (day: string) => `${+day.slice(4, 6)}/${+day.slice(6)}/${day.slice(0, 4)}`;
+
+/** Administrators hear of each new statement. */
+export const derived: Feature["derived"] = {
+  Alert: (store) =>
+    store.all("Statement").flatMap((statement) => {
+      const { id: statement_id, company, beginDate, endDate } = statement;
+      const at = toSeconds(dayAfter(endDate!));
+      if (at < daysAgo(store, newsworthyDays)) return [];
+      const info = { statement_id, cycle_start: american(beginDate!), cycle_end: american(endDate!) };
+      return store
+        .all("User")
+        .filter((user) => user.companyAdmin && isPermitted(user, company, "statementView"))
+        .map((user) => alertOf("STATEMENT_GENERATED", statement, { user, at, info }));
+    }),
+};

@@ -1,0 +1,44 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { openScreen } from "~/app/core/navigation";
+import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { button, field, shown } from "~/testing/screen";
+import * as routes from "../routes";
+
+async function openForm() {
+  const phone = await openSignedInPhone("admin@corvena.test");
+  const company = phone.sandbox.store.entity("Company", 1);
+  await openCoreApp(null, routes);
+  openScreen("CompanyInformationEditScreen");
+  await expect.element(field("City").first()).toHaveValue("Portland");
+  return { ...phone, company };
+}
+
+const sameForBills = page.getByRole("switch", { name: "Use as billing address" });
+
+test("bills go on following a corrected mailing address, down to the suite", async () => {
+  const { company } = await openForm();
+  await expect.element(button("Save")).toBeDisabled();
+  await field("Apt, suite, etc").fill("Suite 14");
+  await field("City").fill("Bangor");
+  await expect.element(sameForBills).toBeChecked();
+  await button("Save").click();
+  await shown("Changes saved successfully.");
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+  const corrected = { street1: "400 Harbour Ln", street2: "Suite 14", city: "Bangor" };
+  expect(company).toMatchObject({ mailingAddress: corrected, billingAddress: corrected, name: "Harbour Lane Studios" });
+});
+
+test("an address that is incomplete isn't saved along with a new time zone", async () => {
+  const { company } = await openForm();
+  await page.getByText("US/Eastern").click();
+  await page.getByText("US/Alaska").click();
+  await expect.element(button("Save")).toBeEnabled();
+  await field("City").fill("");
+  await expect.element(button("Save")).toBeDisabled();
+  await field("City").fill("Portland");
+  await button("Save").click();
+  await shown("Changes saved successfully.");
+  expect(company.timezone).toBe("US/Alaska");
+});

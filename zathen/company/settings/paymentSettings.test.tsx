@@ -1,0 +1,76 @@
+import { expect, test, vi } from "vitest";
+import { page } from "vitest/browser";
+import { openScreen } from "~/app/core/navigation";
+import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { button, shown } from "~/testing/screen";
+import * as routes from "../routes";
+import { PaymentSettingsScreen } from "./PaymentSettingsScreen";
+
+async function openSettings() {
+  const phone = await openSignedInPhone("admin@corvena.test");
+  await openCoreApp(<PaymentSettingsScreen />, routes);
+  const { store } = phone.sandbox;
+  return { ...phone, store, billing: store.entity("Company", 1).billingSettings! };
+}
+
+const automaticPayments = page.getByRole("switch", { name: "Automatic payments" });
+
+test("automatic payments turn on by a confirmed question, and by nothing else", async () => {
+  const { billing } = await openSettings();
+  await page.getByText("Automatic payments").click();
+  await automaticPayments.click();
+  await expect.element(automaticPayments).toBeChecked();
+  await button("Cancel").click();
+  await expect.element(automaticPayments).not.toBeChecked();
+  expect(billing.isAutodraft).toBe(false);
+
+  await automaticPayments.click();
+  await button("Confirm").click();
+  await shown("Your payment settings were updated.");
+  await expect.element(automaticPayments).toBeChecked();
+  expect(billing.isAutodraft).toBe(true);
+});
+
+test("a refused change is told, and the switch shows what is stored", async () => {
+  const { meet, billing } = await openSettings();
+  meet("UpdateCompanyBillingCycleSettings", async () => Response.json({ errors: [{ message: "no" }] }));
+  openScreen("AutomaticPaymentsScreen");
+  await automaticPayments.click();
+  await button("Confirm").click();
+  await shown("Unable to update payment settings.");
+  await button("Cancel").click();
+  await expect.element(automaticPayments).not.toBeChecked();
+  expect(billing.isAutodraft).toBe(false);
+});
+
+test("without a primary account automatic payments can still be turned off, but not on", async () => {
+  const { store, billing } = await openSettings();
+  Object.assign(store.entity("PaymentBankAccount", 1), { isPrimary: false });
+  billing.isAutodraft = true;
+  openScreen("AutomaticPaymentsScreen");
+  await automaticPayments.click();
+  await button("Confirm").click();
+  await expect.element(automaticPayments).toBeDisabled();
+  expect(billing.isAutodraft).toBe(false);
+});
+
+test("once all is paid the company is billed on another day, and what a colleague turned on stays on", async () => {
+  const { store, billing } = await openSettings();
+  await page.getByText(/must be paid before billing cycle changes can be made/).click();
+  const [payment] = store.all("Payment");
+  const { id: _, ...details } = payment!;
+  for (const companyProgram of store.all("CompanyProgram")) {
+    store.add("Payment", { ...details, companyProgram, amount: 1_000_000, status: "POSTED" });
+  }
+  openScreen("BillingFrequencyNavigator", { screen: "BillingFrequencySelector" });
+  await page.getByText("Weekly").click();
+  await page.getByText("Friday").click();
+  billing.isAutodraft = true;
+  await button("Save").click();
+  await shown("Billed weekly on Friday");
+  await button("Confirm").click();
+  await shown("Your payment settings were updated.");
+  await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+  expect(billing).toMatchObject({ billingFrequency: "weekly", billingDayOfWeek: "FRI", isAutodraft: true });
+});
