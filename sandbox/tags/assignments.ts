@@ -9,7 +9,8 @@ const refuse = (reason: string): never => {
   throw new GraphQLError(`Validation Error: ${reason}`);
 };
 
-function chosenValues(
+/** The values with these ids, when the field can hold them. */
+export function chosenValues(
   store: Store,
   { id, multiSelect }: Types["TagType"],
   ids: readonly string[],

@@ -6,6 +6,7 @@ import { now } from "../clock";
 import { programOf } from "../company/programs";
 import { connection } from "../connection";
 import { type MerchantKey, merchantFields, merchants } from "../merchants/merchants";
+import { ruleFor } from "../rules/rules";
 import type { Entity, Store } from "../store";
 import { defaultOf } from "../tags/defaults";
 import { addTags, isCompleted } from "../tags/tags";
@@ -17,15 +18,21 @@ const payerOf = (store: Store, card: Entity<"Card">, budget: Types["Card"]["budg
     isVendorCard(card) ? allocation.card === card : allocation.user === card.user && !allocation.isVendorCard,
   );
 
-/** The card fills in what it was told to, and then its holder's defaults what is still empty. */
-function prefilledTags(store: Store, card: Entity<"Card">, budget: Types["Card"]["budget"]) {
-  const tags = addTags(store, budget);
+/** The card fills in what it was told to, then the company's rules what is still empty, and then its holder's defaults. */
+function prefilledTags(store: Store, card: Entity<"Card">, purchase: Types["Transaction"]) {
+  const tags = addTags(store, purchase.budget);
   for (const tag of tags) {
     const ofCard = card.tags?.find(({ tagType }) => tagType === tag.tagType);
     const ofHolder = defaultOf(store, card.user!, tag.tagType!).tagValues ?? [];
     if (ofCard && isCompleted(ofCard)) {
       const { selectedTagValues, selectedUsers, note } = ofCard;
       Object.assign(tag, { selectedTagValues, selectedUsers, note, updateMethod: "CARD_DEFAULT" });
+      continue;
+    }
+    const ofRule = ruleFor(store, purchase, tag.tagType);
+    if (ofRule) {
+      const { tagValues, updateMethod } = ofRule;
+      Object.assign(tag, { selectedTagValues: connection(tagValues), updateMethod });
     } else if (ofHolder.length) {
       Object.assign(tag, { selectedTagValues: connection(ofHolder), updateMethod: "USER_DEFAULT" });
     }
@@ -59,10 +66,10 @@ export function buy(
     isLocked: false,
     isBillable: false,
     syncStatus: "NOT_SYNCED",
-    tags: prefilledTags(store, card, budget),
     receipts: [],
     ...others,
   };
+  fields.tags ??= prefilledTags(store, card, fields);
   const purchase = number ? store.entity("Transaction", number, fields) : store.add("Transaction", fields);
   if (purchase.type === "CLEAR") beginReview(store, purchase, null, clearedAt ?? undefined);
   return purchase;
