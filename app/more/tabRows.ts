@@ -23,9 +23,6 @@ const differences: {
   BillPaymentsTab: { title: "Bill Pay Payments" },
   SingleBudgetAdminTab: { open: onlyBudget },
   SingleBudgetUserTab: { open: onlyBudget },
-  AutomationRulesTab: {
-    open: (user) => user?.company?.permittedActions?.viewBudgets && wayTo("automationRulesTabView"),
-  },
 };
 
 function openTab({ id, initialRoute }: FeatureTab, user: MenuUser) {

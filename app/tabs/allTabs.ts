@@ -116,7 +116,8 @@ export const AllTabs = {
     tabLabel: "Automation Rules",
     accessibilityLabel: "navigation automation rules",
     Icon: OrvaneIcons.Organization,
-    initialRoute: "automationRules",
+    initialRoute: ({ company }) =>
+      company?.permittedActions?.viewBudgets ? "automationRulesTabView" : "automationRules",
     hasAccess: (_, permits) => permits("automatedRulesView"),
   },
   RequestsTab: {

@@ -1,6 +1,7 @@
 /** How screens load and change their data. */
 
 export { formatError, getErrorMessage } from "~/authentication/errors/errorText";
+export { answerOf } from "./answerOf";
 export { changesNothing } from "./freshness";
 export { gql } from "./gql";
 export { connectionAt, usePagedConnectionApollo } from "./pagedConnection";

@@ -25,7 +25,4 @@ export interface AwaitedScreens {
   resolveBudgetLimitIncreaseRequest: { budgetLimitIncreaseRequestId: string };
   // The company's account
   billPayments: Nothing;
-  // Fraud, disputes and rules
-  automationRules: Nothing;
-  automationRulesTabView: Nothing;
 }

@@ -4,7 +4,7 @@ import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { button, shown } from "~/testing/screen";
 import { openScreen } from "../navigation/openScreen";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
-import type { TagCallback } from "./tagCallback";
+import { type TagCallback, TagFieldVariant } from "./tagCallback";
 
 type Choice = { selected?: string[]; suggested?: string[] };
 
@@ -78,4 +78,20 @@ test.each<[string, (answer: () => Promise<Response>) => Promise<Response>, strin
   await value("Travel").click();
   await expect.poll(saved).toEqual([["Travel"]]);
   expect(currentRoute()).toBe("screen");
+});
+
+test("a rule gets no value that is gone", async () => {
+  const { sandbox } = await openSelector("Category");
+  const [travel] = sandbox.store.all("TagValue").filter(({ value }) => value === "Travel");
+  const choose = vi.fn();
+  travel!.deleted = true;
+  openScreen("CustomTagSelector", {
+    tagTypeId: travel!.tagType!.id!,
+    suggestedTagValues: [{ id: travel!.id, value: "Travel" }],
+    variant: TagFieldVariant.AUTOMATION_RULES,
+    automationRulesTagValuesSelected: choose,
+  });
+  await value("Travel").last().click();
+  await shown("The value selected is no longer valid, please make another selection.");
+  expect(choose).not.toHaveBeenCalled();
 });

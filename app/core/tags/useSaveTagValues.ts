@@ -72,15 +72,16 @@ export function useSaveTagValues(field: Field, data: Data, options: SaveOptions)
     async save(values: readonly TagValueModel[]): Promise<boolean> {
       const [value] = values;
       const section = value ? data.sectionOf(value) : "other";
-      if (variant === TagFieldVariant.AUTOMATION_RULES) {
+      const isForRule = variant === TagFieldVariant.AUTOMATION_RULES;
+      const isRemembered = value && section !== "other" && !isMultiSelect;
+      if (isRemembered && (isForRule || (transactionId && callback)) && !(await isStillThere(value))) return false;
+      if (isForRule) {
         options.automationRulesTagValuesSelected?.({
           tagTypeName: name,
           tagTypeId,
           tagValueIds: idsOf(values),
           tagValues: values.map((chosen) => chosen.value),
         });
-      } else if (value && section !== "other" && !isMultiSelect && transactionId && callback) {
-        if (!(await isStillThere(value))) return false;
       }
       goBack();
       void handOver(values, section);

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { useDeleteCard, useRequestPhysicalCard } from "~/app/core/cards";
-import { gql, useClient, useMutation } from "~/app/core/graphql";
+import { answerOf, gql, useClient, useMutation } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { DeleteCardReasonEnum, DisputeFormQuestionType, DisputeType } from "~/app/core/schemaEnums";
 import { useOneAtATime } from "~/app/core/screenHooks";
@@ -105,11 +105,6 @@ export type Replacement =
   | { kind: "member"; cardInput: CreateCardInput };
 
 type Failure = Error & { isUnanswered?: boolean };
-type Trigger<Input, Data> = ReturnType<typeof useMutation<Data, Input>>[0];
-
-const run = <Input, Data>(trigger: Trigger<Input, Data>, input: Input): Promise<Data | undefined> =>
-  new Promise((resolve, reject) => trigger(input, { onSuccess: ({ data }) => resolve(data), onFailure: reject }));
-
 type Dispute = {
   disputeData: DisputeData;
   disputeType: DisputeType;
@@ -174,12 +169,12 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
 
   async function replace({ kind, cardInput }: Replacement) {
     if (kind === "physical") {
-      await run(requestCard, { cardParams: cardInput, userId: card?.user?.id, waiveFee: true });
+      await answerOf(requestCard, { cardParams: cardInput, userId: card?.user?.id, waiveFee: true });
     } else if (kind === "budget") {
-      const data = await run(createBudgetCard, cardInput);
+      const data = await answerOf(createBudgetCard, cardInput);
       setNewCard(data?.createVirtualCardForBudget?.newCardEdge?.node ?? undefined);
     } else {
-      const data = await run(createMemberCard, cardInput);
+      const data = await answerOf(createMemberCard, cardInput);
       setNewCard(data?.createCard?.newCardEdge?.node ?? undefined);
     }
   }
@@ -207,11 +202,11 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
           formId: formId ?? "",
           responses: await responses(),
         };
-        await run(createDispute, input);
+        await answerOf(createDispute, input);
         note({ isFiled: true });
       }
       if (cancels && !done.isCanceled) {
-        await run(deleteCard, { cardId: card?.id ?? "", reason: DeleteCardReasonEnum.FRAUD_CONFIRMED });
+        await answerOf(deleteCard, { cardId: card?.id ?? "", reason: DeleteCardReasonEnum.FRAUD_CONFIRMED });
         note({ isCanceled: true });
       }
       if (cancels && replacement) await replace(replacement);

@@ -1,0 +1,130 @@
+import { capitalize } from "es-toolkit";
+import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { rowsOf, selectionsIn } from "../selections";
+
+export const RULE_TAG_FRAGMENT = gql<"RuleTagFragment">`
+  fragment RuleTagFragment on RuleTag {
+    tagType {
+      id
+      name
+    }
+    tagValues {
+      id
+      value
+    }
+  }
+`;
+
+export const MERCHANT_RULE_DETAILS_FRAGMENT = gql<"MerchantRuleDetailsFragment">`
+  fragment MerchantRuleDetailsFragment on MerchantRule {
+    id
+    merchantName
+    operation
+    version
+    selections {
+      budget {
+        id
+        name
+      }
+      tags {
+        ...RuleTagFragment
+      }
+    }
+  }
+  ${RULE_TAG_FRAGMENT}
+`;
+
+export const BUDGET_RULE_DETAILS_FRAGMENT = gql<"BudgetRuleDetailsFragment">`
+  fragment BudgetRuleDetailsFragment on BudgetRule {
+    id
+    version
+    budget {
+      id
+      name
+    }
+    tags {
+      ...RuleTagFragment
+    }
+  }
+  ${RULE_TAG_FRAGMENT}
+`;
+
+export const GET_MERCHANT_RULES_QUERY = gql<"GetMerchantRulesQuery">`
+  query GetMerchantRulesQuery($companyId: ID!, $searchText: String) {
+    company: node(id: $companyId) {
+      id
+      ... on Company {
+        automatedRules {
+          merchantRules(first: 1000, search: $searchText) {
+            edges {
+              node {
+                id
+                ...MerchantRuleDetailsFragment
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+  ${MERCHANT_RULE_DETAILS_FRAGMENT}
+`;
+
+export const GET_BUDGET_RULES_QUERY = gql<"GetBudgetRulesQuery">`
+  query GetBudgetRulesQuery($companyId: ID!, $searchText: String) {
+    company: node(id: $companyId) {
+      id
+      ... on Company {
+        automatedRules {
+          budgetRules(first: 1000, search: $searchText) {
+            edges {
+              node {
+                id
+                ...BudgetRuleDetailsFragment
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+  ${BUDGET_RULE_DETAILS_FRAGMENT}
+`;
+
+export type RuleItem = { id: string; name: string; subtitle: string };
+type Search = { companyId: string; searchText: string };
+
+const searching = ({ companyId, searchText }: Search) => ({
+  variables: { companyId, searchText: searchText || undefined },
+  context: { useDebounce: true },
+});
+
+/** What purchases at a merchant are filled in with: by budget, or the values alone. */
+export function useMerchantRules({ showBudgets, ...search }: Search & { showBudgets: boolean }) {
+  const { data, loading, ErrorComponent, refetch } = useQuery(GET_MERCHANT_RULES_QUERY, searching(search));
+  const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
+  const rules = data?.company && "automatedRules" in data.company ? data.company.automatedRules?.merchantRules : null;
+  const items = (rules?.edges ?? []).flatMap(({ node }): RuleItem[] => {
+    if (!node) return [];
+    const selections = (node.selections ?? []).flatMap(({ budget, tags }) => selectionsIn(budget, tags));
+    const budgets = rowsOf(selections).map(({ budgetName }) => budgetName);
+    const subtitle = showBudgets
+      ? `${capitalize(node.operation ?? "")} | ${budgets.join(", ")}`
+      : selections.map(({ tagValues }) => tagValues[0]).join(", ");
+    return [{ id: node.id, name: node.merchantName ?? "", subtitle }];
+  });
+  return { items, loading, ErrorComponent, refreshing, onRefresh };
+}
+
+/** What a budget's purchases are filled in with. */
+export function useBudgetRules(search: Search) {
+  const { data, loading, ErrorComponent, refetch } = useQuery(GET_BUDGET_RULES_QUERY, searching(search));
+  const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
+  const rules = data?.company && "automatedRules" in data.company ? data.company.automatedRules?.budgetRules : null;
+  const items = (rules?.edges ?? []).flatMap(({ node }): RuleItem[] => {
+    if (!node) return [];
+    const values = selectionsIn(node.budget, node.tags).flatMap(({ tagValues }) => tagValues);
+    return [{ id: node.id, name: node.budget?.name ?? "", subtitle: values.join(", ") }];
+  });
+  return { items, loading, ErrorComponent, refreshing, onRefresh };
+}

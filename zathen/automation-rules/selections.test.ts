@@ -1,0 +1,26 @@
+import { expect, test } from "vitest";
+import { type AutomationRulesSelection, inputWithBudgets, rowsOf, withSelection } from "./selections";
+
+const fill = (tagTypeId: string, value: string, budgetId?: string): AutomationRulesSelection => ({
+  budgetId,
+  budgetName: budgetId ?? "All Budgets",
+  tagTypeId,
+  tagTypeName: tagTypeId,
+  tagValueIds: value ? [value] : [],
+  tagValues: value ? [value] : [],
+});
+
+const rule = [fill("category", "Meals", "ads"), fill("category", "Travel"), fill("project", "Film", "ads")];
+
+test("a choice holds for its field and budget alone", () => {
+  const changed = withSelection(rule, fill("category", "Software", "ads"));
+  expect(rowsOf(changed).map(({ budgetName, values }) => [budgetName, values])).toEqual([
+    ["All Budgets", "Travel"],
+    ["ads", "Film, Software"],
+  ]);
+  expect(inputWithBudgets(changed)[0]).toEqual({ budgetId: null, tagTypeId: "category", tagValueIds: ["Travel"] });
+});
+
+test("an empty choice takes the field out of the rule", () => {
+  expect(withSelection(rule, fill("category", ""))).toEqual([rule[0], rule[2]]);
+});
