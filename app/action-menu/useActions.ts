@@ -46,7 +46,7 @@ export function useActions({ user, permittedActions }: ActionMenuData) {
     wayTo("addPersonFlow"),
   ];
   const { id: currentUserId = "", company } = user ?? {};
-  const { id: companyId = "", defaultBudget, allowOffCyclePayment } = company ?? {};
+  const { defaultBudget, allowOffCyclePayment } = company ?? {};
   const action = (isOffered: unknown, details: Action) => (isOffered ? details : undefined);
 
   return {
@@ -100,7 +100,7 @@ export function useActions({ user, permittedActions }: ActionMenuData) {
       title: "New person",
       subtitle: "Create a new user.",
       imageSrc: picture("gift_2"),
-      onPress: () => addPerson?.({ screen: "addPersonScreen", params: { companyId, currentUserId } }),
+      onPress: () => addPerson?.({ screen: "addPersonScreen" }),
     }),
     newBudget: action(createBudget, {
       title: "New budget",

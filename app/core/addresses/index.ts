@@ -13,6 +13,7 @@ export {
 } from "./addressFormats";
 export { defaultAddressWillBeUsed, userHasDismissedTooManyTimes } from "./addressPrompt";
 export { ADDRESS_FRAGMENT, CURRENT_USER_COMPANY_MAILING_ADDRESS_QUERY } from "./addressQueries";
+export { placeIdFor } from "./placeIdFor";
 export { AddressAutoCompleteVariant } from "./placeSearch";
 export { useAddress } from "./useAddress";
 export type { CheckedAddress } from "./useAddressCheck";

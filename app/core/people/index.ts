@@ -7,5 +7,6 @@ export { NamedAvatar } from "./NamedAvatar";
 export { PeopleSelectionMode, PeopleSelector } from "./PeopleSelector";
 export { PERSON_FRAGMENT, PersonFragmentToModel, type PersonModel } from "./person";
 export { SelectPeopleField } from "./SelectPeopleField";
+export { useDateOfBirthForm } from "./useDateOfBirthForm";
 export { USER_INFORMATION_FRAGMENT } from "./userInformation";
-export { useUpdateUser } from "./useUpdateUser";
+export { UPDATE_USER, useUpdateUser } from "./useUpdateUser";

@@ -5,6 +5,7 @@ import {
   AddressInputField,
   defaultAddressWillBeUsed,
   type PickedPlace,
+  placeIdFor,
   useAddress,
   useAddressLimits,
   userHasDismissedTooManyTimes,
@@ -58,7 +59,6 @@ type FormProps = Pick<AddressRequestFormScreenProps, "title" | "autoSaveCompany"
 };
 
 const noFields = { street1: "", street2: "", city: "", state: "", zipCode: "" };
-const partsOfPlace = ["street1", "city", "state", "zipCode"] as const;
 
 function AddressRequestForm({ title, autoSaveCompany, user, close }: FormProps) {
   const { userAddress, companyAddress, getAddressOwner, currentUserId = "" } = user;
@@ -79,8 +79,7 @@ function AddressRequestForm({ title, autoSaveCompany, user, close }: FormProps) 
 
   function save(useCompanyMailingAddress: boolean) {
     const address = mapValues(fields, (text) => text.trim());
-    const isPlace = partsOfPlace.every((part) => place[part]?.trim() === address[part]);
-    const googlePlaceId = isPlace && place.googlePlaceId ? place.googlePlaceId : undefined;
+    const googlePlaceId = placeIdFor(address, place);
     // What is half typed must not take the place of the address on file.
     const own = isValid ? { ...address, country: "USA", googlePlaceId } : {};
     updateUser(

@@ -1,5 +1,4 @@
 import dayjs from "dayjs";
-import { useState } from "react";
 import { Keyboard, StyleSheet } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { HelpLinks } from "~/app/core/appEnums";
@@ -8,7 +7,7 @@ import { DateOfBirthField } from "~/app/core/fields";
 import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { LockedScreen, openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useUpdateUser } from "~/app/core/people";
+import { useDateOfBirthForm } from "~/app/core/people";
 import { useOpenLink } from "~/app/core/screenHooks";
 import {
   Divider,
@@ -39,42 +38,33 @@ export function DateOfBirthRequestFormScreen({ onCompleted }: { onCompleted?(): 
   const { showToast, showCriticalDecision } = useShowAlerts();
   const openLink = useOpenLink();
   const { data, loading, ErrorComponent } = useQuery(DATE_OF_BIRTH_REQUEST_FORM_SCREEN_QUERY);
-  const [updateUser, { loading: isSaving }] = useUpdateUser();
-  const [typed, setTyped] = useState({ date: "", isValid: false });
-
   const { currentUser } = data ?? {};
   const { displayName, dateOfBirth: known } = currentUser ?? {};
   const name = displayName ?? "";
-  const birthDate = known ? dayjs(known).format(asShown) : typed.date;
+  const { typedDate, onChange, canSave, isSaving, ...form } = useDateOfBirthForm(currentUser?.id, !!known);
+  const birthDate = known ? dayjs(known).format(asShown) : typedDate;
   const complete = () => {
     goBack();
     onCompleted?.();
   };
   const confirm = () => openScreen("dateOfBirthRequestConfirmationBottomSheet", { name, birthDate, onConfirm: save });
 
-  function save() {
-    // What is on file isn't changed here.
-    const [month, day, year] = typed.date.split("/");
-    const dateOfBirth = known ? undefined : `${year}-${month}-${day}`;
-    updateUser(
-      { userId: currentUser!.id, dateOfBirth },
-      {
-        onSuccess() {
-          showToast({ text: "Information saved. Thank you!" });
-          complete();
-        },
-        onFailure: () =>
-          showCriticalDecision({
-            title: "Failed to save information",
-            message: "Please try again or skip for now.",
-            confirmButtonLabel: "Try again",
-            onConfirm: confirm,
-            dismissButtonLabel: "Skip",
-            onDismiss: complete,
-          }),
+  const save = () =>
+    form.save({
+      onSuccess() {
+        showToast({ text: "Information saved. Thank you!" });
+        complete();
       },
-    );
-  }
+      onFailure: () =>
+        showCriticalDecision({
+          title: "Failed to save information",
+          message: "Please try again or skip for now.",
+          confirmButtonLabel: "Try again",
+          onConfirm: confirm,
+          dismissButtonLabel: "Skip",
+          onDismiss: complete,
+        }),
+    });
 
   const link = { color: colors.action, style: styles.link };
   return (
@@ -86,7 +76,7 @@ export function DateOfBirthRequestFormScreen({ onCompleted }: { onCompleted?(): 
           <FooterButton
             type={FooterButtonType.ACTION}
             label="Submit"
-            disabled={!currentUser || isSaving || !(known || typed.isValid)}
+            disabled={!canSave}
             onPress={() => {
               Keyboard.dismiss();
               confirm();
@@ -111,11 +101,7 @@ export function DateOfBirthRequestFormScreen({ onCompleted }: { onCompleted?(): 
         {currentUser && (
           <>
             <TextInputField.Standard label="Name" value={name} inline locked />
-            <DateOfBirthField
-              value={birthDate}
-              disabled={!!known}
-              onChange={(date, isValid) => setTyped({ date, isValid })}
-            />
+            <DateOfBirthField value={birthDate} disabled={!!known} onChange={onChange} />
             <StyledText.BodySmall
               color={link.color}
               style={[link.style, styles.text]}

@@ -1,0 +1,57 @@
+import { ToastType, useShowAlerts } from "~/app/core/alerts";
+import { gql, useMutation } from "~/app/core/graphql";
+import { openScreen } from "~/app/core/navigation";
+import { useOneAtATime } from "~/app/core/screenHooks";
+import type { CreateUserInput } from "~/generated/api";
+import { useSendInviteMutation } from "../person/useSendInvite";
+
+export const CREATE_USER_MUTATION = gql<"CreateUserMutation">`
+  mutation CreateUserMutation($input: CreateUserInput!) {
+    createUser(input: $input) {
+      user {
+        id
+        displayName
+        companyAdmin
+        primaryRole
+        roleAttributes
+      }
+    }
+  }
+`;
+
+/** Adds somebody, invites them if that is wanted, and shows them. */
+export function useAddPerson() {
+  const { showToast, showCriticalAlert } = useShowAlerts();
+  const { begin, end, isRunning } = useOneAtATime();
+  const [createUser] = useMutation(CREATE_USER_MUTATION);
+  const [sendInvitation] = useSendInviteMutation();
+
+  const invite = (userId: string) =>
+    sendInvitation(
+      { userId },
+      {
+        onSuccess: () => showToast({ text: "Invited successfully." }),
+        onFailure: () => showToast({ text: "Invitation failed.", type: ToastType.ERROR }),
+      },
+    );
+
+  function addPerson(input: CreateUserInput, isInvited: boolean) {
+    if (!begin()) return;
+    createUser(input, {
+      onSuccess({ data }) {
+        const userId = data?.createUser?.user?.id ?? "";
+        if (isInvited) invite(userId);
+        openScreen("profileDetailsScreen", { userId }); // it lies in a tab, so that the form closes
+      },
+      onFailure({ message }) {
+        end();
+        const isKnown = message.toLowerCase().includes("user already exists");
+        showCriticalAlert({
+          title: "Failed to add person",
+          message: isKnown ? "A user with this email already exists." : "An unknown error occurred.",
+        });
+      },
+    });
+  }
+  return { addPerson, isSaving: isRunning };
+}

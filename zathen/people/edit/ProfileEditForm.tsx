@@ -1,0 +1,166 @@
+import { isEqual } from "es-toolkit";
+import { useState } from "react";
+import { Keyboard, StyleSheet, View } from "react-native";
+import { type PickedPlace, placeIdFor } from "~/app/core/addresses";
+import { FormScreen } from "~/app/core/components";
+import { DateOfBirthField, PhoneNumberField } from "~/app/core/fields";
+import { validatePhoneNumber } from "~/app/core/formatting";
+import { SubPageHeader } from "~/app/core/headers";
+import { useCoreNavigation } from "~/app/core/navigation";
+import type { EditedPersonFragment } from "~/generated/api";
+import {
+  Divider,
+  FieldSection,
+  LoadingIndicator,
+  NavigationButton,
+  SentenceButton,
+  Text,
+  useTheme,
+} from "~/lumbrel/src";
+import { EmailField } from "../form/EmailField";
+import { NameFields } from "../form/NameFields";
+import { AddressSection } from "./AddressSection";
+import { CompanySection } from "./CompanySection";
+import { canSave, changesOf, formOf, type PersonAddress, type PersonForm } from "./personForm";
+import { useDeletePerson } from "./useDeletePerson";
+import { useSavePerson } from "./useSavePerson";
+
+type ProfileEditFormProps = {
+  person: EditedPersonFragment;
+  isOwn: boolean;
+  canEditAssistants: boolean;
+  canEditRoles: boolean;
+  /** Somebody's address matters to whoever sends them cards. */
+  managesCards: boolean;
+  refresh: readonly [refreshing: boolean, onRefresh: () => void];
+  onDeleted?(): void;
+};
+
+const valid = { phone: true, dateOfBirth: true, address: false };
+
+export function ProfileEditForm({ person, isOwn, managesCards, refresh, onDeleted, ...rights }: ProfileEditFormProps) {
+  const { colors } = useTheme();
+  const { closeFlow } = useCoreNavigation();
+  const onFile = formOf(person);
+  // Held apart from what is on file, which can change meanwhile: only what somebody has touched is theirs.
+  const [edits, setEdits] = useState<Partial<PersonForm>>({});
+  const [isValid, setIsValid] = useState(valid);
+  const [addressEdits, setAddressEdits] = useState<Partial<PersonAddress>>({});
+  const [place, setPlace] = useState<PickedPlace>();
+  const change = (changed: Partial<PersonForm>) => setEdits((before) => ({ ...before, ...changed }));
+  const form = { ...onFile, ...edits, address: { ...onFile.address, ...addressEdits } };
+  const { save, isSaving, phoneMessage, clearPhoneMessage } = useSavePerson(person);
+  const deletePerson = useDeletePerson(person, onDeleted);
+
+  const { hasDateOfBirth, permittedActions, authenticatedUser } = person;
+  const locked = !permittedActions?.updatePersonalInformation;
+  const worksElsewhere = (authenticatedUser?.companies?.totalCount ?? 1) > 1;
+  const isAddressChanged = managesCards && !form.usesCompanyAddress && !isEqual(form.address, onFile.address);
+  const changes = changesOf(form, onFile);
+  const isChanged = isAddressChanged || Object.keys(changes).length > 0;
+  const canBeSaved =
+    isChanged &&
+    canSave(form, onFile) &&
+    isValid.phone &&
+    (isValid.dateOfBirth || !form.dateOfBirth) &&
+    (!managesCards || form.usesCompanyAddress || isValid.address);
+  return (
+    <View style={styles.fill}>
+      <FormScreen
+        backgroundColor={colors.alternateBackground}
+        refreshing={refresh[0]}
+        onRefresh={refresh[1]}
+        header={
+          <>
+            <SubPageHeader
+              title={isOwn ? "Edit account" : "Edit person"}
+              LeftComponent={<NavigationButton.Cancel onPress={closeFlow} />}
+              RightComponent={
+                <NavigationButton.Save
+                  disabled={!canBeSaved || isSaving}
+                  onPress={() => {
+                    Keyboard.dismiss();
+                    // Nobody has asked yet whether mail reaches an address that isn't verified.
+                    const isOpen = isAddressChanged || !person.defaultOrMostRecentlyUpdatedAddress?.verified;
+                    const address = { ...form.address, googlePlaceId: placeIdFor(form.address, place) ?? null };
+                    void save(changes, managesCards && !form.usesCompanyAddress && isOpen ? address : undefined);
+                  }}
+                />
+              }
+            />
+            <Divider />
+          </>
+        }
+      >
+        <NameFields names={form} onFile={onFile} onChange={change} locked={locked} />
+        <FieldSection>
+          <EmailField
+            value={form.email}
+            onChangeText={(email) => change({ email })}
+            locked={locked || (worksElsewhere && !isOwn)}
+            helpMessage={locked ? undefined : emailNote(person, worksElsewhere)}
+          />
+          <PhoneNumberField
+            value={form.cellPhone}
+            inline
+            locked={locked}
+            placeholder={locked ? "" : undefined}
+            externalValidationError={phoneMessage}
+            onChange={(cellPhone, isRight) => {
+              // It was judged along with what the backend had found wrong with the former one.
+              const phone = isRight || (!!phoneMessage && validatePhoneNumber(cellPhone));
+              setIsValid((before) => ({ ...before, phone }));
+              if (phoneMessage) clearPhoneMessage();
+              change({ cellPhone });
+            }}
+          />
+          <DateOfBirthField
+            value={hasDateOfBirth && isOwn ? form.dateOfBirth : undefined}
+            placeholder={hasDateOfBirth && !isOwn ? "••/••/••••" : undefined}
+            disabled={!!hasDateOfBirth}
+            helpMessage={hasDateOfBirth ? "Please contact support to update." : undefined}
+            onChange={(dateOfBirth, isRight) => {
+              setIsValid((before) => ({ ...before, dateOfBirth: isRight }));
+              change({ dateOfBirth });
+            }}
+            hideSeparator
+          />
+        </FieldSection>
+        {!hasDateOfBirth && <Text.Caption style={styles.note}>Date of birth cannot be edited once saved</Text.Caption>}
+        <CompanySection {...rights} personId={person.id} form={form} onChange={change} />
+        {managesCards && (
+          <AddressSection
+            form={form}
+            onToggle={(usesCompanyAddress) => change({ usesCompanyAddress })}
+            onAddressChange={(changed) => setAddressEdits((before) => ({ ...before, ...changed }))}
+            onPlaceChange={setPlace}
+            onValidChange={(address) => setIsValid((before) => ({ ...before, address }))}
+          />
+        )}
+        {permittedActions?.delete && !isOwn && (
+          <SentenceButton.Danger onPress={deletePerson} style={styles.delete}>
+            Delete person
+          </SentenceButton.Danger>
+        )}
+      </FormScreen>
+      {isSaving && (
+        <View style={StyleSheet.absoluteFill}>
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.alternateBackground, opacity: 0.2 }]} />
+          <LoadingIndicator size="large" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function emailNote({ authenticatedUser }: EditedPersonFragment, worksElsewhere: boolean): string | undefined {
+  if (worksElsewhere) return "*Cannot change email of users connected to multiple accounts.";
+  if (authenticatedUser?.pendingEmail) return "Pending verification";
+  return authenticatedUser?.emailVerifiedAt ? "Verified" : undefined;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  note: { paddingHorizontal: 24, paddingTop: 8 },
+  delete: { alignSelf: "center", marginTop: 24 },
+});
