@@ -1,5 +1,6 @@
 import { featureScreens, type ScreensOf } from "~/app/core/navigation";
 import { formModals, formSheets } from "./form/routes";
+import { historyModals } from "./history/routes";
 import { ownerModals, ownerSheets } from "./owners/routes";
 import { sendModals, sendSheets } from "./send/routes";
 
@@ -58,7 +59,7 @@ const sheets = featureScreens("budgets", {
     import("./selector/BudgetSelectorBottomSheet").then((file) => file.BudgetSelectorBottomSheet),
 });
 
-export const modals = [...modalScreens, ...formModals, ...ownerModals, ...sendModals];
+export const modals = [...modalScreens, ...formModals, ...historyModals, ...ownerModals, ...sendModals];
 export const overlays = [...sheets, ...formSheets, ...ownerSheets, ...sendSheets];
 
 declare module "~/app/core/navigation" {

@@ -7,8 +7,6 @@ type Begun<Steps> = { [Step in keyof Steps]: { screen: Step; params?: Steps[Step
  * Whoever builds one takes its line away, and its own properties say from then on what it asks for.
  */
 export interface AwaitedScreens {
-  // Budgets
-  budgetHistory: { budgetId: string; canViewBudgetHistory: boolean; userId?: string; cardId?: string };
   // People
   completeUserSetupScreen: { onSubmit(): void };
   addPersonFlow: Begun<{ addPersonScreen: { companyId: string; currentUserId: string } }>;

@@ -62,7 +62,8 @@ const userAllocationUpdated: Message = (event, budget) => {
   if (fields.includes("share_budget_funds"))
     return `${receiverOf(update)}'s access to shared budget funds was changed${by}`;
   if (fields.includes("amount") || !fields.length) {
-    const now = `${assignedFundsOf(update)} updated to ${dollars(balance)}${by}${period}`;
+    const end = event.forSubscriptionCard && !period ? "." : "";
+    const now = `${assignedFundsOf(update)} updated to ${dollars(balance)}${by}${period}${end}`;
     if (!changesLater || !period) return now;
     return recurringAmount === balance
       ? `${now} and future periods`
