@@ -117,3 +117,23 @@ test("a returned payment's amount is filled in only while that much is still owe
   await expect.element(field("Custom amount")).toHaveValue("$0.00");
   await expect.element(button("Pay $285.00")).toBeEnabled();
 });
+
+test("an amount that was typed for one line doesn't go along to another one, to which a link has led", async () => {
+  const { newPayments } = await openPortal(visa);
+  await field("Custom amount").fill("5000");
+  openScreen("CompanyProgramSelectorBottomSheet"); // as links do
+  await button("Mastercard").click();
+  await button("Pay $285.00").click();
+  await button("Submit payment of $285.00").click();
+  await shown("Payment submitted!");
+  await atHome();
+  expect(newPayments()).toEqual([[mastercard, 28_500]]);
+});
+
+test("whoever may not pay is led home by such a link", async () => {
+  await openSignedInPhone("bookkeeper@corvena.test");
+  await openCoreApp(null, routes);
+  openScreen("CompanyProgramSelectorBottomSheet");
+  await atHome();
+  await expect.element(page.getByText("Select a line to pay")).not.toBeInTheDocument();
+});

@@ -3,7 +3,7 @@ import { page } from "vitest/browser";
 import { openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
-import { button, shown } from "~/testing/screen";
+import { button, field, shown } from "~/testing/screen";
 import * as routes from "../routes";
 import { PaymentSettingsScreen } from "./PaymentSettingsScreen";
 
@@ -73,4 +73,22 @@ test("once all is paid the company is billed on another day, and what a colleagu
   await shown("Your payment settings were updated.");
   await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
   expect(billing).toMatchObject({ billingFrequency: "weekly", billingDayOfWeek: "FRI", isAutodraft: true });
+});
+
+test("paying by itself needs a threshold, and an amount within the credit limit", async () => {
+  const { store } = await openSettings();
+  openScreen("LowBalanceAutopayScreen");
+  await page.getByRole("switch", { name: "Low balance autopay" }).click();
+  await expect.element(button("Save")).toBeDisabled();
+  page
+    .getByRole("slider")
+    .element()
+    .dispatchEvent(new KeyboardEvent("keydown", { key: "ArrowRight", bubbles: true }));
+  await field("Auto pay amount").fill("51500.01");
+  await shown("Amount can not be greater than your credit limit");
+  await expect.element(button("Save")).toBeDisabled();
+  await field("Auto pay amount").fill("51500");
+  await button("Save").click();
+  await shown("Your payment settings were updated.");
+  expect(store.entity("Company", 1).autoPayConfig).toMatchObject({ active: true, autoPayAmount: 5_150_000 });
 });

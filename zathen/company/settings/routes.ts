@@ -3,6 +3,10 @@ import { featureScreens, flowOf, type ScreensOf } from "~/app/core/navigation";
 export const tabScreens = featureScreens("company", {
   PaymentSettingsScreen: () => import("./PaymentSettingsScreen").then((file) => file.PaymentSettingsScreen),
   AutomaticPaymentsScreen: () => import("./AutomaticPaymentsScreen").then((file) => file.AutomaticPaymentsScreen),
+  LowBalanceAutopayScreen: {
+    load: () => import("./LowBalanceAutopayScreen").then((file) => file.LowBalanceAutopayScreen),
+    isPage: false,
+  },
   AutodraftPaymentMethodSelector: {
     load: () => import("./AutodraftPaymentMethodSelector").then((file) => file.AutodraftPaymentMethodSelector),
     isPage: false,
