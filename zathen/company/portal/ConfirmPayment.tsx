@@ -17,6 +17,7 @@ import { AmountOption } from "./AmountOption";
 import { PaymentMethodField } from "./PaymentMethodField";
 import { PaymentSubmissionFooter } from "./PaymentSubmissionFooter";
 import { type ProgramToPay, securedLineOf } from "./payer";
+import type { PaymentLogs } from "./paymentLogs";
 import { bankOf, PaymentPortalPaymentMethod as Method, type PaymentPortalBank } from "./paymentMethods";
 import { WireACHTabType } from "./transferTypes";
 import { useSubmitPayment } from "./useSubmitPayment";
@@ -27,6 +28,7 @@ type ConfirmPaymentProps = {
   payer?: PayerFragment;
   programsToPay: readonly ProgramToPay[];
   titleOf(payment: ProgramToPay): string;
+  logs: PaymentLogs;
   /** The amount was chosen by what was due then, and no longer is. */
   isOutdated?: boolean;
   /** Stands in the place of the payment while there is none to show. */
@@ -37,12 +39,20 @@ type ConfirmPaymentProps = {
 const lowCreditLimit = 100_000;
 
 /** What is paid, how, and the button that does it. */
-export function ConfirmPayment({ subtitle, payer, programsToPay, titleOf, isOutdated, children }: ConfirmPaymentProps) {
+export function ConfirmPayment({
+  subtitle,
+  payer,
+  programsToPay,
+  titleOf,
+  logs,
+  isOutdated,
+  children,
+}: ConfirmPaymentProps) {
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   const [method, setMethod] = useState<Method>(Method.BANK_ACCOUNT);
   const [chosenBank, setChosenBank] = useState<PaymentPortalBank>();
-  const { isSubmitted, payFromBank, payFromDeposit } = useSubmitPayment(payer);
+  const { isSubmitted, payFromBank, payFromDeposit } = useSubmitPayment(payer, logs);
   useHardwareBackPress(() => isSubmitted);
   const mustChooseAgain = isOutdated && !isSubmitted;
   useEffect(() => {

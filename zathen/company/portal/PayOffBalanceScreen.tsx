@@ -2,6 +2,7 @@ import { gql, useQuery } from "~/app/core/graphql";
 import { LoadingIndicator } from "~/lumbrel/src";
 import { ConfirmPayment } from "./ConfirmPayment";
 import { PAYER_FRAGMENT, programsOf } from "./payer";
+import { payOffLogs } from "./paymentLogs";
 import { amountToPayOff, PENDING_PAYMENTS_FRAGMENT } from "./payOff";
 
 const PAY_OFF_BALANCE_QUERY = gql<"PayOffBalanceQuery">`
@@ -31,6 +32,7 @@ export function PayOffBalanceScreen() {
         company ? programsOf(payer).map((program) => ({ program, amount: amountToPayOff(program, company) })) : []
       }
       titleOf={({ program }) => `${program.readableNetworkName} payment amount`}
+      logs={payOffLogs}
     >
       {!payer && (loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />)}
     </ConfirmPayment>

@@ -3,6 +3,7 @@ import { LoadingIndicator } from "~/lumbrel/src";
 import { PaymentAmountSelectedOption } from "./amounts";
 import { ConfirmPayment } from "./ConfirmPayment";
 import { PAYER_FRAGMENT, type Program, programsOf } from "./payer";
+import { singleProgramLogs } from "./paymentLogs";
 
 const PAYMENT_CONFIRM_QUERY = gql<"PaymentConfirmQuery">`
   query PaymentConfirmQuery {
@@ -38,6 +39,7 @@ export function PaymentConfirmScreen({ amount, option, programUuid, programName 
       payer={payer}
       programsToPay={program ? [{ program, amount }] : []}
       titleOf={() => "Payment amount"}
+      logs={singleProgramLogs}
       isOutdated={!!program && !isStillOwed(program, option, amount)}
     >
       {!payer && (loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />)}

@@ -2,7 +2,7 @@ import { gql, useMutation } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { PreferenceSelector } from "./PreferenceSelector";
 import { SettingsPage } from "./SettingsPage";
-import { useSettingsOutcome } from "./useSettingsOutcome";
+import { logsOf, useSettingsOutcome } from "./useSettingsOutcome";
 
 export const SET_AUTODRAFT_PREFERENCE_MUTATION = gql<"SetAutodraftPreferenceMutation">`
   mutation SetAutodraftPreferenceMutation($input: SetAutodraftPreferenceInput!) {
@@ -19,7 +19,7 @@ export const SET_AUTODRAFT_PREFERENCE_MUTATION = gql<"SetAutodraftPreferenceMuta
 export function AutodraftPaymentMethodSelector() {
   const { goBack } = useCoreNavigation();
   const [setPreference] = useMutation(SET_AUTODRAFT_PREFERENCE_MUTATION);
-  const { succeeded, failed } = useSettingsOutcome("Update Autodraft Preference");
+  const { succeeded, failed } = useSettingsOutcome(logsOf("Update Autodraft Preference"));
   return (
     <SettingsPage title="Payment method">
       {({ corvenaUuid, accountDisplayName, autodraftPreference }) => (

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { StyledText } from "~/lumbrel/src";
 import { BillingCycleIsAutodraftBlock } from "./BillingCycleIsAutodraftBlock";
 import { ChangeBillingSheet } from "./ChangeBillingSheet";
+import { logsOf } from "./useSettingsOutcome";
 
 type AutomaticPaymentsSheetProps = {
   companyId: string;
@@ -19,7 +20,7 @@ export function TurnOnAutomaticPaymentsBottomSheet({
   return (
     <ChangeBillingSheet
       title="Turn on automatic payments"
-      what="Turn On Automatic Payments"
+      logs={logsOf("Turn On Automatic Payments")}
       companyId={companyId}
       companyBillingParams={{ isAutodraft: true }}
     >
@@ -38,7 +39,7 @@ export function TurnOffAutomaticPaymentsBottomSheet({
   return (
     <ChangeBillingSheet
       title="Turn off automatic payments"
-      what="Turn Off Automatic Payments"
+      logs={logsOf("Turn Off Automatic Payments")}
       companyId={companyId}
       companyBillingParams={{ isAutodraft: false }}
     >

@@ -34,20 +34,19 @@ type ChangeBillingSheetProps = PropsWithChildren<{
   companyId: string | undefined;
   /** What is to be changed; nothing as long as that isn't known. */
   companyBillingParams: CompanyBillingParams | null | undefined;
-  /** Names the change in the log. */
-  what: string;
+  logs: Parameters<typeof useSettingsOutcome>[0];
   /** Runs once the sheet has gone. */
   onChanged?(): void;
 }>;
 
 /** Shows a change of the company's billing, and makes it when somebody confirms it. */
 export function ChangeBillingSheet({ title, children, ...change }: ChangeBillingSheetProps) {
-  const { companyId, companyBillingParams, what, onChanged } = change;
+  const { companyId, companyBillingParams, logs, onChanged } = change;
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
   const { begin, end, isRunning } = useOneAtATime();
   const [update] = useMutation(UPDATE_COMPANY_BILLING_CYCLE_SETTINGS);
-  const { succeeded, failed } = useSettingsOutcome(what);
+  const { succeeded, failed } = useSettingsOutcome(logs);
 
   function confirm() {
     if (!companyId || !companyBillingParams || !begin()) return;

@@ -55,7 +55,7 @@ export function ConfirmBillingCycleChangeBottomSheet({ onChanged, ...cycle }: Co
   return (
     <ChangeBillingSheet
       title="Confirm billing cycle change"
-      what="Update billing cycle"
+      logs={{ success: "Successfuly update billing cycle ", failure: "Failed to update billing cycle " }}
       companyId={company?.id}
       companyBillingParams={company && { isAutodraft, billingFrequency, billingDayOfMonth, billingDayOfWeek }}
       onChanged={onChanged}

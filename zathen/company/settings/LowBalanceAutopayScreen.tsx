@@ -19,7 +19,7 @@ import {
 } from "~/lumbrel/src";
 import { Slider } from "~/platform/Slider";
 import { type PaymentSettings, usePaymentSettings } from "./usePaymentSettings";
-import { useSettingsOutcome } from "./useSettingsOutcome";
+import { logsOf, useSettingsOutcome } from "./useSettingsOutcome";
 
 export const SET_LOW_BALANCE_AUTOPAY = gql<"UpdateAutoPayConfigMutation">`
   mutation UpdateAutoPayConfigMutation($input: UpdateAutoPayInput!) {
@@ -65,7 +65,7 @@ function LowBalanceAutopayForm({ settings }: { settings: PaymentSettings }) {
 
   const [update] = useMutation(SET_LOW_BALANCE_AUTOPAY);
   const { begin, end, isRunning } = useOneAtATime();
-  const { succeeded, failed } = useSettingsOutcome("Update Low Balance Auto Pay");
+  const { succeeded, failed } = useSettingsOutcome(logsOf("Update Low Balance Auto Pay"));
   function save() {
     if (!begin()) return;
     update(

@@ -2,7 +2,7 @@ import { gql, useMutation } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { PreferenceSelector } from "./PreferenceSelector";
 import { SettingsPage } from "./SettingsPage";
-import { useSettingsOutcome } from "./useSettingsOutcome";
+import { logsOf, useSettingsOutcome } from "./useSettingsOutcome";
 
 export const SET_PAY_INTO_PREFERENCE_MUTATION = gql<"SetPayIntoPreferenceMutation">`
   mutation SetPayIntoPreferenceMutation($input: SetPayIntoPreferenceInput!) {
@@ -20,7 +20,7 @@ export const SET_PAY_INTO_PREFERENCE_MUTATION = gql<"SetPayIntoPreferenceMutatio
 export function WireAndACHSettingsSelector() {
   const { goBack } = useCoreNavigation();
   const [setPreference] = useMutation(SET_PAY_INTO_PREFERENCE_MUTATION);
-  const { succeeded, failed } = useSettingsOutcome("Update Pay Into Preference");
+  const { succeeded, failed } = useSettingsOutcome(logsOf("Update Pay Into Preference"));
   return (
     <SettingsPage title="Wire & ACH settings">
       {({ corvenaUuid, payIntoPreference }) => (

@@ -1,18 +1,26 @@
 import { useFeatureAPM } from "~/app/core/APMProvider";
 import { ToastType, useShowToast } from "~/app/core/alerts";
 
+/** What the log says; the company's id follows. Monitoring finds them by their words. */
+type Logs = { success: string; failure: string };
+
+export const logsOf = (change: string): Logs => ({
+  success: `${change}, successfully updated: `,
+  failure: `${change}, failed to update: `,
+});
+
 /** Tells somebody, and the log, what became of a change of the payment settings. */
-export function useSettingsOutcome(what: string) {
+export function useSettingsOutcome({ success, failure }: Logs) {
   const { APM } = useFeatureAPM();
   const showToast = useShowToast();
   return {
     succeeded(companyId: string) {
       showToast({ text: "Your payment settings were updated." });
-      void APM.log.info(`Payment Settings: ${what}, successfully updated: ${companyId}`, { companyId });
+      void APM.log.info(`Payment Settings: ${success}${companyId}`, { companyId });
     },
     failed(companyId: string, err: Error) {
       showToast({ text: "Unable to update payment settings.", type: ToastType.ERROR });
-      void APM.log.warn(`Payment Settings: ${what}, failed to update: ${companyId}`, { companyId, err });
+      void APM.log.warn(`Payment Settings: ${failure}${companyId}`, { companyId, err });
     },
   };
 }

@@ -129,7 +129,7 @@ function useSwitchCompany() {
       await CompanySwitcher.switchCompanies({ companyId });
       showToast({ text: `Company changed to ${name}.` });
     } catch (error) {
-      void APM.log.error("Error switching companies", { error });
+      void APM.log.error("Error swtiching companies", { error });
       showToast({ text: "The company could not be changed. Please try again.", type: ToastType.ERROR });
     }
   };
