@@ -44,7 +44,8 @@ function answer({ title, body, links = [] }: Page) {
 <meta name="viewport" content="width=device-width">
 <title>${escaped(title)}</title>
 <style>
-  body { font: 16px/1.5 system-ui; margin: 0 auto; padding: 1rem; max-width: 26rem; color-scheme: light dark }
+  html { color-scheme: light dark }
+  body { font: 16px/1.5 system-ui; margin: 0 auto; padding: 1rem; max-width: 26rem }
   button, input { font: inherit; display: block; width: 100%; box-sizing: border-box; margin: .75rem 0; padding: .75rem 1rem;
     border: 1px solid #8886; border-radius: .5rem; text-align: left }
   small { display: block; opacity: .7 }

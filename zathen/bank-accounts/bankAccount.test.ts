@@ -2,7 +2,6 @@ import { expect, test } from "vitest";
 import {
   type BankAccount,
   canBeAuthorized,
-  canPay,
   labelOf,
   listedBalance,
   markOf,
@@ -37,16 +36,14 @@ test.each<[string, Partial<BankAccount>, string?]>([
   ["it has no role", { paymentBankAccount: null }, "Import problem"],
 ])("an account's mark when %s", (_, fields, text) => expect(markOf({ ...account, ...fields })?.text).toBe(text));
 
-test.each<[string, Partial<BankAccount>, boolean, boolean]>([
-  ["an authorized account", {}, true, false],
-  ["one that waits for the company's word", { paymentBankAccount: notAuthorized }, false, true],
-  ["a disabled one", { bankIntegrationDetail: { ...account.bankIntegrationDetail!, isHidden: true } }, false, false],
-  ["one under review", { state: "UNDER_REVIEW", paymentBankAccount: notAuthorized }, false, false],
-  ["one without a role", { paymentBankAccount: null }, false, false],
-])("%s can pay: %s, %s", (_, fields, pays, isAsked) => {
-  expect(canPay({ ...account, ...fields })).toBe(pays);
-  expect(canBeAuthorized({ ...account, ...fields })).toBe(isAsked);
-});
+test.each<[string, Partial<BankAccount>, boolean]>([
+  ["that waits for the company's word", { paymentBankAccount: notAuthorized }, true],
+  ["that has it", {}, false],
+  ["under review", { state: "UNDER_REVIEW", paymentBankAccount: notAuthorized }, false],
+  ["without a role", { paymentBankAccount: null }, false],
+])("an account %s can be authorized: %s", (_, fields, isAsked) =>
+  expect(canBeAuthorized({ ...account, ...fields })).toBe(isAsked),
+);
 
 test("an account's number stands once, under its name or in its place", () => {
   const named = { ...account, nickname: "Till" };

@@ -40,13 +40,6 @@ const isInQuestion = ({ state }: Pick<BankAccount, "state">): boolean =>
 export const canBeAuthorized = (account: BankAccount): boolean =>
   account.paymentBankAccount?.isAuthorizedForPayments === false && !isInQuestion(account);
 
-/** Payments can be drawn from it. Only such an account can be the one that pays by default. */
-export const canPay = (account: BankAccount): boolean =>
-  Boolean(account.paymentBankAccount?.isAuthorizedForPayments) &&
-  !account.bankIntegrationDetail?.isHidden &&
-  !isInQuestion(account) &&
-  account.state !== BankAccountState.IMPORT_PROBLEM;
-
 export type AccountMark = { kind: "Primary" | "Warning" | "Neutral" | "Error"; text: string };
 
 /** The one thing that matters most about an account. */

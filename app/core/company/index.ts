@@ -11,6 +11,7 @@ export {
   TWICE_MONTHLY_BILLING_CYCLE,
   WEEKLY_BILLING_CYCLE,
 } from "./billingCycles";
+export { canPay } from "./canPay";
 export { ProgramIcon } from "./ProgramIcon";
 export { IsReimbursementsEnabledFragmentToValue, REIMBURSEMENTS_ITEM_FRAGMENT } from "./reimbursementsInUse";
 export { MINIMUM_REQUIRED_POINTS_TO_REDEEM } from "./rewardPoints";

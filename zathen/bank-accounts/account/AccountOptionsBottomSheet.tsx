@@ -1,6 +1,7 @@
+import { canPay } from "~/app/core/company";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { ButtonBottomSheet, type SheetAction } from "~/lumbrel/src";
-import { type BankAccount, canPay, isLinkedByHand } from "../bankAccount";
+import { type BankAccount, isLinkedByHand } from "../bankAccount";
 
 type OptionsProps = {
   account: BankAccount;
@@ -25,7 +26,7 @@ export function AccountOptionsBottomSheet({ account, companyId, onDeleted }: Opt
         { label: "Edit nickname", onPress: () => openScreen("AccountEditNicknameScreen", { account, companyId }) },
         {
           label: "Set as primary account",
-          disabled: isPrimary || !canPay(account),
+          disabled: isPrimary || !canPay(account, account.paymentBankAccount),
           onPress: () => openScreen("ConfirmPrimaryAccountSheet", { account, companyId }),
         },
         ...(isLinkedByHand(account) && !isPrimary ? [remove] : []),

@@ -1,6 +1,6 @@
+import { canPay } from "~/app/core/company";
 import { formatBankAccount } from "~/app/core/formatting";
 import { gql } from "~/app/core/graphql";
-import { BankAccountState } from "~/app/core/schemaEnums";
 import type { PaymentBankFragment } from "~/generated/api";
 
 export enum PaymentPortalPaymentMethod {
@@ -33,10 +33,8 @@ export type PaymentPortalBank = { id: string; title: string; isPrimary: boolean 
 
 /** Nothing for an account that can't pay. */
 export function bankOf(account: PaymentBankFragment | null | undefined): PaymentPortalBank | undefined {
-  const { bankAccount, isAuthorizedForPayments, isPrimary } = account ?? {};
-  const { state = null, bankIntegrationDetail } = bankAccount ?? {};
-  const isReady = state === null || state === BankAccountState.COMPLETED;
-  if (!bankAccount || !isAuthorizedForPayments || !isReady || bankIntegrationDetail?.isHidden) return undefined;
+  const { bankAccount, isPrimary } = account ?? {};
+  if (!bankAccount || !canPay(bankAccount, account)) return undefined;
   return { id: bankAccount.id, title: nameOfBank(bankAccount), isPrimary: !!isPrimary };
 }
 

@@ -17,15 +17,16 @@ export const multiplierOf = (name: RewardsAccrualMultiplierTypes, multipliers: A
 /** What a dollar earns, by what it is spent on. */
 export function RewardsEarnings(props: { accrualMultipliers: AccrualMultipliers; hasTiles?: boolean }) {
   const { colors } = useTheme();
+  const onTile = props.hasTiles ? colors.textBlack : undefined; // a tile is light in the dark as well
   const tile = props.hasTiles && [styles.tile, { backgroundColor: colors.vorlTileInteractiveColorBackgroundDefault }];
   return (
     <View style={styles.grid}>
       {places.map(([name, caption]) => (
         <View key={name} style={[styles.place, tile]}>
-          <Text.AmountMain color={props.hasTiles ? undefined : colors.action}>
+          <Text.AmountMain color={onTile ?? colors.action}>
             {`${multiplierOf(name, props.accrualMultipliers)} x`}
           </Text.AmountMain>
-          <StyledText.BodySmall>{caption}</StyledText.BodySmall>
+          <StyledText.BodySmall color={onTile}>{caption}</StyledText.BodySmall>
         </View>
       ))}
     </View>

@@ -20,8 +20,9 @@ type HeaderProps = {
 /** How much there is to redeem. */
 export function RewardsRedeemTypeHeader(props: HeaderProps) {
   const { colors } = useTheme();
+  const onPanel = props.showKeyboardView ? undefined : colors.textBlack; // the panel is light in the dark as well
   const amount = (
-    <StyledText.BodyMediumEmphasis>
+    <StyledText.BodyMediumEmphasis color={onPanel}>
       Amount to redeem: {formatUsCurrency(props.redeemableDollars)}
     </StyledText.BodyMediumEmphasis>
   );
@@ -31,7 +32,9 @@ export function RewardsRedeemTypeHeader(props: HeaderProps) {
       <View style={[styles.panel, { backgroundColor: colors.vorlTileInteractiveColorBackgroundDefault }]}>
         <View style={styles.fill}>
           {amount}
-          <StyledText.BodySmall>Points: {props.redeemablePoints.toLocaleString("en")}</StyledText.BodySmall>
+          <StyledText.BodySmall color={onPanel}>
+            Points: {props.redeemablePoints.toLocaleString("en")}
+          </StyledText.BodySmall>
         </View>
         <Image source={props.redeemRewardTypes.image} resizeMode="contain" style={styles.picture} />
       </View>
