@@ -16,8 +16,8 @@ import {
   TextInputField,
   ToggleInputField,
   useTheme,
-  ZeroState,
 } from "~/lumbrel/src";
+import { AccountGone } from "../AccountGone";
 import { AccountSubtitle } from "../AccountSubtitle";
 import { type BankAccount, canBeAuthorized, isLinkedByHand, titleOf } from "../bankAccount";
 import { COMPANY_BANK_ACCOUNT_FRAGMENT } from "../bankAccountFragment";
@@ -65,7 +65,7 @@ export function AccountDetailsScreen({ accountId }: { accountId: string }) {
       ) : ErrorComponent ? (
         <ErrorComponent />
       ) : (
-        <ZeroState.Custom subText="This account isn't there any more." />
+        <AccountGone />
       )}
     </FormScreen>
   );

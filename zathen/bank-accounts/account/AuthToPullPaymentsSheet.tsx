@@ -6,6 +6,7 @@ import { gql, useMutation, useQuery } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { ButtonBottomSheet, LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
+import { AccountGone } from "../AccountGone";
 import { UPDATE_PAYMENT_BANK_ACCOUNT } from "./accountMutations";
 
 export const BANK_AUTHORIZATION_QUERY = gql<"GetBankAuthorizationQuery">`
@@ -51,7 +52,7 @@ export function AuthToPullPaymentsSheet({ companyId, accountId }: { companyId: s
       },
     );
 
-  const isReady = data && !isDone;
+  const isReady = role && !isDone;
   return (
     <ButtonBottomSheet
       navigationDismiss={goBack}
@@ -81,7 +82,9 @@ export function AuthToPullPaymentsSheet({ companyId, accountId }: { companyId: s
           </StyledText.BodyMedium>
         </View>
       ) : (
-        <View style={styles.waiting}>{ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}</View>
+        <View style={styles.waiting}>
+          {ErrorComponent ? <ErrorComponent /> : data && !isDone ? <AccountGone /> : <LoadingIndicator size="large" />}
+        </View>
       )}
     </ButtonBottomSheet>
   );

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useFeatureAPM } from "~/app/core/APMProvider";
+import { useShowAlerts } from "~/app/core/alerts";
 import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useOpenLink } from "~/app/core/screenHooks";
 import { LoadingIndicator, NavigationButton } from "~/lumbrel/src";
+import { open } from "~/platform/links";
 import { WebView } from "~/platform/WebView";
 import { useConnection } from "../connection/useConnection";
 import { LinkingStatus } from "./useLinkBank";
@@ -45,7 +46,7 @@ export function BankAggregatorMx(props: BankAggregatorMxProps) {
   const { companyId, connectionId = "", connectionGuid } = props;
   const { APM } = useFeatureAPM();
   const { goBack } = useCoreNavigation();
-  const openLink = useOpenLink();
+  const { showCriticalDecision } = useShowAlerts();
   const { connection, loading: isConnectionLoading } = useConnection(connectionGuid);
   const { data, loading, ErrorComponent } = useQuery(BANK_AGGREGATOR_MX_QUERY, {
     variables: { mode: connectionId ? "AGGREGATION" : "VERIFICATION", connectionId },
@@ -87,11 +88,26 @@ export function BankAggregatorMx(props: BankAggregatorMxProps) {
     return isDone ? LinkingStatus.Success : LinkingStatus.None;
   }
 
+  /** The bank's own page opens beside the app. Some browsers allow that only right after a press in the app itself. */
+  async function openBank(url: string, isPressed = false) {
+    setBusy(true);
+    try {
+      await open(url);
+    } catch (error) {
+      setBusy(false);
+      void APM.log.warn("MX widget: The bank's own page could not be opened", { error });
+      if (isPressed) return;
+      showCriticalDecision({
+        title: "Sign in at your bank",
+        message: "Your bank's own page opens beside this app. Come back here when you are done.",
+        confirmButtonLabel: "Continue",
+        onConfirm: () => void openBank(url, true),
+      });
+    }
+  }
+
   const reactions: { [path: string]: (metadata: WidgetEvent["metadata"]) => void } = {
-    "/oauthRequested"({ url = "" }) {
-      setBusy(Boolean(url));
-      openLink(url, "MX widget: The bank's own page could not be opened");
-    },
+    "/oauthRequested": ({ url }) => void (url && openBank(url)),
     "/memberStatusUpdate": () => setBusy(true),
     "/stepChange": ({ current }) => setBusy(current === "connecting" || current === "timeout"),
     "/memberConnected"({ member_guid: memberGuid }) {

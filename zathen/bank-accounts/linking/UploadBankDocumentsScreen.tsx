@@ -19,6 +19,7 @@ import {
   useTheme,
 } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
+import { AccountGone } from "../AccountGone";
 import { type BankDocument, getNewFile, uploadDocument } from "./bankDocuments";
 
 export const GIACT_BANK_ACCOUNT_QUERY = gql<"GiactBankAccountQuery">`
@@ -131,7 +132,7 @@ export function UploadBankDocumentsScreen({ companyId, bankId }: { companyId: st
     return (
       <>
         {header}
-        {ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}
+        {ErrorComponent ? <ErrorComponent /> : data ? <AccountGone /> : <LoadingIndicator size="large" />}
       </>
     );
   }

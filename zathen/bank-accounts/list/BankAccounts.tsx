@@ -5,6 +5,7 @@ import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { MainPageProfileHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
+import { useScrollToTopSectionList } from "~/app/core/screenHooks";
 import { InfiniteSectionList, LoadingIndicator, ZeroState } from "~/lumbrel/src";
 import type { BankAccount } from "../bankAccount";
 import { COMPANY_BANK_ACCOUNT_FRAGMENT } from "../bankAccountFragment";
@@ -46,6 +47,7 @@ export function BankAccounts() {
   const { permittedActions, ErrorComponent: RightsFailed } = usePermittedActions();
   const { data, refetch, ErrorComponent = RightsFailed } = useQuery(PAYMENT_BANK_ACCOUNTS_QUERY);
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
+  const list = useScrollToTopSectionList();
 
   const company = data?.currentUser?.company;
   const companyId = company?.id ?? "";
@@ -75,6 +77,7 @@ export function BankAccounts() {
         <ZeroState.Custom subText={noAccess} />
       ) : isReady ? (
         <InfiniteSectionList<BankAccount, ConnectionSection>
+          ref={list}
           sections={sections}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <BankAccountsRowItem account={item} companyId={companyId} />}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { gql, useQuery } from "~/app/core/graphql";
 import { MainPageProfileHeader } from "~/app/core/headers";
 import { openScreen } from "~/app/core/navigation";
+import { useScrollToTopScrollView } from "~/app/core/screenHooks";
 import {
   Divider,
   FieldSection,
@@ -80,11 +81,12 @@ export function CustomRewardsDashboard() {
     fetchPolicy: "cache-and-network",
   });
   const company = data?.currentUser?.company;
+  const scrollView = useScrollToTopScrollView();
   return (
     <View style={styles.fill}>
       <MainPageProfileHeader title="Rewards" />
       {company ? (
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView ref={scrollView} contentContainerStyle={styles.content}>
           <Details agreement={agreementOf(company)} />
         </ScrollView>
       ) : ErrorComponent ? (

@@ -4,6 +4,7 @@ import type { ReactElement } from "react";
 import type { usePagedList } from "~/app/core/graphql";
 import { gql } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
+import { useScrollToTopSectionList } from "~/app/core/screenHooks";
 import type { RewardsRedemptionCellFragment } from "~/generated/api";
 import { formatUsCurrency, InfiniteSectionList, ListItem, Text, ZeroState } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
@@ -42,6 +43,7 @@ type ListProps = ReturnType<typeof usePagedList> & {
 export const RewardsRedemptionsList = ({ redemptions, ...list }: ListProps) => (
   <InfiniteSectionList<Redemption>
     {...list}
+    ref={useScrollToTopSectionList()}
     sections={sectionsOf(redemptions)}
     renderItem={({ item }) => <RewardsRedemptionCell rewardRedemption={item} />}
     ListEmptyComponent={

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { wayTo } from "~/app/core/navigation";
 import type { RewardsListQuery } from "~/generated/api";
 import { ContextualBanner, formatUsCurrency, SentenceButton, StyledText, Text, useTheme } from "~/lumbrel/src";
-import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
+import { Illustration } from "./Illustration";
 import { startOfNextMonth } from "./months";
 import { RewardsEarnings } from "./RewardsEarnings";
 import { RewardsPointsEarnedGraph } from "./RewardsPointsEarnedGraph";
@@ -53,7 +53,7 @@ export function RewardsDashboardHeader({ company, sadState }: { company: Rewards
           <Text.AmountMain>{count(company.unredeemablePoints)}</Text.AmountMain>
           {note && <StyledText.CaptionLarge>{note}</StyledText.CaptionLarge>}
         </View>
-        <Picture name="celebrate_3" width={130} height={130} />
+        <Illustration name="celebrate_3" side={130} />
       </View>
       <RewardsPointsEarnedGraph
         days={days.map(({ date, totalPointsEarned }) => ({ x: date ?? "", y: totalPointsEarned ?? 0 }))}

@@ -14,8 +14,8 @@ import {
   StyledText,
   useTheme,
 } from "~/lumbrel/src";
-import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { getDollarAmountFromMultiplier } from "../points/conversions";
+import { Illustration } from "../points/Illustration";
 import type { RewardTypeEntry } from "../points/rewardTypes";
 import { methodNames } from "./fulfillment";
 import { RewardsAvailableAmountBreakdown } from "./RewardsRedeemTypeHeader";
@@ -86,7 +86,7 @@ export function RewardsRedemptionReview(props: ReviewProps) {
             Please review the details carefully. Once your redemption is made, it cannot be canceled.
           </StyledText.BodySmall>
         </View>
-        <Picture name="document_02" width={96} height={96} />
+        <Illustration name="document_02" side={96} />
       </View>
       <Row label="You are redeeming for:" value={reward.title} />
       {isTravel ? (

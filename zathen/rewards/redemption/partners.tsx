@@ -17,8 +17,8 @@ import {
   StyledText,
   useTheme,
 } from "~/lumbrel/src";
-import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { open } from "~/platform/links";
+import { Illustration } from "../points/Illustration";
 
 /** Tells that gift cards are chosen elsewhere, and leads there. */
 export function ConnectToGiftCardPartnerDialog() {
@@ -68,7 +68,7 @@ export function RewardsHowCorvenaTravelWorksDialog() {
       <SubPageHeader ignoreNotchPadding title="How to redeem for travel" navigationDismiss={goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.picture}>
-          <Picture name="spot_fast_train" width={180} height={140} />
+          <Illustration name="spot_fast_train" side={160} />
         </View>
         <StyledText.BodySmallEmphasis>
           Follow these steps to redeem for travel and get reimbursed.
