@@ -42,11 +42,17 @@ export function AuthToPullPaymentsSheet({ companyId, accountId }: { companyId: s
       { companyId, bankAccountUuid: accountId, isAuthorizedForPayments: true },
       {
         onSuccess() {
-          void APM.log.info("Authorize to pull payments: Authorized bank account", { companyId, accountId });
+          void APM.log.info(`Authorize to pull payments: Authorized bank account: ${accountId}`, {
+            companyId,
+            accountId,
+          });
           showToast({ text: "Account authorized." });
         },
         onFailure() {
-          void APM.log.warn("Authorize to pull payments: Failed to authorize bank account", { companyId, accountId });
+          void APM.log.warn(`Authorize to pull payments: Failed to authorize bank account: ${accountId}`, {
+            companyId,
+            accountId,
+          });
           showToast({ text: "There was an error authorizing the account.", type: ToastType.ERROR });
         },
       },

@@ -1,9 +1,8 @@
-import dayjs from "dayjs";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { CurrencyInputField, Divider, formatUsCurrency, OrvaneImages, TextInputField } from "~/lumbrel/src";
-import { getCashbackCalculation, getPercentage } from "./agreement";
+import { getCashbackCalculation, getPercentage, monthDayYearDigitFormat } from "./agreement";
 
 type Payout = {
   /** In cents. */
@@ -16,8 +15,6 @@ type Payout = {
   cashbackRate: number;
   qualifiedSpendString: string;
 };
-
-const dayName = (day: string) => dayjs(day).format("M/DD/YYYY");
 
 const Fact = (fact: { label: string; value: string }) => (
   <TextInputField.Standard {...fact} editable={false} hideSeparator />
@@ -33,7 +30,7 @@ export function CustomRewardsPayoutDetails({ payout }: { payout: Payout }) {
         <View style={styles.top}>
           <View style={styles.fill}>
             <CurrencyInputField.Hero title="Cashback amount" value={payout.cashbackAmount} />
-            <Fact label="Payout date" value={dayName(payout.fulfillmentDate)} />
+            <Fact label="Payout date" value={monthDayYearDigitFormat(payout.fulfillmentDate)} />
             <Fact label="Fulfillment method" value={payout.fulfillmentMethod} />
           </View>
           <OrvaneImages.MoneyHand style={styles.picture} />
@@ -41,7 +38,7 @@ export function CustomRewardsPayoutDetails({ payout }: { payout: Payout }) {
         <Divider />
         <Fact
           label="Spend period"
-          value={`${dayName(payout.payoutPeriodBeginAt)} - ${dayName(payout.payoutPeriodEndAt)}`}
+          value={`${monthDayYearDigitFormat(payout.payoutPeriodBeginAt)} - ${monthDayYearDigitFormat(payout.payoutPeriodEndAt)}`}
         />
         <Fact label="Cashback rate" value={getPercentage(payout.cashbackRate)} />
         <Fact label="Qualified spend" value={formatUsCurrency(payout.qualifiedSpendString)} />

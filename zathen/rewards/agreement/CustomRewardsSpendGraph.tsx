@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { Text as PlainText, StyleSheet, View } from "react-native";
 import { DashedLine, formatUsCurrency, OrvaneIcons, StyledText, useTheme } from "~/lumbrel/src";
 import { ChartFrame, type ChartPoint } from "~/platform/barChart/ChartFrame";
-import { getPercentage, type Tier } from "./agreement";
+import { getPercentage, monthDayYearDigitFormat, type Tier } from "./agreement";
 
 /** 1,000,000 cents as 10k. */
 export function formatSpend(cents: number): string {
@@ -24,7 +24,6 @@ export function CustomRewardsSpendGraph({ aggregateSpend, spendPeriodFrequency, 
   const most = Math.max(0, ...aggregateSpend.map(({ y }) => y));
   const ceiling = ((tiers.at(-1)?.minimumSpendToQualify || most || 100_000) * 4) / 3;
   const label = { color: colors.basicSoft };
-  const dayName = (day: string) => dayjs(day).format("M/DD/YYYY");
   return (
     <View style={styles.graph}>
       <ChartFrame
@@ -38,7 +37,7 @@ export function CustomRewardsSpendGraph({ aggregateSpend, spendPeriodFrequency, 
         axisColor={colors.dataVizSecondary}
         gridColor={colors.dataVizSecondary}
         accessibilityLabel="Qualified spend by day"
-        describe={({ x, y }) => `${dayName(x)}: ${formatUsCurrency(y)}`}
+        describe={({ x, y }) => `${monthDayYearDigitFormat(x)}: ${formatUsCurrency(y)}`}
         renderSelected={({ point, left, top }) =>
           isToCome(point) ? null : (
             <>
@@ -47,7 +46,7 @@ export function CustomRewardsSpendGraph({ aggregateSpend, spendPeriodFrequency, 
               />
               <View style={[styles.dot, { left: left - 3, top: top - 3, backgroundColor: colors.dataVizNeutral }]} />
               <View style={[styles.card, { left: left / 2, backgroundColor: colors.background }]}>
-                <StyledText.CaptionLarge>{dayName(point.x)}</StyledText.CaptionLarge>
+                <StyledText.CaptionLarge>{monthDayYearDigitFormat(point.x)}</StyledText.CaptionLarge>
                 <StyledText.BodySmallEmphasis>{formatUsCurrency(point.y)}</StyledText.BodySmallEmphasis>
               </View>
             </>

@@ -10,6 +10,8 @@ export type Tier = {
   rewardsBps: number;
 };
 
+export const monthDayYearDigitFormat = (day: string): string => dayjs(day).format("M/DD/YYYY");
+
 /** 150 as 1.5%. */
 export const getPercentage = (basisPoints: number): string =>
   `${(basisPoints / 100).toFixed(basisPoints % 10 ? 2 : 1)}%`;

@@ -21,7 +21,7 @@ export function termsOf(agreement: Agreement): string {
         ? `You will receive ${baseRate} cashback via ${methodInText(agreement)} ${every}.`
         : `You will receive up to ${topRate} cashback via ${methodInText(agreement)} ${every} if you spend ${topSpend} ` +
           `or more. The default cashback rate is ${baseRate} if you spend under ` +
-          `${formatUsCurrency(tiers[1]?.minimumSpendToQualify ?? 0)} in a ${noun}.`;
+          `${formatUsCurrency(tiers[1]?.minimumSpendToQualify ?? 0)} in a month.`;
     return `Receive cashback on your ${period} net purchases every ${noun}. ${rates}\n\nNet purchases does not include plastiq spend.`;
   }
 
@@ -30,7 +30,7 @@ export function termsOf(agreement: Agreement): string {
   if (missing > 0 && type === "DUAL_TIER") {
     return (
       `Spend a prorated amount of ${formatUsCurrency(missing)} or more on net purchases this ${noun} and get ${topRate} ` +
-      `cash-back. Thereafter, your agreed amount of ${topSpend} for every ${noun} will take effect. Default cash-back ` +
+      `cash-back. Thereafter, your agreed amount of ${topSpend} for every month will take affect. Default cash-back ` +
       `rate is ${baseRate} if spend requirement is not met.`
     );
   }
@@ -38,11 +38,11 @@ export function termsOf(agreement: Agreement): string {
     return (
       `Get a higher cash-back rate with the more you spend. Spend a prorated amount of ${formatUsCurrency(missing)} or ` +
       `more by ${by}, to reach Tier ${tiers.length - 1} and get ${topRate} cash-back. Thereafter, tier rates of the ` +
-      `agreed amount will take effect. ${base}`
+      `agreed amount will take affect. ${base}`
     );
   }
   return (
     `Prorated amount will end on ${by} with a rate of ${topRate} cash-back. Thereafter, tier rates of the agreed amount ` +
-    `will take effect. ${base}`
+    `will take affect. ${base}`
   );
 }

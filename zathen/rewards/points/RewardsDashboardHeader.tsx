@@ -1,4 +1,6 @@
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useFeatureAPM } from "~/app/core/APMProvider";
 import { wayTo } from "~/app/core/navigation";
 import type { RewardsListQuery } from "~/generated/api";
 import { ContextualBanner, formatUsCurrency, SentenceButton, StyledText, Text, useTheme } from "~/lumbrel/src";
@@ -38,6 +40,10 @@ function conditions({ billingSettings, rewardsPolicy }: RewardsCompany): string 
 /** How many points there are, why they can't be redeemed, and how this month earns more. */
 export function RewardsDashboardHeader({ company, sadState }: { company: RewardsCompany; sadState?: SadState }) {
   const { colors } = useTheme();
+  const { APM } = useFeatureAPM();
+  useEffect(() => {
+    if (sadState) void APM.log.info(`Rewards Dashboard sad state ${sadState}`, { squad: "Harrowmint" });
+  }, [sadState, APM]);
   const openSettings = wayTo("PaymentSettingsScreen");
   const note = pendingNote(company);
   const days = (company.timeAggregatedRewardPointsEarned?.edges ?? []).flatMap(({ node }) => node ?? []);

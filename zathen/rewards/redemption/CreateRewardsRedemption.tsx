@@ -26,7 +26,7 @@ import { methodNames, methodsFor, targetOf } from "./fulfillment";
 import { RewardsAvailableAmountBreakdown, RewardsRedeemTypeHeader } from "./RewardsRedeemTypeHeader";
 import { travelRedemptionAmountToPoints, travelRedemptionRemainingSpend } from "./travelSplit";
 import { type Redemption, useRedeem } from "./useRedeem";
-import { useRedeemableTravelSpend } from "./useRedeemableTravelSpend";
+import { useRedeemableTravelSpendQuery } from "./useRedeemableTravelSpend";
 
 /** In cents. */
 const MINIMUM_REQUIRED_DOLLARS_TO_REDEEM = 2_000;
@@ -55,7 +55,7 @@ export function CreateRewardsRedemption({ redeemRewardTypes: reward, company, us
   const [method, setMethod] = useState(methodsFor[reward.type]![0]!);
 
   const isTravel = reward.type === "CORVENA_TRAVEL";
-  const travel = useRedeemableTravelSpend(company.id, isTravel);
+  const travel = useRedeemableTravelSpendQuery(company.id, isTravel);
   const program = defaultProgramOf(company);
   const redeem = useRedeem(
     setOnSuccess,
@@ -146,7 +146,7 @@ export function CreateRewardsRedemption({ redeemRewardTypes: reward, company, us
       header={header}
       footer={
         <>
-          <SentenceButton.Action onPress={learnMore}>
+          <SentenceButton.Action accessibilityHint="Learn more about this reward redemption type" onPress={learnMore}>
             {isTravel ? "How travel reimbursement works" : "Learn more"}
           </SentenceButton.Action>
           <FooterButton type={FooterButtonType.ACTION} label="Review" disabled={!isComplete} onPress={review} />

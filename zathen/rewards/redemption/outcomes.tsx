@@ -104,7 +104,7 @@ function getCaptionText(method: RewardRedemptionFulfillmentType, isTravel: boole
     return isTravel ? "" : "This adjustment will show up on your current monthly statement.";
   }
   if (method === "CHECK") {
-    return "A check will be mailed out to your company’s address on file within 10 business days.";
+    return "A check will mailed out to your company’s address on file within 10 business days.";
   }
   return method === "GIFT_CARD" ? "" : `An email from Tango will be sent out within 10 business days to ${email}`;
 }

@@ -31,7 +31,7 @@ const whole = (rewards: { [field in keyof TravelRewards]: number | null } | null
 });
 
 /** What the company has spent on travel and can get back for points. Other rewards don't ask. */
-export function useRedeemableTravelSpend(companyId: string, isAsked: boolean) {
+export function useRedeemableTravelSpendQuery(companyId: string, isAsked: boolean) {
   const { data, ErrorComponent } = useQuery(REDEEMABLE_TRAVEL_SPEND_QUERY, {
     variables: { companyId },
     fetchPolicy: "network-only",
