@@ -5,7 +5,7 @@ import { CoreApp } from "../../testing/CoreApp";
 import { TransactionHeader } from "../TransactionHeader";
 import { TransactionHeaderFragmentToModel } from "../transactionHeader";
 
-export default { title: "Pellion/TransactionHeader" };
+export default { title: "Pellion/Header Input" };
 
 const layers = { id: "1", activeTransactionReviewSettingType: "LAYERS" };
 const purchase = {
@@ -41,7 +41,7 @@ const Header = (props: Partial<ComponentProps<typeof TransactionHeader>>) => (
 );
 
 /** "View" opens the approval, and a press on the merchant shows the name on the bank statement. */
-export const _Default = () => (
+export const Examples = () => (
   <CoreApp>
     <ScrollView>
       <Header />
