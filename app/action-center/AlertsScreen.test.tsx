@@ -1,10 +1,13 @@
+import { mapValues } from "es-toolkit";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { shown } from "~/testing/screen";
+import * as fraud from "~/zathen/fraud/routes";
+import { setFeatureFlagsService } from "../configuration/registries";
 import { navigationRef } from "../core/navigation/navigationRef";
 import type { AlertType } from "../core/schemaEnums";
-import { openCoreApp } from "../core/testing/openCoreApp";
+import { currentRoute, openCoreApp } from "../core/testing/openCoreApp";
 import { featureTabScreens } from "../navigation/features";
 import { AlertsScreen } from "./AlertsScreen";
 import { AlertListItemFragmentToModel, validateAlert } from "./alertModel";
@@ -20,6 +23,14 @@ test("an alert leads to its matter, below what there is to do", async () => {
     .map(({ info, insertedAt }) => ({ card: JSON.parse(info!).card_id, insertedAt }))[0]!;
   const params = { cardId: card, insertedAt, isAlmostBlocked: false };
   await vi.waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({ name: "cardBlockedScreen", params }));
+});
+
+test("where it is switched on, a suspicious purchase is a thing to do, and leads to its question", async () => {
+  setFeatureFlagsService({ fetchFlags: async (defaults) => mapValues(defaults, () => true) as typeof defaults });
+  await openSignedInPhone("manager@corvena.test");
+  await openCoreApp(<AlertsScreen />, { screens: featureTabScreens, overlays: fraud.modals });
+  await page.getByText("Was this you? Tern Airways").click();
+  await vi.waitFor(() => expect(currentRoute()).toBe("transactionVerifyTodo"));
 });
 
 test("with nothing to do and nothing that happened, the page says so", async () => {

@@ -1,6 +1,6 @@
 import type { PushData } from "~/platform/pushMessaging";
 import { customText } from "../configuration/registries";
-import type { RouteName, wayTo } from "../core/navigation/openScreen";
+import { type RouteName, wayTo } from "../core/navigation/openScreen";
 import type { AlertType } from "../core/schemaEnums";
 
 /** What an alert tells beside its kind. */
@@ -37,6 +37,15 @@ const toDecline = to("transactionDeclined", (transactionId) => ({ transactionId 
 const toCard = to("cardDetailsScreen", (cardId) => ({ cardId }));
 const toOwnIncomplete = to("transactionTodosIncomplete");
 const toTheirIncomplete = to("incompleteUserTransactions", (userId) => ({ userId }));
+
+/** Purchases that lack something are the usual reason. The list closes by itself where there are none: it was another one. */
+const toOwnIncompleteOr = (otherwise: Way): Way =>
+  to("transactionTodosIncomplete", (_, alert) => ({
+    removeItem() {
+      for (const [name, parameters] of otherwise(alert)) wayTo(name)?.(parameters as never);
+    },
+  }));
+
 const toCompany = to("Company");
 const toPayment = to("PaymentDetailsScreen", (paymentId) => ({ paymentId }));
 const toDecision = to("fundRequestDetail", (allocationRequestId) => ({ allocationRequestId }));
@@ -125,7 +134,12 @@ export const alertKinds: { [type in Exclude<AlertType, Untold>]: AlertKind } = {
   },
   VIRTUAL_CARD_AUTO_FROZEN_WARNING: { title: "A virtual card will be frozen soon", Icon: "Freeze" },
   VIRTUAL_CARD_CREATED: { title: "New virtual card", Icon: "CreditCard", about: "card_id", way: toCard },
-  VIRTUAL_CARD_IS_FROZEN: { title: "Your virtual card is frozen", Icon: "Freeze", way: toOwnIncomplete },
+  VIRTUAL_CARD_IS_FROZEN: {
+    title: "Your virtual card is frozen",
+    Icon: "Freeze",
+    about: "card_id",
+    way: toOwnIncompleteOr(toCard),
+  },
   VIRTUAL_CARD_IS_FROZEN_TO_BUDGET_OWNER: {
     title: "Virtual card frozen",
     Icon: "Freeze",
@@ -144,7 +158,11 @@ export const alertKinds: { [type in Exclude<AlertType, Untold>]: AlertKind } = {
     Icon: "Freeze",
     way: toOwnIncomplete,
   },
-  USER_ACCOUNT_FROZEN: { title: "Your account is frozen", Icon: "Freeze", way: toOwnIncomplete },
+  USER_ACCOUNT_FROZEN: {
+    title: "Your account is frozen",
+    Icon: "Freeze",
+    way: toOwnIncompleteOr(to("userRestrictedPermissionsBottomSheet")),
+  },
   USER_ACCOUNT_FROZEN_TO_ADMINS: { title: "Account frozen", Icon: "Freeze", about: "user_id", way: toTheirIncomplete },
   USER_ACCOUNT_FROZEN_TO_BUDGET_OWNER: {
     title: "Account frozen",

@@ -11,6 +11,7 @@ import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
 import { wayTo } from "../core/navigation/openScreen";
 import type { CorvenaInternalToDoType } from "../core/schemaEnums";
+import { useSuspiciousToDos } from "./suspiciousToDos";
 
 const TO_DO_WIDGET_QUERY = gql<"ToDoWidgetQuery">`
   query ToDoWidgetQuery($types: [CorvenaInternalToDoType]) {
@@ -76,13 +77,13 @@ const toDos: { [type in CorvenaInternalToDoType]?: () => ToDo } = {
 const types = Object.keys(toDos) as CorvenaInternalToDoType[];
 
 type Waiting = NonNullable<NonNullable<ToDoWidgetQuery["currentUser"]>["toDo"]>;
-type Row = ToDo & { type: CorvenaInternalToDoType; count: number; open(): void };
+type Row = ToDo & { key: string; value: string | number; open(): void };
 
 const rowsOf = (waiting: Waiting) =>
   waiting.flatMap((waits): Row | [] => {
     const toDo = waits?.type && toDos[waits.type]?.();
     return waits?.type && waits.count && toDo?.open
-      ? { ...toDo, type: waits.type, count: waits.count, open: toDo.open }
+      ? { ...toDo, key: waits.type, value: waits.count, open: toDo.open }
       : [];
   });
 
@@ -92,9 +93,10 @@ export function useToDos() {
     variables: { types },
     fetchPolicy: "cache-and-network",
   });
+  const suspicious = useSuspiciousToDos();
   const waiting = data?.currentUser?.toDo;
   return {
-    rows: waiting && rowsOf(waiting),
+    rows: waiting && [...suspicious, ...rowsOf(waiting)],
     /** Also what can't be dealt with on the phone yet. */
     isAnythingWaiting: Boolean(waiting?.some((toDo) => toDo?.count)),
     loading,
@@ -117,14 +119,14 @@ export function ToDos({ rows }: { rows: Row[] }) {
 }
 
 const Rows = ({ rows }: { rows: Row[] }) =>
-  rows.map(({ type, title, Icon, count, open }, index) => (
-    <Fragment key={type}>
+  rows.map(({ key, title, Icon, value, open }, index) => (
+    <Fragment key={key}>
       {index > 0 && <Divider />}
       <ListItemSmall
         zero
         avatar={<Icon />}
         title={title}
-        value={count}
+        value={value}
         navArrowMode={NavArrowMode.VisibleWithValue}
         onPress={() => open()}
       />
