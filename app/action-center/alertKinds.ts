@@ -88,6 +88,9 @@ export const alertKinds: { [type in Exclude<AlertType, Untold>]: AlertKind } = {
   NUDGE_TRANSACTION: {
     title: (_, initiator) => customText.actionCenter.nudgeTransactionTitle(initiator || "A colleague"),
     Icon: "Transaction",
+    about: "transaction_id",
+    isAboutOptional: true,
+    way: (alert) => (alert.resource_id ? toPurchase : toOwnIncomplete)(alert),
   },
   RECATEGORIZED_PURCHASE: {
     title: "Purchase moved to another budget",

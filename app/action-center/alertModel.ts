@@ -60,7 +60,8 @@ const merchantOf = ({ cleaned_merchant_name, merchant_name, merchant, vendor_nam
 function subtitleOf(info: AlertInfo, initiator: Initiator, insertedAt: AlertModel["insertedAt"]): string {
   const amount = info.amount ?? info.initial_amount;
   return compact([
-    initiator?.displayName,
+    // Whoever has written something is named above it.
+    text(info.message) || initiator?.displayName,
     merchantOf(info),
     text(info.budget_name || info.receiving_account_name || info.name),
     text(info.card_name) || (info.last_four && `•••• ${text(info.last_four)}`),

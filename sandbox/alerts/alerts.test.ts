@@ -63,3 +63,21 @@ test("whoever asked for funds hears who decided, and its budget's owners who ask
     { initiator: { displayName: "Noah Castellan" } },
   ]);
 });
+
+test("whoever is reminded of purchases reads who wrote to them, and what", async () => {
+  const sandbox = createSandbox();
+  const purchases = sandbox.store.all("Transaction").filter(({ user }) => user?.email === "member@corvena.test");
+  const input = { filters: { transactionIds: purchases.map(({ id }) => id) }, message: "The receipts, please" };
+  await change(sandbox, "admin@corvena.test", "bulkTransactionNudge", input, "success");
+  expect(await alertsOf(sandbox, "member@corvena.test", "NUDGE_TRANSACTION")).toMatchObject([
+    { initiator: { displayName: "Ada Quillen" }, info: { message: "The receipts, please" } },
+  ]);
+});
+
+test("a card's holder hears a month before that it will expire, and no longer once it has", async () => {
+  const sandbox = createSandbox();
+  expect(await alertsOf(sandbox, "yuki@harbourlane.test", "CARD_EXPIRING")).toMatchObject([
+    { info: { card_name: "Launch posters" } },
+  ]);
+  expect(await alertsOf(sandbox, "member@corvena.test", "CARD_EXPIRING")).toHaveLength(1); // not the auction's
+});

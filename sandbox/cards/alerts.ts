@@ -1,5 +1,6 @@
 import type { AlertType, Types } from "~/generated/api";
 import { alertOf } from "../alerts/alerts";
+import { now, toSeconds } from "../clock";
 import type { Feature } from "../features";
 import { isPhysical } from "./cards";
 
@@ -12,6 +13,14 @@ function newsOf({ frozen, frozenReason, user, ...card }: Card): AlertType | unde
   if (frozenReason === "CONFIRMED_FRAUD") return "FRAUD_CONFIRMED";
   if (!isPhysical(card)) return "VIRTUAL_CARD_IS_FROZEN";
   return user?.frozen ? "USER_ACCOUNT_FROZEN" : "CARD_FROZEN";
+}
+
+const warningDays = 30;
+
+/** The day on which a card's holder hears that it won't pay much longer. */
+function warnedAt({ fullExpirationDate }: Card): number {
+  const [day, month, year] = (fullExpirationDate ?? "").split(" ").map(Number);
+  return toSeconds(new Date(year!, month! - 1, day! - warningDays));
 }
 
 /** How alerts name a card. Physical ones have no name there. */
@@ -27,6 +36,11 @@ export const derived: Feature["derived"] = {
       const type = card.deleted ? undefined : newsOf(card);
       const info = { ...cardInfo(card), fraud_confidence: type === "FRAUD_CONFIRMED" ? "high" : undefined };
       return type ? alertOf(type, card, { user: card.user, at: card.frozenAt, info }) : [];
+    }),
+    ...store.all("Card").flatMap((card) => {
+      const at = warnedAt(card);
+      const isExpiring = !card.deleted && at <= now() && now() < at + warningDays * 86_400;
+      return isExpiring ? alertOf("CARD_EXPIRING", card, { user: card.user, at, info: cardInfo(card) }) : [];
     }),
     ...store.all("CardOrder").flatMap((order) => {
       const { id, user, shipDate: at } = order;

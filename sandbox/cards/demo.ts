@@ -71,7 +71,7 @@ const cards: Seed[] = [
   [26, 2, 4, "member", "Client dinners"],
   [27, 2, 5, "vendor", "Friday catering"],
   [28, 4, 7, "member", "Lighthouse props"],
-  [29, 6, 14, "oneTimeVendor", "Launch posters"],
+  [29, 6, 14, "oneTimeVendor", "Launch posters", { expiresInDays: 18 }],
   [30, 6, 8, "member", "Second-hand lenses", frozen("CONFIRMED_FRAUD", 18)],
   [31, 1, 2, "vendor", "Video calls", { amount: 4_000, brand: "mastercard" }],
   [32, 2, 1, "oneTimeVendor", "Office chairs", { amount: 20_000, ...frozen("SUSPICIOUS_ACTIVITY", 1) }],

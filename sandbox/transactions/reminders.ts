@@ -1,8 +1,9 @@
 import { GraphQLError } from "graphql";
 import type { TransactionFilters, Types } from "~/generated/api";
-import { dayText } from "../clock";
+import { dayText, now } from "../clock";
 import { permittedActions } from "../company/permissions";
 import type { Context, Fields } from "../features";
+import { groupBy } from "../groupBy";
 import { perSandbox, type Store } from "../store";
 import { isComplete } from "./completeness";
 import { listed } from "./lists";
@@ -36,9 +37,19 @@ export const fields: Fields = {
     bulkTransactionNudge(_, { input: { filters, message } }, context) {
       if (!permittedActions(context.user).bulkTransactionNudge) throw new GraphQLError("not_authorized");
       if (!message?.trim()) throw new GraphQLError("Validation Error: the message is empty");
-      const reminded = new Set((filters.transactionIds ? nudgeable(context, filters) : []).map(({ user }) => user));
+      const reminded = groupBy(filters.transactionIds ? nudgeable(context, filters) : [], ({ user }) => user);
       const sent = sentOf(context.store);
-      for (const user of reminded) sent.set(keyOf(user), (sent.get(keyOf(user)) ?? 0) + 1);
+      for (const [user, purchases] of reminded) {
+        sent.set(keyOf(user), (sent.get(keyOf(user)) ?? 0) + 1);
+        const [only, ...others] = purchases.map(({ id }) => id);
+        context.store.add("Alert", {
+          type: "NUDGE_TRANSACTION",
+          user,
+          initiator: context.user,
+          insertedAt: now(),
+          info: JSON.stringify({ message, transaction_id: others.length ? undefined : only }),
+        });
+      }
       return { success: reminded.size > 0 };
     },
   },
