@@ -1,5 +1,5 @@
 import { fileURLToPath } from "node:url";
-import type { UserConfig } from "vite";
+import type { Plugin, UserConfig } from "vite";
 import { aboutStories } from "./gallery/aboutStories.ts";
 
 /** React Native sources name their web versions by these endings. */
@@ -8,9 +8,21 @@ const resolve = {
   mainFields: ["browser", "module", "main"],
 };
 
+/**
+ * Contracts are imported as their text. With Vite's own "?raw" behind the name, `vitest run --changed` would take none of
+ * them for the file that was changed.
+ */
+export const contractTexts: Plugin = {
+  name: "contract-texts",
+  transform: {
+    filter: { id: /\.graphql$/ },
+    handler: (text) => ({ code: `export default ${JSON.stringify(text)}`, map: null }),
+  },
+};
+
 /** What the build, the development server and the tests need alike to run React Native sources in a browser. */
 export const reactNativeOnTheWeb = {
-  plugins: [aboutStories()],
+  plugins: [aboutStories(), contractTexts],
   resolve: {
     ...resolve,
     alias: [

@@ -2,7 +2,7 @@ import { playwright } from "@vitest/browser-playwright";
 import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 import { findChromium } from "./scripts/chromium.mjs";
-import { reactNativeOnTheWeb } from "./vite.shared.ts";
+import { contractTexts, reactNativeOnTheWeb } from "./vite.shared.ts";
 
 const sources = "{app,authentication,gallery,lumbrel,platform,sandbox,testing,zathen}";
 /** Each test file has a frame of its own, which takes unchanged modules from the browser's memory. */
@@ -30,6 +30,7 @@ export default defineConfig({
     projects: [
       {
         resolve: reactNativeOnTheWeb.resolve,
+        plugins: [contractTexts],
         cacheDir: ".cache/vitest-journeys",
         test: {
           name: "journeys",
@@ -46,6 +47,7 @@ export default defineConfig({
       },
       {
         resolve: reactNativeOnTheWeb.resolve,
+        plugins: [contractTexts],
         cacheDir: ".cache/vitest-node",
         test: {
           name: "node",

@@ -12,7 +12,7 @@ import {
 } from "graphql";
 import { type Context, features } from "./features";
 
-const contract = import.meta.glob<string>("./*/*.graphql", { query: "?raw", import: "default", eager: true });
+const contract = import.meta.glob<string>("./*/*.graphql", { import: "default", eager: true });
 const schema = buildSchema(Object.values(contract).join("\n"));
 
 type Resolver = GraphQLFieldResolver<Record<string, unknown>, Context>;
