@@ -1,8 +1,9 @@
 import { playwright } from "@vitest/browser-playwright";
 import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
+import { contractTexts } from "./sandbox/contractTexts.ts";
 import { findChromium } from "./scripts/chromium.mjs";
-import { contractTexts, reactNativeOnTheWeb } from "./vite.shared.ts";
+import { reactNativeOnTheWeb } from "./vite.shared.ts";
 
 const sources = "{app,authentication,gallery,lumbrel,platform,sandbox,testing,zathen}";
 /** Each test file has a frame of its own, which takes unchanged modules from the browser's memory. */

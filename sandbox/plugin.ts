@@ -3,6 +3,7 @@ import { buffer } from "node:stream/consumers";
 import { fileURLToPath } from "node:url";
 import { type Connect, type Plugin, runnerImport } from "vite";
 import { backendPaths } from "../platform/backendPaths.ts";
+import { contractTexts } from "./contractTexts.ts";
 import type { Size } from "./features.ts";
 
 /** Serves one sandbox beside the app, in development and for the built app. An edit of its sources starts it afresh. */
@@ -14,6 +15,7 @@ export function sandbox(): Plugin {
       fileURLToPath(new URL("./sandbox.ts", import.meta.url)),
       {
         configFile: false,
+        plugins: [contractTexts],
         resolve: { alias: [{ find: /^~\//, replacement: fileURLToPath(new URL("../", import.meta.url)) }] },
       },
     );
