@@ -51,7 +51,7 @@ export function sandbox(): Plugin {
   function serve({ middlewares }: { middlewares: Connect.Server }) {
     middlewares.use((incoming, outgoing, next) => {
       const url = incoming.originalUrl ?? "/";
-      if (!backendPaths.test(url) || /\.tsx?(\?|$)/.test(url)) return next();
+      if (!backendPaths.test(url) || /\.(tsx?|graphql)(\?|$)/.test(url)) return next();
       answer(incoming, outgoing, url).catch(next);
     });
   }

@@ -42,7 +42,7 @@ export function DemoCoreApp({ email = "member@corvena.test", ...app }: DemoCoreA
   }, [email]);
   if (!openCompany)
     return <StyledText.BodyMedium>This build has no demo company to show this with.</StyledText.BodyMedium>;
-  if (!client) return <LoadingIndicator />;
+  if (!client) return <LoadingIndicator testId="story is loading" />;
   return (
     <ApolloProvider client={client}>
       <CoreApp {...app} />
