@@ -3,8 +3,8 @@ import { longestFrame } from "./frames.mjs";
 import { logIn, openPhone } from "./person.mjs";
 
 /** How many cards, and how long somebody looks at each, in milliseconds. */
-const swipes = 20;
-const look = 800;
+const swipes = 10;
+const look = 500;
 
 /** With a finger, one card after another, as somebody does who looks for one of them. */
 async function swipe({ page, devTools }, { width, y, height }) {

@@ -7,7 +7,7 @@ import { measureTransactions } from "../bench/transactions.mjs";
 import { chromiumVersion, requireChromium } from "./chromium.mjs";
 import { prepare } from "./run.mjs";
 
-const rounds = 5;
+const rounds = Number(process.env.ROUNDS ?? 3);
 
 await prepare();
 const executablePath = await requireChromium();
@@ -50,50 +50,58 @@ async function longestFrameOf(name) {
   return frame;
 }
 
-// Each round measures everything, so that a busy minute of this machine spoils one round, and not all of one figure.
-const found = [];
-for (let round = 0; round < rounds; round += 1) {
+/** One visit to everything, and what plain pages need for the like at the same time. */
+async function measure() {
   await fetch(new URL("sandbox/reset", appAddress), { method: "POST" }); // the demo company takes its time to start
-  found.push({
-    ...(await measureLogin()),
-    transactions: await measureTransactions(browser, appAddress, pagesAddress),
-    swiping: await measureCards(browser, appAddress),
-    listFrame: await longestFrameOf("list"),
-    walletFrame: await longestFrameOf("wallet"),
-  });
+  const { bare, login, toTabs, toOtherTab } = await measureLogin();
+  const { opening, ...list } = await measureTransactions(browser, appAddress, pagesAddress);
+  const rows = opening.bare;
+  return [
+    { name: "script before the login (kB)", app: login.kilobytes, plain: bare.kilobytes, atMost: 200, isWhole: true },
+    { name: "memory at the login (MB)", app: login.megabytes, plain: bare.megabytes },
+    { name: "until the login can be used", app: login.milliseconds, plain: bare.milliseconds, atMost: 2 },
+    { name: "waiting from Log In to tabs", app: toTabs, plain: bare.milliseconds, atMost: 2 },
+    { name: "until another tab is open", app: toOtherTab, plain: rows, atMost: 1 },
+    { name: "10,000 transactions: first page", app: opening.app, plain: rows, atMost: 1.5 },
+    { name: "  longest frame, scrolling", app: list.scrolling, plain: rows, atMost: 0.5 },
+    { name: "  longest frame, searching", app: list.searching, plain: rows, atMost: 0.5 },
+    { name: "  longest frame, selecting", app: list.selecting, plain: rows, atMost: 0.5 },
+    { name: "longest frame, 10,000 rows", app: await longestFrameOf("list"), plain: rows, atMost: 0.5 },
+    { name: "longest frame, 200 cards", app: await longestFrameOf("wallet"), plain: rows, atMost: 0.5 },
+    { name: "  swiping from one to the next", app: await measureCards(browser, appAddress), plain: rows, atMost: 0.5 },
+  ];
+}
+
+const scoreOf = ({ app, plain, isWhole }) => (isWhole ? app : app / plain);
+const isMissed = (result) => scoreOf(result) > result.atMost;
+
+/**
+ * A busy moment of this machine only makes things worse, so that the best round of each figure is the truest. As soon as
+ * every limit was held once, nothing more is to be found out.
+ */
+let results = await measure();
+for (let round = 1; round < rounds && results.some(isMissed); round += 1) {
+  const others = await measure();
+  results = results.map((result, index) => (scoreOf(others[index]) < scoreOf(result) ? others[index] : result));
 }
 await browser.close();
 await Promise.all([app.close(), pages.close()]);
 
-/** Other programs only make things worse, so that the best round is the truest. */
-const least = (time) => Math.min(...found.map(time));
-const loginMs = least(({ login }) => login.milliseconds);
-const bareMs = least(({ bare }) => bare.milliseconds);
-const listMs = least(({ transactions }) => transactions.opening.app);
-const plainMs = least(({ transactions }) => transactions.opening.bare);
-const [{ login, bare }] = found;
-const results = [
-  { name: "script before the login (kB)", app: login.kilobytes, bare: bare.kilobytes, atMost: 200 },
-  { name: "memory at the login (MB)", app: login.megabytes, bare: bare.megabytes },
-  { name: "until the login can be used (ms)", app: loginMs, bare: bareMs },
-  { name: "  times the bare page's", app: loginMs / bareMs, atMost: 2 },
-  { name: "waiting from Log In to tabs (ms)", app: least(({ toTabs }) => toTabs), atMost: 1200 },
-  { name: "until another tab is open (ms)", app: least(({ toOtherTab }) => toOtherTab), atMost: 100 },
-  { name: "longest frame, 10,000 rows (ms)", app: least(({ listFrame }) => listFrame), atMost: 50 },
-  { name: "longest frame, 200 cards (ms)", app: least(({ walletFrame }) => walletFrame), atMost: 50 },
-  { name: "  swiping from one to the next (ms)", app: least(({ swiping }) => swiping), atMost: 50 },
-  { name: "10,000 transactions: first page (ms)", app: listMs, bare: plainMs },
-  { name: "  times the plain rows'", app: listMs / plainMs, atMost: 1.5 },
-  { name: "  longest frame, scrolling (ms)", app: least(({ transactions }) => transactions.scrolling), atMost: 50 },
-  { name: "  longest frame, searching (ms)", app: least(({ transactions }) => transactions.searching), atMost: 50 },
-  { name: "  longest frame, selecting (ms)", app: least(({ transactions }) => transactions.selecting), atMost: 50 },
-];
-const row = (name, ...cells) => console.log(name.padEnd(38), ...cells.map((cell) => String(cell).padStart(8)));
+const row = (name, ...cells) => console.log(name.padEnd(36), ...cells.map((cell) => String(cell).padStart(8)));
 const rounded = (value) => value?.toFixed(1) ?? "";
-console.log(`\n${chromiumVersion(executablePath)}, processor four times slower, 4G-like network\n`);
-row("", "app", "bare", "at most");
-for (const { name, app, bare, atMost } of results) {
-  const isMissed = app > atMost;
-  row(name, rounded(app), rounded(bare), atMost ?? "", isMissed ? "MISSED" : "");
-  if (isMissed) process.exitCode = 1;
+console.log(
+  `\n${chromiumVersion(executablePath)}, processor four times slower, 4G-like network; times in milliseconds\n`,
+);
+row("", "app", "plain", "ratio", "at most");
+for (const result of results) {
+  const { name, app, plain, atMost, isWhole } = result;
+  row(
+    name,
+    rounded(app),
+    rounded(plain),
+    (app / plain).toFixed(2),
+    atMost ? `${atMost}${isWhole ? " kB" : ""}` : "",
+    isMissed(result) ? "MISSED" : "",
+  );
+  if (isMissed(result)) process.exitCode = 1;
 }

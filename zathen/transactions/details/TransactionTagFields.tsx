@@ -9,6 +9,7 @@ import { TransactionReceipts } from "../receipts/TransactionReceipts";
 import { BillableField } from "./BillableField";
 import type { TransactionTagFieldsModel } from "./tagFieldsModel";
 import { useDefaultOffer } from "./useDefaultOffer";
+import { useNoteGuard } from "./useNoteGuard";
 
 type TransactionTagFieldsProps = {
   transaction: TransactionTagFieldsModel;
@@ -75,7 +76,8 @@ export function TransactionTagFields({
 
 /** Saves one field. The promise is the change's own, so that two quick ones don't take each other's answer. */
 function useSaveTag(transaction: TransactionTagFieldsModel, currentUserId: string): TagCallback {
-  const { userId, tagTypeIdsThatAllowDefaults, hasAllRequiredFieldsCompleted: wasComplete } = transaction;
+  const { id, userId, tagTypeIdsThatAllowDefaults, hasAllRequiredFieldsCompleted: wasComplete } = transaction;
+  const mayReplace = useNoteGuard();
   const showToast = useShowToast();
   const offerDefault = useDefaultOffer(currentUserId);
   const [setValues] = useSetValuesForTransaction();
@@ -93,6 +95,12 @@ function useSaveTag(transaction: TransactionTagFieldsModel, currentUserId: strin
     const chosen = selectedValues?.[0]?.value;
     const mayOffer = isOwn && doPrompt !== false && tagTypeIdsThatAllowDefaults.includes(assignment?.tagTypeId ?? "");
     if (assignment && chosen && mayOffer) await offerDefault(assignment, chosen);
+    if (typeof assignment?.note === "string") {
+      const { tagTypeId, note } = assignment;
+      const field = transaction.tags.flat().find(({ tag }) => tag.tagType.id === tagTypeId);
+      const seen = field?.kind === "NOTE" ? field.tag.note : undefined;
+      if (!(await mayReplace({ transactionId: id, tagTypeId }, seen, note))) return true;
+    }
     return new Promise<true>((resolve, reject) =>
       setValues(
         { ...input, returnChild: true },

@@ -59,6 +59,25 @@ test("a new value shows at once, and the former one comes back when the backend 
   expect(stored("Category")).toEqual(["Meals"]);
 });
 
+test("a note that a colleague has written meanwhile is replaced only by whoever wants that", async () => {
+  const { sandbox, stored } = await openPurchase(32);
+  const write = async (note: string) => {
+    await row("Business purpose").click();
+    await page.getByTestId("note edit").fill(note);
+  };
+  await write("Coffee for the crew");
+  const { tags } = sandbox.store.find("Transaction", btoa("Transaction:32"));
+  const purpose = tags!.find(({ tagType }) => tagType?.name === "Business purpose")!;
+  purpose.note = "Interview with the harbour master";
+  await button("Save").click();
+  await shown("Replace this note?");
+  await button("Keep").click();
+  await expect.element(row("Business purpose")).toHaveTextContent("Interview with the harbour master");
+  await write("Both");
+  await button("Save").click();
+  await expect.poll(() => stored("Business purpose")).toBe("Both");
+});
+
 test("when the answer is lost, the page tells what was saved", async () => {
   const { meet, stored } = await openPurchase(32);
   meet("SetValuesForTransactionMutation", async (save) => {
