@@ -53,6 +53,7 @@ export default defineConfig({
         test: {
           name: "node",
           environment: "node",
+          isolate: false, // most of the time went into loading the same modules for each file
           include: [`${sources}/**/*.test.ts`],
           exclude: inTheBrowser,
           testTimeout: 30_000, // the demo company takes a busy machine seconds

@@ -1,5 +1,7 @@
-import { expect, test } from "vitest";
-import { ProductAnalytics, Strings, setProductAnalytics, setStrings, Urls } from "./registries";
+import { expect, test, vi } from "vitest";
+
+vi.resetModules(); // other tests have installed services
+const { ProductAnalytics, Strings, setProductAnalytics, setStrings, Urls } = await import("./registries");
 
 test("new strings empty whatever they don't hold, addresses included", () => {
   const { PAN_URL } = Urls;
