@@ -63,6 +63,13 @@ export const VirtualCardLostToFraud = () => (
   </DemoCoreApp>
 );
 
+/** Its holder has refused a payment that they didn't make. */
+export const CardCanceledForARefusedPayment = () => (
+  <DemoCoreApp routes={routes}>
+    <ReplaceCardDialog cardId={card(23)} isCompromised />
+  </DemoCoreApp>
+);
+
 const period = { id: "1", goal: 20_000, totalSpent: 12_000, buffer: 5_000, limit: 25_000, limitless: false };
 const budget: SingleCardBudget = {
   id: "1",

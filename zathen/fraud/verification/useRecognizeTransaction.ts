@@ -55,7 +55,8 @@ export function useRecognizeTransaction(
           showToast({ text: "Card unfrozen." });
           thank(false, true);
         },
-        onFailure() {
+        onFailure({ isUnanswered }) {
+          if (isUnanswered) return end(); // it may pay again: another press finds out
           thank(true);
           if (currentUser.frozen) openScreen("userRestrictedPermissionsDialog");
           else showToast({ text: "Unable to unfreeze card." });
