@@ -31,9 +31,9 @@ export function StepScreen({ back, title, text, children, next, onNext, testID }
       }
     >
       <View style={styles.words}>
-        <StyledText.TitleLargeEmphasis accessibilityRole="header" style={styles.centred}>
+        <StyledText.TitleMediumEmphasis accessibilityRole="header" style={styles.centred}>
           {title}
-        </StyledText.TitleLargeEmphasis>
+        </StyledText.TitleMediumEmphasis>
         <StyledText.BodyMedium style={styles.centred}>{text}</StyledText.BodyMedium>
       </View>
       {children}

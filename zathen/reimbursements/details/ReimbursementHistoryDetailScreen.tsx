@@ -59,13 +59,13 @@ const deeds: { [status in ReimbursementStatus]?: [label: string, deed: string] }
 };
 
 export function historyTexts({ actor, actorRole, status, note }: ReimbursementStatusHistoryCellFragment) {
-  const name = actor?.displayName ?? "";
   let known = deeds[status ?? ReimbursementStatus.CREATED];
   if (!known && actorRole === ReimbursementActorRole.SUBMITTER) known = ["submitted", "submitted this reimbursement"];
-  // The bank itself has no name.
-  if (!name) return { label: `Reimbursement ${status === "PAID" ? "paid" : "payment failed"}`, value: note ?? "" };
+  // Whatever nobody did, the bank did.
+  if (!actor) return { label: `Reimbursement ${known?.[0] ?? "payment failed"}`, value: note ?? "" };
   const [label, deed] = known ?? ["changed", "changed this reimbursement"];
-  return { label: `Reimbursement ${label}`, value: `${name} ${deed} ${note ? `with the comment "${note}"` : ""}` };
+  const comment = note ? `with the comment "${note}"` : "";
+  return { label: `Reimbursement ${label}`, value: `${actor.displayName ?? ""} ${deed} ${comment}` };
 }
 
 const StatusHistoryCell = ({ item }: { item: ReimbursementStatusHistoryCellFragment }) => (

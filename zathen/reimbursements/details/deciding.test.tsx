@@ -1,0 +1,76 @@
+import { beforeEach, expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { setProductAnalytics } from "~/app/configuration/registries";
+import { openScreen } from "~/app/core/navigation";
+import { openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { button, shown } from "~/testing/screen";
+import { ReimbursementsScreen } from "../lists/ReimbursementsScreen";
+import * as routes from "../routes";
+import "./ReimbursementDetailsScreen"; // loaded on demand, that would take the first test its time
+
+beforeEach(() => setProductAnalytics({ track() {} }));
+
+/** An administrator at a reimbursement of the demo company. */
+async function openDetails(number: number) {
+  const phone = await openSignedInPhone("admin@corvena.test");
+  const reimbursement = phone.sandbox.store.entity("Reimbursement", number);
+  await openCoreApp(null, routes);
+  openScreen("ReimbursementDetailFlow", {
+    screen: "ReimbursementDetailsScreen",
+    params: { reimbursementId: reimbursement.id },
+  });
+  return { ...phone, reimbursement };
+}
+
+const confirm = () => page.getByTestId("fund reimbursement confirm");
+
+test("what was changed since it was seen isn't paid before it is seen again", async () => {
+  const { reimbursement } = await openDetails(1);
+  await button("Approve & Pay").click();
+  await shown("Payment method: ACH");
+  reimbursement.amount = 90_000;
+  await confirm().click();
+  await shown("This request has changed");
+  await button("Ok").click();
+  expect(reimbursement.status).toBe("AWAITING_APPROVAL");
+  await shown("$900.00");
+});
+
+test("an impatient double press pays once, and a payment that can't be stopped is told", async () => {
+  const { reimbursement, meet } = await openDetails(1);
+  await button("Approve & Pay").click();
+  await confirm().dblClick();
+  await shown("Reimbursement was approved & payment is pending for $24.50.");
+  expect(reimbursement.statusHistory?.edges.filter(({ node }) => node?.status === "APPROVED")).toHaveLength(1);
+  meet("CancelReimbursementsAchMutation", async () =>
+    Response.json({ data: { cancelReimbursementsAch: { success: false } } }),
+  );
+  await button("more actions").last().click();
+  await button("Cancel Payment").click();
+  await page.getByTestId("cancel reimbursement").click();
+  await shown("Could not update request. Please try again.");
+});
+
+test("all that wait are approved together, and those that can't be keep waiting", async () => {
+  const { sandbox } = await openSignedInPhone("admin@corvena.test");
+  const waiting = () =>
+    sandbox.store
+      .all("Reimbursement")
+      .filter(({ user, status }) => user?.company?.id === btoa("Company:1") && status?.startsWith("AWAITING"));
+  await openCoreApp(<ReimbursementsScreen />, routes);
+  await page.getByRole("tab", { name: "Received" }).click();
+  await button("more actions").click();
+  await button("Select Reimbursements...").click();
+  await page.getByText("Hopalong Cabs").click();
+  await button("Select all").click();
+  const count = waiting().length;
+  await shown(`${count} selected`);
+  await button("Approve or deny...").click();
+  await shown(`${count} reimbursements`);
+  await button("Approve").click();
+  await page.getByTestId("fund reimbursement multi select confirm").dblClick();
+  // The budget can't pay the dinner.
+  await shown(`Approved ${count - 1} reimbursements.`);
+  expect(waiting()).toMatchObject([{ merchantName: "Saltbox Kitchen" }]);
+});

@@ -1,0 +1,84 @@
+import { beforeEach, expect, test } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { setProductAnalytics } from "~/app/configuration/registries";
+import { openScreen } from "~/app/core/navigation";
+import { openCoreApp } from "~/app/core/testing/openCoreApp";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { button, field, shown } from "~/testing/screen";
+import * as routes from "../routes";
+import "../details/ReimbursementDetailsScreen"; // loaded on demand, that would take the first test its time
+import "./createScreens";
+import { openForm } from "./start";
+
+beforeEach(() => setProductAnalytics({ track() {} }));
+
+const confirm = () => page.getByTestId("reimbursement request button confirm");
+
+async function writePurpose(text: string) {
+  await page.getByText("Business purpose").click();
+  await userEvent.fill(page.getByRole("textbox").last(), text);
+  await button("Save").click();
+}
+
+/** A trip of 10 miles, with all that has to be said about it. */
+async function openTrip() {
+  const phone = await openSignedInPhone("lena@fernhill.test");
+  const { store } = phone.sandbox;
+  const before = store.all("Reimbursement").length;
+  await openCoreApp(null, routes);
+  openForm({ type: "MILEAGE", userId: store.entity("User", 12).id }, store.entity("Budget", 12).id);
+  await field("Miles").fill("10");
+  await page.getByText("Transaction date").click();
+  await page.getByText("1", { exact: true }).first().click();
+  await writePurpose("Beans for the market");
+  await page.getByRole("button", { name: /^Request/ }).click();
+  return { ...phone, filed: () => store.all("Reimbursement").slice(before) };
+}
+
+test("when the answer is lost, the form is gone, and the trip is filed once", async () => {
+  const { meet, filed } = await openTrip();
+  meet("CreateReimbursementForMileageMutation", async (create) => {
+    await create();
+    throw new TypeError("Failed to fetch");
+  });
+  await confirm().dblClick();
+  await shown("Did that work?");
+  await button("Ok").click();
+  expect(filed()).toMatchObject([{ mileage: 10, amount: 700 }]);
+  await expect.element(field("Miles")).not.toBeInTheDocument();
+});
+
+test("a refused trip stays in the form, and can be sent again", async () => {
+  const { meet, filed } = await openTrip();
+  meet("CreateReimbursementForMileageMutation", async () =>
+    Response.json({ data: null, errors: [{ message: "not_authorized" }] }),
+  );
+  await confirm().click();
+  await shown("Error creating reimbursement");
+  await button("Ok").click();
+  meet("CreateReimbursementForMileageMutation", (create) => create());
+  await page.getByRole("button", { name: /^Request/ }).click();
+  await confirm().click();
+  await shown("Reimbursement created successfully!");
+  expect(filed()).toHaveLength(1);
+});
+
+test("a denied purchase is changed and asked for again, with all that it had", async () => {
+  const { sandbox } = await openSignedInPhone("member@corvena.test");
+  const denied = sandbox.store.entity("Reimbursement", 7);
+  const { images, tags, note } = denied;
+  await openCoreApp(null, routes);
+  openScreen("ReimbursementDetailFlow", {
+    screen: "ReimbursementDetailsScreen",
+    params: { reimbursementId: denied.id },
+  });
+  await button("Try Again").click();
+  await field("Amount").fill("10.00");
+  await button("Request $10.00").click();
+  await confirm().click();
+  await shown("Reimbursement updated successfully.");
+  await shown("Awaiting approval");
+  expect(denied).toMatchObject({ status: "AWAITING_APPROVAL", amount: 1_000, note });
+  expect(denied.images).toHaveLength(images!.length);
+  expect(denied.tags).toHaveLength(tags!.length);
+});
