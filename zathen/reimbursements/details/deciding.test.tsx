@@ -42,7 +42,7 @@ test("an impatient double press pays once, and a payment that can't be stopped i
   await button("Approve & Pay").click();
   await confirm().dblClick();
   await shown("Reimbursement was approved & payment is pending for $24.50.");
-  expect(reimbursement.statusHistory?.edges.filter(({ node }) => node?.status === "APPROVED")).toHaveLength(1);
+  expect(reimbursement.statusHistory?.edges?.filter(({ node }) => node?.status === "APPROVED")).toHaveLength(1);
   meet("CancelReimbursementsAchMutation", async () =>
     Response.json({ data: { cancelReimbursementsAch: { success: false } } }),
   );
