@@ -1,3 +1,4 @@
+import { sumBy } from "es-toolkit";
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { BillingCycleDescription, PREPAY_BILLING_CYCLE, ProgramIcon } from "~/app/core/company";
@@ -61,6 +62,10 @@ export const GET_PAYMENT_INFO_SUMMARY = gql<"GetPaymentInfoSummary">`
                 id
                 ...PaymentBalanceFragment
               }
+              creditInfo {
+                id
+                availableBalance
+              }
             }
           }
         }
@@ -97,14 +102,16 @@ export function PaymentInfoSheet() {
                 <Balance
                   title={program.readableNetworkName ?? ""}
                   icon={<ProgramIcon networkName={program.networkName} />}
-                  {...{ billingInfo: program.billingInfo, billingSettings, isPrepaid }}
+                  funds={isPrepaid ? fundsOf([program]) : undefined}
+                  {...{ billingInfo: program.billingInfo, billingSettings }}
                 />
                 <Divider />
               </View>
             ))}
           <Balance
             title={programs.length > 1 ? "Combined" : (programs[0]?.readableNetworkName ?? "")}
-            {...{ billingInfo, billingSettings, isPrepaid }}
+            funds={isPrepaid ? fundsOf(programs) : undefined}
+            {...{ billingInfo, billingSettings }}
           />
           <Divider />
           <View style={styles.block}>
@@ -150,21 +157,31 @@ type BalanceProps = {
   icon?: React.ReactNode;
   billingInfo: PaymentBalanceFragment | null | undefined;
   billingSettings: Parameters<typeof DueByDateField>[0]["billingSettings"];
-  isPrepaid: boolean;
+  /** What is left of the money of a company that pays in advance. */
+  funds?: number;
 };
 
+const fundsOf = (programs: readonly { creditInfo: { availableBalance: number | null } | null }[]) =>
+  sumBy(programs, ({ creditInfo }) => creditInfo?.availableBalance ?? 0);
+
 /** What is due or, while nothing is, what is owed so far. */
-function Balance({ title, icon, billingInfo, billingSettings, isPrepaid }: BalanceProps) {
+function Balance({ title, icon, billingInfo, billingSettings, funds }: BalanceProps) {
   const due = billingInfo?.balanceDue ?? 0;
+  const [label, amount] =
+    funds !== undefined
+      ? ["Available funds", funds]
+      : due > 0
+        ? ["Amount due", due]
+        : ["Current balance", billingInfo?.accruedBalance ?? 0];
   return (
     <View style={styles.block}>
       <View style={styles.title}>
         <StyledText.BodyMediumEmphasis accessibilityRole="header">{title}</StyledText.BodyMediumEmphasis>
         {icon}
       </View>
-      <StyledText.LabelSmall>{due > 0 ? "Amount due" : "Current balance"}</StyledText.LabelSmall>
-      <Text.AmountMain>{formatUsCurrency(due > 0 ? due : (billingInfo?.accruedBalance ?? 0))}</Text.AmountMain>
-      {!isPrepaid && due > 0 && <DueByDateField billingInfo={billingInfo} billingSettings={billingSettings} />}
+      <StyledText.LabelSmall>{label}</StyledText.LabelSmall>
+      <Text.AmountMain>{formatUsCurrency(amount)}</Text.AmountMain>
+      {funds === undefined && due > 0 && <DueByDateField billingInfo={billingInfo} billingSettings={billingSettings} />}
     </View>
   );
 }

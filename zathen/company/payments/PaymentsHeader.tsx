@@ -114,7 +114,7 @@ const Figure = ({ label, amount, color, note }: FigureProps) => (
 
 const styles = StyleSheet.create({
   card: { borderBottomWidth: 1, paddingBottom: 16 },
-  row: { flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: 24, paddingVertical: 16 },
+  row: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 24, paddingVertical: 16 },
   figure: { flex: 1, gap: 4, alignSelf: "flex-start" },
   placeholder: { flexDirection: "row", gap: 24, padding: 24 },
 });

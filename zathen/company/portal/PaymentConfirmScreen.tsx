@@ -24,9 +24,9 @@ type PaymentConfirmProps = {
   programName: string;
 };
 
-/** Whether a line still owes what somebody has chosen to pay. Their own amount may be any. */
+/** Whether a line still owes as much as somebody has chosen to pay. Their own amount may be any. */
 const isStillOwed = ({ billingInfo }: Program, option: PaymentAmountSelectedOption, amount: number) =>
-  option === PaymentAmountSelectedOption.Custom || billingInfo?.[option] === amount;
+  option === PaymentAmountSelectedOption.Custom || (billingInfo?.[option] ?? 0) >= amount;
 
 /** The last step before one line is paid. */
 export function PaymentConfirmScreen({ amount, option, programUuid, programName }: PaymentConfirmProps) {
