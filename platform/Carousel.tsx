@@ -9,6 +9,8 @@ type CarouselProps<Item> = {
   shownId: string;
   /** A swipe has brought another one to the middle. */
   onShow(id: string): void;
+  /** Items have begun to move, or have come to rest. Some browsers don't tell. */
+  onMove?(isMoving: boolean): void;
   /** Must keep its identity between renders, or every item is drawn again. */
   renderItem(item: Item): ReactNode;
   testID?: string;
@@ -29,7 +31,7 @@ const inSight = 0.6;
  * shrinks them by itself: nothing runs until another one is more in sight than the last.
  */
 export function Carousel<Item extends { id: string }>(props: CarouselProps<Item>) {
-  const { data, shownId, onShow, renderItem, testID } = props;
+  const { data, shownId, onShow, onMove, renderItem, testID } = props;
   const { width } = useWindowSize();
   const itemWidth = width * share;
   const shown = data.findIndex(({ id }) => id === shownId);
@@ -76,6 +78,21 @@ export function Carousel<Item extends { id: string }>(props: CarouselProps<Item>
       size.disconnect();
     };
   }, [places]);
+  useEffect(() => {
+    const scrolled = element();
+    if (!onMove || !("onscrollend" in scrolled)) return;
+    const begin = () => onMove(true);
+    const end = () => {
+      onMove(false);
+      scrolled.addEventListener("scroll", begin, { once: true, passive: true });
+    };
+    scrolled.addEventListener("scroll", begin, { once: true, passive: true });
+    scrolled.addEventListener("scrollend", end);
+    return () => {
+      scrolled.removeEventListener("scroll", begin);
+      scrolled.removeEventListener("scrollend", end);
+    };
+  }, [onMove]);
   const [watch] = useState(() => (id: string, place: Element) => {
     places.set(place, id);
     observer.current?.observe(place);
@@ -149,7 +166,7 @@ const styles = StyleSheet.create({
   scroller: {
     flexDirection: "row",
     overflowX: "auto",
-    overscrollBehavior: "contain",
+    overscrollBehaviorX: "contain", // up and down belongs to the page
     scrollSnapType: "x mandatory",
     scrollbarWidth: "none",
   },

@@ -16,6 +16,7 @@ export const localFlags: Record<string, unknown> = {
   "rollout-mobile-ferrow-quenlo": true,
   reminderMessages: true,
   "rollout-mobile-disputes": true,
+  "rollout-mobile-policy-auto-freeze-card": true,
   "rollout-mobile-ferraw-use-recents": true,
   "rollout-mobile-secured-funds-payment": true,
   "rollout-mobile-secured-line": true,

@@ -32,35 +32,36 @@ export function growFrom(view: View | null, width: number) {
   elementOf(view)?.animate({ marginRight: [`${difference}px`, "0"] }, timing);
 }
 
-type Timeline<Options> = new (options: Options) => AnimationTimeline;
+type ViewTimelineOf = new (options: { subject: Element; axis: "block" | "inline" }) => AnimationTimeline;
 
-/** Timelines that run with a scroll position in place of the clock. Some browsers lack them. */
-const { ScrollTimeline, ViewTimeline } = globalThis as {
-  ScrollTimeline?: Timeline<{ source: Element; axis: "block" }>;
-  ViewTimeline?: Timeline<{ subject: Element; axis: "inline" }>;
-};
-
-function follow(view: View | null, keyframes: Keyframe[], options: object): () => void {
-  if (movingTime(1) === 0) return () => {};
-  const animation = elementOf(view)?.animate(keyframes, { fill: "both", ...options });
-  return () => animation?.cancel();
-}
+/** A timeline that runs with a place's way through what scrolls, in place of the clock. Some browsers lack it. */
+const { ViewTimeline } = globalThis as { ViewTimeline?: ViewTimelineOf };
 
 /**
- * Lets a view change while the list or page that it lies in is scrolled down from one offset to another. The browser does
- * that by itself, frame by frame; where it can't, the view stays as it is. Returns what ends it.
+ * Lets a view change while its place leaves the list or page that it lies in, upwards: from where so many points of the
+ * place are out of sight to where so many are. The browser does that by itself, frame by frame; where it can't, the view
+ * stays as it is. Returns what ends it.
  */
-export function followScroll(view: View | null, keyframes: Keyframe[], from: number, to: number): () => void {
-  let source = elementOf(view)?.parentElement;
-  while (source && !/auto|scroll/.test(getComputedStyle(source).overflowY)) source = source.parentElement;
-  if (!ScrollTimeline || !source) return () => {};
-  const timeline = new ScrollTimeline({ source, axis: "block" });
-  return follow(view, keyframes, { timeline, rangeStart: `${from}px`, rangeEnd: `${to}px` });
-}
+export const followLeaving = (view: View | null, place: View | null, keyframes: Keyframe[], from: number, to: number) =>
+  followPlaceAlong("block", view, place, keyframes, {
+    rangeStart: `exit-crossing ${from}px`,
+    rangeEnd: `exit-crossing ${to}px`,
+  });
 
 /** The same while the view's place is scrolled sideways through its list, from one end to the other. */
-export function followPlace(view: View | null, place: View | null, keyframes: Keyframe[]): () => void {
+export const followPlace = (view: View | null, place: View | null, keyframes: Keyframe[]) =>
+  followPlaceAlong("inline", view, place, keyframes);
+
+function followPlaceAlong(
+  axis: "block" | "inline",
+  view: View | null,
+  place: View | null,
+  keyframes: Keyframe[],
+  range: object = {},
+): () => void {
   const subject = elementOf(place);
-  if (!ViewTimeline || !subject) return () => {};
-  return follow(view, keyframes, { timeline: new ViewTimeline({ subject, axis: "inline" }) });
+  if (!ViewTimeline || !subject || movingTime(1) === 0) return () => {};
+  const timing = { fill: "both", timeline: new ViewTimeline({ subject, axis }), ...range } as const;
+  const animation = elementOf(view)?.animate(keyframes, timing);
+  return () => animation?.cancel();
 }

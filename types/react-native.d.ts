@@ -38,6 +38,7 @@ declare module "react-native" {
     contentVisibility?: "visible" | "hidden";
     touchAction?: "none" | "pan-x" | "pan-y" | "manipulation";
     overscrollBehavior?: "none" | "contain";
+    overscrollBehaviorX?: "none" | "contain";
     userSelect?: "none" | "text" | "auto" | "all" | "contain";
   }
 

@@ -8,6 +8,7 @@ import { frozenReasonFlags } from "./frozenReason";
 export const CARD_STATUS_TAG_FRAGMENT = gql<"CardStatusTagFragment">`
   fragment CardStatusTagFragment on Card {
     id
+    deleted
     frozen
     frozenReason
     blocked
@@ -30,6 +31,7 @@ type CardStatusTagProps = {
 
 /** Why a card can't be used, or soon can't any more. */
 export function CardStatusTag({ card, currentUserHasRestrictedPermissions: isRestricted = false }: CardStatusTagProps) {
+  if (card.deleted) return <Tag.Neutral text="Deleted" />;
   if (frozenReasonFlags(card.frozenReason).isCancelled) return <Tag.Error text="Canceled" />;
   if (card.activationStatus === ActivationStatus.NOT_ACTIVATED && !isRestricted)
     return <Tag.Warning text="Not activated" />;

@@ -6,6 +6,7 @@ import { frozenReasonFlags } from "./frozenReason";
 export const CARD_ACTIONS_FRAGMENT = gql<"CardActionsFragment">`
   fragment CardActionsFragment on Card {
     id
+    name
     frozen
     frozenReason
     type

@@ -102,9 +102,9 @@ export function useCardReplacement(
   const openCardForm = wayTo("cardCreateFlow");
   async function copyCard() {
     await close();
-    const onCardCreated = ({ id }: { id: string }) => {
+    const onCardCreated = ({ id }: { id: string }, isStillThere: boolean) => {
       discard();
-      wayTo("cardDetailsScreen")?.({ cardId: id });
+      if (isStillThere) wayTo("cardDetailsScreen")?.({ cardId: id });
     };
     const params = { cardToCloneId: cardId, initialBudgetId: userAllocation?.budget?.id, onCardCreated };
     openCardForm?.({ screen: "cardCreateScreen", params });

@@ -61,13 +61,13 @@ export function useChangeCard() {
       freezeUnfreeze({ cardId: card.id, shouldFreeze: false }, change("unfreeze", done));
     },
     /** Asks first. */
-    deleteCard({ id: cardId }: CardActionsFragment, onDeleted?: () => void) {
+    deleteCard({ id: cardId, name }: CardActionsFragment, onDeleted?: () => void) {
       const done = () => {
         showToast({ text: "Card deleted." });
         onDeleted?.();
       };
       showConfirmationDialog({
-        title: "This card will be deleted.",
+        title: `${name ? `${name}\n` : ""}This card will be deleted.`,
         confirmButtonLabel: "Delete card",
         confirmIcon: OrvaneIcons.Delete,
         onConfirm: () => deleteCard({ cardId }, change("delete", done)),

@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { CardReorderType } from "~/app/core/appEnums";
 import { CARD_ACTIONS_FRAGMENT, cardActions, useChangeCard } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
@@ -5,11 +6,12 @@ import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
 import { ActivationStatus } from "~/app/core/schemaEnums";
 import type { CardMenuFragment, UserHasRestrictedPermissionsFragment } from "~/generated/api";
-import { NavigationButton } from "~/lumbrel/src";
+import { NavigationButton, StyledText } from "~/lumbrel/src";
 
 export const CARD_MENU_FRAGMENT = gql<"CardMenuFragment">`
   fragment CardMenuFragment on Card {
     id
+    name
     activationStatus
     ...CardActionsFragment
     budget {
@@ -30,12 +32,22 @@ type CardMenuProps = {
   currentUser: UserHasRestrictedPermissionsFragment;
   /** A newer card of the same holder, which waits for its activation. */
   inactiveCard?: { id: string };
+  onActivateNew?(cardId: string): void;
+  /** Whether the card is in its place: while others are swiped past, the menu could be meant for any of them. */
+  isReady?(): boolean;
   /** Runs when the card was given to somebody else. */
   onChangeCardHolder?(): void;
 };
 
 /** The button for everything that can be done with a card. */
-export function CardMenu({ card, currentUser, inactiveCard, onChangeCardHolder }: CardMenuProps) {
+export function CardMenu({
+  card,
+  currentUser,
+  inactiveCard,
+  onActivateNew,
+  isReady,
+  onChangeCardHolder,
+}: CardMenuProps) {
   const { goBack } = useCoreNavigation();
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
   const { freeze, unfreeze, deleteCard } = useChangeCard();
@@ -49,9 +61,10 @@ export function CardMenu({ card, currentUser, inactiveCard, onChangeCardHolder }
 
   const actions = [
     can.activateNew &&
-      inactiveCard && {
+      inactiveCard &&
+      onActivateNew && {
         label: "Activate new card",
-        onPress: guarded(() => openScreen("cardActivateScreen", { cardId: inactiveCard.id })),
+        onPress: guarded(() => onActivateNew(inactiveCard.id)),
       },
     can.freeze && { label: "Freeze card", onPress: guarded(() => freeze(card)) },
     can.unfreeze && { label: "Unfreeze card", onPress: guarded(() => unfreeze(card)) },
@@ -82,10 +95,19 @@ export function CardMenu({ card, currentUser, inactiveCard, onChangeCardHolder }
       },
   ].filter((action) => !!action);
 
+  const name = card.name && (
+    <StyledText.BodyMediumEmphasis accessibilityRole="header" style={styles.name}>
+      {card.name}
+    </StyledText.BodyMediumEmphasis>
+  );
   return (
     <NavigationButton.More
       disabled={card.activationStatus !== ActivationStatus.ACTIVATED}
-      onPress={() => openScreen("ButtonBottomSheet", { actions })}
+      onPress={() => {
+        if (isReady?.() !== false) openScreen("ButtonBottomSheet", { actions, children: name });
+      }}
     />
   );
 }
+
+const styles = StyleSheet.create({ name: { textAlign: "center", marginHorizontal: 24, marginVertical: 16 } });

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { NewCardBanner, useFraudAlertInfo } from "~/app/core/cards";
 import { gql, useQuery } from "~/app/core/graphql";
@@ -73,7 +74,8 @@ const noCard = (
 /** One card: its face, what one needs to pay with it, and what was bought with it. */
 export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal, ...props }: CardDetailsScreenProps) {
   const alert = useFraudAlertInfo(alertId);
-  const shownId = cardId || alert.cardId;
+  const [newCardId, showNewCard] = useState<string>();
+  const shownId = newCardId || cardId || alert.cardId;
   useOfferAfterFraud(shownId, alert, props);
 
   const { data, loading, reload, ErrorComponent } = useQuery(CARD_DETAILS_SCREEN_QUERY, {
@@ -95,11 +97,16 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
     );
   }
 
+  /** The old card is of no use after that. */
+  const activateNewCard = (id: string) =>
+    openScreen("cardActivateScreen", { cardId: id, onSuccess: () => showNewCard(id) });
   const isOwn = card.user?.id === currentUser.id;
   const newCard = isPhysical(card) && card.user ? newCardOf(card.user) : undefined;
   const inactiveCard = newCard?.id === card.id ? undefined : newCard;
   const hasMenu =
-    !hideMoreMenu && (card.permittedActions?.toggleFrozen || isOwn || card.fundType === CardFundType.BUDGET);
+    !hideMoreMenu &&
+    !card.deleted &&
+    (card.permittedActions?.toggleFrozen || isOwn || card.fundType === CardFundType.BUDGET);
   return (
     <CardScreen
       title={isPhysical(card) ? "Physical card" : "Virtual card"}
@@ -110,6 +117,7 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
             card={card}
             currentUser={currentUser}
             inactiveCard={inactiveCard}
+            onActivateNew={activateNewCard}
             onChangeCardHolder={props.onChangeCardHolder}
           />
         )
@@ -127,9 +135,7 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
               <View style={styles.banner}>
                 <NewCardBanner
                   user={card.user}
-                  activateCard={() =>
-                    unlessRestricted(currentUser, () => openScreen("cardActivateScreen", { cardId: inactiveCard.id }))
-                  }
+                  activateCard={() => unlessRestricted(currentUser, () => activateNewCard(inactiveCard.id))}
                 />
               </View>
             )}
@@ -138,7 +144,7 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
                 <Card card={card} currentUser={currentUser} inactiveCard={inactiveCard} meltsInto={cardMargin} />
               </View>
             )}
-            <CardInfo card={card} currentUserId={currentUser.id} />
+            {!card.deleted && <CardInfo card={card} currentUserId={currentUser.id} />}
           </View>
         }
       />

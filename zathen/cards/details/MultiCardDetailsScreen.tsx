@@ -1,4 +1,4 @@
-import { startTransition, useCallback, useEffect, useMemo, useState } from "react";
+import { startTransition, useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { isDefined } from "~/app/core/formatting";
 import {
   gql,
@@ -106,9 +106,13 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
   const refreshCard = useCallback(() => void refresh({ variables: { cardId: listedId } }), [refresh, listedId]);
   useScreenReturn(refreshCard);
 
+  const isMoving = useRef(false);
+  const onMove = useCallback((moves: boolean) => {
+    isMoving.current = moves;
+  }, []);
   const swiping = useMemo(
-    () => currentUser && settledCard && { cards, shownId, show, settledCard, currentUser },
-    [cards, shownId, settledCard, currentUser],
+    () => currentUser && settledCard && { cards, shownId, show, onMove, settledCard, currentUser },
+    [cards, shownId, onMove, settledCard, currentUser],
   );
   const list = useMemo(
     () => <CardTransactions cardId={listedId} triggeredRefresh={refreshCard} headerComponent={<SwipedCards />} />,
@@ -127,7 +131,14 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
     <CardScreen
       cardId={listedId}
       title="Virtual card"
-      menu={<CardMenu card={shownCard} currentUser={currentUser} onChangeCardHolder={onChangeCardHolder} />}
+      menu={
+        <CardMenu
+          card={shownCard}
+          currentUser={currentUser}
+          isReady={() => !isMoving.current}
+          onChangeCardHolder={onChangeCardHolder}
+        />
+      }
     >
       <Swiping value={swiping}>{list}</Swiping>
     </CardScreen>

@@ -11,6 +11,7 @@ type SwipingState = {
   /** The card in the middle. */
   shownId: string;
   show(cardId: string): void;
+  onMove(isMoving: boolean): void;
   /** Whose number is shown. */
   settledCard: CardDetailsScreenFragment;
   currentUser: CardCurrentUserFragment;
@@ -21,7 +22,7 @@ export const Swiping = createContext<SwipingState | undefined>(undefined);
 
 /** Cards side by side, with the number and the holder of the one in the middle. */
 export function SwipedCards() {
-  const { cards, shownId, show, settledCard, currentUser } = use(Swiping)!;
+  const { cards, shownId, show, onMove, settledCard, currentUser } = use(Swiping)!;
   const { id, frozen } = currentUser;
   const renderCard = useCallback(
     (card: CardDetailsScreenFragment) => (
@@ -34,7 +35,7 @@ export function SwipedCards() {
   return (
     <>
       <View style={styles.cards}>
-        <Carousel data={cards} shownId={shownId} onShow={show} renderItem={renderCard} testID="cards" />
+        <Carousel data={cards} shownId={shownId} onShow={show} onMove={onMove} renderItem={renderCard} testID="cards" />
       </View>
       <View inert={settledCard.id !== shownId}>
         <CardInfo card={settledCard} currentUserId={id} />

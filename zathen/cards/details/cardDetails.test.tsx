@@ -91,6 +91,18 @@ test("whatever comes into the list, the menu is for the card in the middle", asy
   expect(frozen.map(({ name }) => name)).toEqual(["Card 06"]);
 });
 
+test("a deleted card says so, and offers nothing but its purchases", async () => {
+  const { sandbox } = await openSignedInPhone(member);
+  Object.assign(sandbox.store.entity("Card", 23), { deleted: true, activationStatus: "NOT_ACTIVATED" });
+  await openCoreApp(<CardDetailsScreen cardId={idOf(23)} />, routes);
+  await shown("This card was deleted.");
+  await expect.element(text("Deleted")).toBeVisible();
+  for (const name of ["more actions", "Activate Card", "Replace card"]) {
+    await expect.element(button(name)).not.toBeInTheDocument();
+  }
+  await expect.element(number()).not.toBeInTheDocument();
+});
+
 /** Stands in for the list of budgets, and picks one that somebody isn't in. */
 function ForeignBudget({ onPress }: { onPress(budget: object): Promise<void> }) {
   const [isOpen, setIsOpen] = useState(true);

@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { CardLogo } from "~/app/core/cards";
 import type { CardCurrentUserFragment, CardFragment } from "~/generated/api";
@@ -28,15 +28,16 @@ export const Card = memo(function Card({ card, currentUser, inactiveCard, meltsI
   const { width } = useWindowSize();
   // One that waits for its activation must stay in sight.
   const melts = meltsInto > 0 && troubleOf(card) !== "NOT_ACTIVATED";
-  const top = useMelting(melts, gone);
-  const logo = useMelting(melts, gone);
-  const rim = useMelting(melts, gone);
-  const outline = useMelting(melts, gone);
-  const lower = useMelting(melts, { marginLeft: `-${meltsInto}px`, marginRight: `-${meltsInto}px` });
+  const face = useRef<View>(null);
+  const top = useMelting(face, melts, gone);
+  const logo = useMelting(face, melts, gone);
+  const rim = useMelting(face, melts, gone);
+  const outline = useMelting(face, melts, gone);
+  const lower = useMelting(face, melts, { marginLeft: `-${meltsInto}px`, marginRight: `-${meltsInto}px` });
   const aspectRatio = width < 343 ? 5 / 8 : 2 / 3;
   return (
     <View>
-      <View style={{ aspectRatio }}>
+      <View ref={face} style={{ aspectRatio }}>
         <View ref={rim} style={[styles.rim, { borderColor: colors.neutralStrong }]} />
         <View style={[styles.ground, { backgroundColor: colors.background }]} />
         <View ref={top} style={styles.upper}>

@@ -32,6 +32,11 @@ const Panel = ({ children, button, disabled, onPress }: PanelProps) => (
 );
 
 const panels = {
+  DELETED: () => (
+    <Panel>
+      <StyledText.BodyMedium>This card was deleted.</StyledText.BodyMedium>
+    </Panel>
+  ),
   CANCELED: Canceled,
   NOT_ACTIVATED: NotActivated,
   BLOCKED: Blocked,
@@ -87,10 +92,14 @@ function NotActivated({ card, currentUser }: CardProps) {
   );
 }
 
-function Blocked({ card }: CardProps) {
+function Blocked({ card, currentUser }: CardProps) {
   const { unblock, isUnblocking } = useUnblock(card.id);
   return (
-    <Panel button="Unblock Card" disabled={isUnblocking} onPress={unblock}>
+    <Panel
+      button="Unblock Card"
+      disabled={isUnblocking}
+      onPress={card.user?.id === currentUser.id ? unblock : undefined}
+    >
       <StyledText.BodyMedium>
         To prevent fraud, your physical card was blocked after 4 declines within 15 minutes.
       </StyledText.BodyMedium>

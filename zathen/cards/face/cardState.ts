@@ -3,12 +3,13 @@ import { ActivationStatus, CardType } from "~/app/core/schemaEnums";
 import type { CardFragment } from "~/generated/api";
 
 /** What keeps a card from paying until somebody does something about it. Whoever froze their own card knows why. */
-export type CardTrouble = "CANCELED" | "NOT_ACTIVATED" | "BLOCKED" | "FROZEN_BY_OTHERS";
+export type CardTrouble = "DELETED" | "CANCELED" | "NOT_ACTIVATED" | "BLOCKED" | "FROZEN_BY_OTHERS";
 
-type Card = Pick<CardFragment, "activationStatus" | "blocked" | "frozen" | "frozenReason">;
+type Card = Pick<CardFragment, "deleted" | "activationStatus" | "blocked" | "frozen" | "frozenReason">;
 
-export function troubleOf({ activationStatus, blocked, frozen, frozenReason }: Card): CardTrouble | undefined {
+export function troubleOf({ deleted, activationStatus, blocked, frozen, frozenReason }: Card): CardTrouble | undefined {
   const { isCancelled, isFrozenByOwner, isFrozenDueToSuspiciousActivity } = frozenReasonFlags(frozenReason);
+  if (deleted) return "DELETED";
   if (isCancelled) return "CANCELED";
   if (activationStatus === ActivationStatus.NOT_ACTIVATED) return "NOT_ACTIVATED";
   if (blocked) return "BLOCKED";

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { useQuery } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { useIsMounted } from "~/app/core/screenHooks";
 import type { CreateCardInput, CreateVirtualCardForBudgetInput } from "~/generated/api";
 import { FieldSection, LoadingIndicator, TextInputField, ZeroState } from "~/lumbrel/src";
 import { BudgetCardFieldsSection } from "./BudgetCardFieldsSection";
@@ -29,7 +30,8 @@ export type CardFieldsProps = {
   initialBudgetId?: string;
   /** Gets the new card, unless somebody else is chosen. */
   originalCardHolder?: CardHolder;
-  onCardCreated?(card: NewCard): void;
+  /** Whoever has left the form meanwhile does something else by now. */
+  onCardCreated?(card: NewCard, isStillThere: boolean): void;
   /** Runs when the card was given to somebody else. */
   onChangeCardHolder?(): void;
   /** The form is a step of a dispute, and hears of each change in place of saving. */
@@ -41,6 +43,7 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
   const { viewer, original, isEdited } = mode;
   const { goBack } = useCoreNavigation();
   const { showToast } = useShowAlerts();
+  const isMounted = useIsMounted();
   const [saved] = useState(() => {
     const startOf = isEdited ? draftOf : copyOf;
     const draft = original ? startOf(original) : newDraft(viewer.company?.defaultBudget?.id, props.originalCardHolder);
@@ -64,8 +67,9 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
   const isFormValid = !!terms && canSave(draft, terms, isEdited ? saved : undefined);
 
   const { save, isSaving } = useSaveCard(mode, (newCard) => {
+    const isStillThere = isMounted();
     goBack();
-    if (newCard) props.onCardCreated?.(newCard);
+    if (newCard) props.onCardCreated?.(newCard, isStillThere);
     showToast({ text: isEdited ? "Card edited successfully." : "Card created successfully." });
     if (draft.holder?.id !== saved.holder?.id) props.onChangeCardHolder?.();
   });
@@ -80,7 +84,7 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
   if (isSaving || (budgetId && !budget)) {
     const Failure = ErrorComponent ?? ZeroState.Error;
     return (
-      <CardFormLayout {...layout}>
+      <CardFormLayout {...layout} isSaving={isSaving}>
         {isSaving || loading ? <LoadingIndicator size="large" /> : <Failure />}
       </CardFormLayout>
     );

@@ -10,15 +10,16 @@ type CardFormLayoutProps = PropsWithChildren<{
   isDispute?: boolean;
   /** Undefined as long as there is nothing to save. */
   onSave?(): void;
+  isSaving?: boolean;
 }>;
 
-export function CardFormLayout({ isEdited, isDispute, onSave, children }: CardFormLayoutProps) {
+export function CardFormLayout({ isEdited, isDispute, onSave, isSaving, children }: CardFormLayoutProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const header = (
     <SubPageHeader
       title={isEdited ? "Edit virtual card" : "New virtual card"}
-      LeftComponent={<NavigationButton.Cancel onPress={goBack} />}
+      LeftComponent={!isSaving && <NavigationButton.Cancel onPress={goBack} />}
       RightComponent={<NavigationButton.Save disabled={!onSave} onPress={onSave} />}
     />
   );

@@ -5,7 +5,7 @@ import { BottomSheet, Divider, type OverlayHandle, SentenceButton, StyledText } 
 
 type TermsProps = { onComplete(): void; onCancel?(): void };
 
-/** What somebody agrees to who gives a card to another person. The former holder may know its number. */
+/** What somebody agrees to who gives a card to another person. The text is recorded with their answer: it stays as it is. */
 export function ChangeCardOwnerTermsAndConditionsBottomSheet({ onComplete, onCancel }: TermsProps) {
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
@@ -22,9 +22,9 @@ export function ChangeCardOwnerTermsAndConditionsBottomSheet({ onComplete, onCan
         <StyledText.TitleMediumEmphasis accessibilityRole="header">Terms and conditions</StyledText.TitleMediumEmphasis>
         <StyledText.BodyMediumEmphasis style={styles.heading}>Virtual card reassignment</StyledText.BodyMediumEmphasis>
         <StyledText.BodyMedium>
-          When an employee leaves your business, we recommend that you create new cards to avoid fraud. We don't cover
-          disputes for charges that are the fault of a former employee who still has the card number. By reassigning
-          this card, your company accepts all risk and liability for fraud or losses from such charges.
+          In the event of an employee leaving your business, we encourage you to create new cards to avoid potential
+          fraud. We won't cover disputes for charges that are found to be the fault of former employee with continued
+          access to the card number, and you accept all risk and liability of fraud or losses related to such charges.
         </StyledText.BodyMedium>
       </View>
       <Divider />

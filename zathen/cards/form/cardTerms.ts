@@ -71,9 +71,8 @@ export function withLimit(draft: CardDraft, limit: number, { hasLaterPeriods, mo
   return { ...draft, limit, repeatedLimit: follows && limit <= mostLater ? limit : repeatedLimit };
 }
 
-/** Switched on, and worth nothing. */
-const isLaterLimitMissing = ({ repeats, repeatedLimit }: CardDraft, { hasLaterPeriods }: CardTerms) =>
-  hasLaterPeriods && repeats && repeatedLimit === 0;
+/** Whether the card gets money again in later periods. */
+const getsMore = ({ repeats }: CardDraft, { hasLaterPeriods }: CardTerms) => hasLaterPeriods && repeats;
 
 /** What is wrong with a card's limits, in words. Another budget may have less than the one for which they were typed. */
 export function limitProblems(draft: CardDraft, terms: CardTerms) {
@@ -81,7 +80,10 @@ export function limitProblems(draft: CardDraft, terms: CardTerms) {
     !terms.isLimitless && limit > most ? "Card limit exceeds budget available" : undefined;
   return {
     now: compare(draft.limit, terms.mostNow),
-    later: isLaterLimitMissing(draft, terms) ? "Must be greater than 0" : compare(draft.repeatedLimit, terms.mostLater),
+    later:
+      getsMore(draft, terms) && draft.repeatedLimit === 0
+        ? "Must be greater than 0"
+        : compare(draft.repeatedLimit, terms.mostLater),
   };
 }
 
@@ -121,7 +123,8 @@ export function canSave(draft: CardDraft, terms: CardTerms, saved?: CardDraft): 
   const { amount, shareBudgetFunds } = saved ? changedFunds(draft, terms, saved) : fundsOf(draft, terms);
   const isKept = amount === undefined && shareBudgetFunds === undefined;
   const isAffordable = !!amount && amount > 0 && (terms.isLimitless || amount <= terms.mostNow);
-  return !draft.isLimited || ((isKept || isAffordable) && !isLaterLimitMissing(draft, terms));
+  const isLaterWrong = getsMore(draft, terms) && !!limitProblems(draft, terms).later;
+  return !draft.isLimited || ((isKept || isAffordable) && !isLaterWrong);
 }
 
 /** What a part of the form shows and changes. */

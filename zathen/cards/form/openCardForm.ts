@@ -5,5 +5,10 @@ import type { CardFormProps } from "./CardForm";
 export const createCard = (params?: CardFormProps) =>
   openScreen("cardCreateFlow", {
     screen: "cardCreateScreen",
-    params: { ...params, onCardCreated: ({ id }) => openScreen("cardDetailsScreen", { cardId: id }) },
+    params: {
+      ...params,
+      onCardCreated({ id }, isStillThere) {
+        if (isStillThere) openScreen("cardDetailsScreen", { cardId: id });
+      },
+    },
   });

@@ -9,7 +9,7 @@ import { PhoneNumberField } from "~/app/core/fields";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
 import { SelectPeopleField } from "~/app/core/people";
-import { ShippingOrderCode } from "~/app/core/schemaEnums";
+import { ActivationStatus, ShippingOrderCode } from "~/app/core/schemaEnums";
 import { addressProblem, cardParamsOf, useShippingMethods } from "~/app/core/shipping";
 import type { CardOrderUserFragment, PhysicalCardParams } from "~/generated/api";
 import {
@@ -50,7 +50,9 @@ export function CardOrderForm({
   const { goBack } = useCoreNavigation();
   const { showToast } = useShowAlerts();
   const isForOthers = type === CardReorderType.MANAGER;
-  const oldCardId = holder.allCards?.edges[0]?.node?.id;
+  const oldCards = (holder.allCards?.edges ?? []).flatMap(({ node }) => node ?? []);
+  /** The only one that can be lost: others are still in the mail. */
+  const usedCard = oldCards.find(({ activationStatus }) => activationStatus === ActivationStatus.ACTIVATED);
 
   const [isLost, setIsLost] = useState(false);
   const [people, setPeople] = useState<readonly { id: string; displayName: string | null }[]>(
@@ -91,7 +93,14 @@ export function CardOrderForm({
   });
   const submit = () =>
     cardParams &&
-    order({ cardParams, userIds: people.map(({ id }) => id), isForOthers, isLost, oldCardId, waiveFee: isFraud });
+    order({
+      cardParams,
+      userIds: people.map(({ id }) => id),
+      isForOthers,
+      isLost,
+      oldCardId: usedCard?.id,
+      waiveFee: isFraud,
+    });
 
   function changePeople(chosen: typeof people) {
     setPeople(chosen);
@@ -108,7 +117,7 @@ export function CardOrderForm({
       forCompany: !addressee,
     });
 
-  const ownTitle = oldCardId ? "Replace card" : "Order card";
+  const ownTitle = oldCards.length > 0 ? "Replace card" : "Order card";
   return (
     <FormScreen
       backgroundColor={colors.alternateBackground}
@@ -134,7 +143,7 @@ export function CardOrderForm({
         )
       }
     >
-      {!isDispute && !isFraud && (isForOthers || oldCardId) && (
+      {!isDispute && !isFraud && ((isForOthers && !isPreselected) || usedCard) && (
         <FieldSection>
           <ToggleInputField
             label="Card lost or stolen"

@@ -5,13 +5,17 @@ import { CardReorderType } from "~/app/core/appEnums";
 import { openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import type { Store } from "~/sandbox/store";
 import { button, shown } from "~/testing/screen";
 import * as routes from "../routes";
 
-async function openOrder(email: string, order: Parameters<typeof openScreen<"cardOrderScreen">>[1]) {
+type Order = Parameters<typeof openScreen<"cardOrderScreen">>[1];
+
+async function openOrder(email: string, order: Order, arrange?: (store: Store) => void) {
   setProductAnalytics({ track() {} });
   onTestFinished(() => setProductAnalytics({}));
   const phone = await openSignedInPhone(email);
+  arrange?.(phone.sandbox.store);
   await openCoreApp(null, routes);
   openScreen("cardOrderScreen", order);
   const { store } = phone.sandbox;
@@ -76,6 +80,20 @@ test("a lost card that couldn't be stopped is told, and the new one comes all th
   await submit.click();
   await shown("Error freezing card");
   await vi.waitFor(() => expect(newOrders()).toHaveLength(1));
+});
+
+test("the lost card is the one in use, not the new one in the mail", async () => {
+  const physical = (store: Store) =>
+    store.all("Card").filter(({ user, type }) => user === store.entity("User", 3) && type === "PHYSICAL");
+  const { sandbox } = await openOrder("member@corvena.test", {}, (store) => {
+    const { id: _, ...used } = physical(store)[0]!;
+    store.add("Card", { ...used, name: "", activationStatus: "NOT_ACTIVATED" });
+  });
+  await page.getByRole("switch", { name: "Card lost or stolen" }).click();
+  await chooseAddress("Mina Osei");
+  await submit.click();
+  await vi.waitFor(() => expect(physical(sandbox.store).filter(({ frozen }) => frozen)).toHaveLength(1));
+  expect(physical(sandbox.store).find(({ frozen }) => frozen)?.activationStatus).toBe("ACTIVATED");
 });
 
 test.each([

@@ -8,10 +8,11 @@ const CARD_ORDER_USER_FRAGMENT = gql<"CardOrderUserFragment">`
   fragment CardOrderUserFragment on User {
     id
     displayName
-    allCards(first: 1, materialTypes: [PHYSICAL]) {
+    allCards(first: 10, materialTypes: [PHYSICAL]) {
       edges {
         node {
           id
+          activationStatus
         }
       }
     }

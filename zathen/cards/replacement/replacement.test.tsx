@@ -36,8 +36,9 @@ test("without an address no card is sent", async () => {
 });
 
 /** Stands in for the form that makes a card like another one. */
-function CardForm({ params }: { params: { cardToCloneId: string; onCardCreated(card: { id: string }): void } }) {
-  useEffect(() => params.onCardCreated({ id: btoa("Card:22") }), [params]);
+type FormParameters = { cardToCloneId: string; onCardCreated(card: { id: string }, isStillThere: boolean): void };
+function CardForm({ params }: { params: FormParameters }) {
+  useEffect(() => params.onCardCreated({ id: btoa("Card:22") }, true), [params]);
   return null;
 }
 

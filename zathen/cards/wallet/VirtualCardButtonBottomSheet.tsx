@@ -27,7 +27,7 @@ export const VIRTUAL_CARD_BUTTON_BOTTOM_SHEET_QUERY = gql<"VirtualCardButtonBott
 /** What can be done with a card of the wallet, without opening it. */
 export function VirtualCardButtonBottomSheet({ cardId }: { cardId: string }) {
   const { goBack } = useCoreNavigation();
-  const { data, loading } = useQuery(VIRTUAL_CARD_BUTTON_BOTTOM_SHEET_QUERY, { variables: { cardId } });
+  const { data, loading, ErrorComponent } = useQuery(VIRTUAL_CARD_BUTTON_BOTTOM_SHEET_QUERY, { variables: { cardId } });
   const { freeze, unfreeze, deleteCard } = useChangeCard();
   const card = data?.card && "permittedActions" in data.card ? data.card : undefined;
   const can = card && cardActions(card);
@@ -50,12 +50,12 @@ export function VirtualCardButtonBottomSheet({ cardId }: { cardId: string }) {
       ])}
     >
       <View style={styles.content}>
-        {loading && !card ? (
-          <LoadingIndicator size="small" />
-        ) : (
+        {loading && !card && <LoadingIndicator size="small" />}
+        {ErrorComponent && <ErrorComponent />}
+        {card && (
           <>
             <Text.SubPageHeader accessibilityRole="header">Card Details</Text.SubPageHeader>
-            <StyledText.BodySmall>{card?.name}</StyledText.BodySmall>
+            <StyledText.BodySmall>{card.name}</StyledText.BodySmall>
           </>
         )}
       </View>
