@@ -4,6 +4,7 @@ import { scriptPolicy } from "./platform/scriptPolicy.ts";
 import { serviceWorker } from "./platform/serviceWorker/plugin.ts";
 import { sandbox } from "./sandbox/plugin.ts";
 import { compileAtOnce, filesOfApp, refuseCircles } from "./vite.files.ts";
+import { notices } from "./vite.notices.ts";
 import { reactNativeOnTheWeb } from "./vite.shared.ts";
 
 /** Warnings about sources that aren't ours, and that nothing can be done about here. */
@@ -25,7 +26,15 @@ function contractTypes(): Plugin {
 
 export default defineConfig(({ command }) => ({
   ...reactNativeOnTheWeb,
-  plugins: [...reactNativeOnTheWeb.plugins, sandbox(), contractTypes(), scriptPolicy(), refuseCircles, serviceWorker()],
+  plugins: [
+    ...reactNativeOnTheWeb.plugins,
+    sandbox(),
+    contractTypes(),
+    scriptPolicy(),
+    refuseCircles,
+    notices(),
+    serviceWorker(),
+  ],
   cacheDir: ".cache/vite",
   define: { __DEV__: JSON.stringify(command === "serve"), global: "globalThis" },
   // A package that is found later reloads the page, and what was typed into it is gone.

@@ -7,7 +7,7 @@ test("an administrator lets a bank share its accounts, and agrees to payments fr
   await logIn(page, "admin@corvena.test");
   await choosePin(page, "1379");
   await seeHome(page, "Ada");
-  await page.getByLabel("navigation settings").tap();
+  await page.getByRole("tab", { name: "More" }).tap();
   await page.getByText("Bank Accounts", { exact: true }).tap();
   await page.getByText("Operating").waitFor();
   await page.getByLabel("more actions").last().tap();

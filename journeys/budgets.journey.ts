@@ -4,7 +4,7 @@ import { openApp } from "./phone";
 import { choosePin, logIn } from "./signIn";
 
 async function openBudgets(page: Page) {
-  await page.getByLabel("navigation settings").tap();
+  await page.getByRole("tab", { name: "More" }).tap();
   await page.getByText("Budgets", { exact: true }).filter({ visible: true }).tap();
 }
 

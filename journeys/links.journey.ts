@@ -9,8 +9,8 @@ test("a link opens its screen after the sign-in, in its company, and once", asyn
   await logIn(page, "admin@corvena.test");
   await choosePin(page, "1379");
   await page.getByRole("heading", { name: "Transactions" }).waitFor();
-  await page.getByRole("tab", { name: "navigation transactions", selected: true }).waitFor();
+  await page.getByRole("tab", { name: "Transactions", selected: true }).waitFor();
   expect(new URL(page.url()).pathname).toBe("/");
-  await page.getByRole("tab", { name: "navigation settings" }).tap();
+  await page.getByRole("tab", { name: "More" }).tap();
   await page.getByTestId("profile").getByText("Fernhill Coffee").waitFor();
 });

@@ -16,7 +16,7 @@ test("somebody signs in, unlocks the app with a PIN, and leaves the phone to a c
   await enterPin(page, "Enter PIN", "1379");
   await seeHome(page, "Mina");
 
-  await page.getByLabel("navigation settings").tap();
+  await page.getByRole("tab", { name: "More" }).tap();
   await page.getByText("Logout").tap();
   await logIn(page, "manager@corvena.test");
   await choosePin(page, "2468");

@@ -6,7 +6,7 @@ test("an administrator filters what waits for them, selects two purchases and ap
   const page = await openApp();
   await logIn(page, "admin@corvena.test");
   await choosePin(page, "1379");
-  await page.getByRole("tab", { name: "navigation transactions" }).tap();
+  await page.getByRole("tab", { name: "Transactions" }).tap();
   await page.getByRole("tab", { name: "All", exact: true }).tap();
 
   await page.getByRole("button", { name: "Filter Transactions" }).last().tap();
@@ -36,7 +36,7 @@ test("an employee adds what a purchase lacks", async () => {
   const page = await openApp();
   await logIn(page, "member@corvena.test");
   await choosePin(page, "1379");
-  await page.getByRole("tab", { name: "navigation transactions" }).tap();
+  await page.getByRole("tab", { name: "Transactions" }).tap();
   await page.getByRole("button", { name: /^Attic Props/ }).tap();
   await page.getByText("(1 Required*)").waitFor();
 

@@ -6,7 +6,7 @@ test("a manager makes a virtual card for a colleague, and gives it more money", 
   const page = await openApp();
   await logIn(page, "manager@corvena.test");
   await choosePin(page, "1379");
-  await page.getByLabel("navigation wallet").tap();
+  await page.getByRole("tab", { name: "Virtual cards" }).tap();
   await page.getByRole("button", { name: "+ Virtual card" }).tap();
 
   const row = (name: string) => page.getByRole("button", { name }).filter({ visible: true });

@@ -37,3 +37,40 @@ export function holdFocus(element: HTMLElement): () => void {
     });
   };
 }
+
+let headings = 0;
+
+/** Calls a dialog by its first heading, for whoever hears it open. */
+export function nameByHeading(dialog: HTMLElement): void {
+  const heading = dialog.querySelector("[role=heading], h1, h2, h3");
+  if (!heading || dialog.hasAttribute("aria-label")) return;
+  headings += 1;
+  heading.id ||= `heading-${headings}`;
+  dialog.setAttribute("aria-labelledby", heading.id);
+}
+
+/** Where keys and screen readers were when a screen was covered. */
+const places = new WeakMap<HTMLElement, HTMLElement>();
+
+/** A field would bring back the phone's keyboard. */
+const isField = (element: Element) => element.matches("input, textarea");
+
+/**
+ * Gives a screen that comes to the front the focus: where it was when the screen was covered, or else the screen itself,
+ * which is then read out. Returns what remembers the place.
+ */
+export function takeFocus(screen: HTMLElement): () => void {
+  const focused = () => (screen.contains(document.activeElement) ? (document.activeElement as HTMLElement) : undefined);
+  // A field or a sheet on it may want the focus, and what lay above gives it back first.
+  const timer = setTimeout(() => {
+    const isTaken = document.activeElement !== document.body && document.activeElement?.isConnected;
+    if (isTaken && !document.activeElement?.closest("[inert]")) return;
+    const place = places.get(screen);
+    (place?.isConnected ? place : screen).focus({ preventScroll: true });
+  });
+  return () => {
+    clearTimeout(timer);
+    const place = focused();
+    if (place && place !== screen && !isField(place)) places.set(screen, place);
+  };
+}

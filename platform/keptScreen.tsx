@@ -1,5 +1,6 @@
 import { memo, type ReactElement, useLayoutEffect, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { takeFocus } from "./focus";
 import { takeSecondTap } from "./secondTap";
 import { Sight } from "./sight";
 
@@ -19,21 +20,30 @@ const skipsContent = CSS.supports("content-visibility", "hidden");
  */
 export const KeptScreen = memo(({ place, style, children }: Props) => {
   const isInFront = place === "in front";
+  const screen = useRef<View>(null);
   useLayoutEffect(() => {
-    if (isInFront) takeSecondTap();
+    if (!isInFront) return;
+    takeSecondTap();
+    return takeFocus(screen.current as unknown as HTMLElement);
   }, [isInFront]);
   const isOutOfSight = place === "out of sight";
   const isInert = useRef(false);
   // Skipped content takes over no change from the screen around it, but the browser would try to in every frame.
   if (!isOutOfSight || !skipsContent) isInert.current = !isInFront;
   return (
-    <View inert={isInert.current} style={[StyleSheet.absoluteFill, style, isOutOfSight && outOfSight]}>
+    <View
+      ref={screen}
+      inert={isInert.current}
+      tabIndex={-1}
+      style={[StyleSheet.absoluteFill, styles.screen, style, isOutOfSight && outOfSight]}
+    >
       <Sight isOpen={!isOutOfSight}>{children}</Sight>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
+  screen: { outlineWidth: 0 },
   skipped: { contentVisibility: "hidden", clipPath: "inset(100%)" },
   hidden: { visibility: "hidden" },
 });

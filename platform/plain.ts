@@ -11,7 +11,7 @@ import {
 // Every view of the toolkit is a layer for the browser, and runs four effects to hear of fingers and sizes. What only shows
 // something can do without: a row of such elements takes a phone a third less time, of which long lists have none to give.
 
-type PlainProps = { children?: ReactNode; testID?: string };
+type PlainProps = { children?: ReactNode; testID?: string; role?: "img"; "aria-label"?: string };
 
 /** Holds other things, as a `View` does. */
 export const Box = ({ style, ...props }: PlainProps & { style?: StyleProp<ViewStyle>; ref?: Ref<View> }) =>

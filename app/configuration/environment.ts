@@ -55,7 +55,7 @@ export const configuration: Strings = {
   ),
   GOOGLE_AUTHENTICATOR_PLAY_STORE_LINK: playStorePage(storeIds.googleAuthenticator.playStore),
 
-  ATTRIBUTIONS_LINK: `https://${sites.company}/legal/quillora-license-attribution`,
+  ATTRIBUTIONS_LINK: `${pageOrigin()}/notices.txt`, // which the build writes
   PRIVACY_POLICY_LINK: `https://${sites.company}/privacy`,
   DO_NOT_SELL_INFO_LINK: `https://${sites.company}/privacy/do-not-sell-my-personal-information`,
   TERMS_AND_CONDITIONS_LINK: sitePage(`https://${sites.company}/legal/quillora-terms-of-service`, "terms"),

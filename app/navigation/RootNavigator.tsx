@@ -13,6 +13,7 @@ import { useUserState } from "../user/useUserState";
 import { configureLoginFeature, configureSplashFeature } from "./configureStartFeatures";
 import { lockOnTop } from "./lockOnTop";
 import { rootRoutes } from "./routes";
+import { stepBack } from "./stepBack";
 import { useLoginFlow } from "./useLoginFlow";
 import { useSharedIn } from "./useSharedIn";
 
@@ -30,12 +31,6 @@ configureSplashFeature();
 const overlay = { presentation: "transparentModal" } as const;
 
 const screensOf = (routes: ScreenRoute[]) => routes.map((route) => <Stack.Screen key={route.name} {...route} />);
-
-function goBackInApp(): boolean {
-  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
-  if (canGoBack) navigationRef.goBack();
-  return canGoBack;
-}
 
 const showAlone = (name: string) => () => navigationRef.resetRoot({ index: 0, routes: [{ name }] });
 
@@ -60,7 +55,7 @@ export function RootNavigator() {
   const { screens, overlays, modals } = useObservable(rootRoutes);
   useLoginFlow();
   useSharedIn();
-  useEffect(() => setNavigatorBack(goBackInApp), []);
+  useEffect(() => setNavigatorBack(stepBack), []);
   useEffect(followLoading, []);
 
   useEffect(() => {

@@ -28,7 +28,7 @@ export function TabBar({ state, navigation }: TabBarProps) {
             key={tab.id}
             role={isAction ? "button" : "tab"}
             aria-selected={isAction ? undefined : isSelected}
-            accessibilityLabel={tab.accessibilityLabel}
+            accessibilityLabel={tab.tabLabel}
             onPress={() => (isAction ? wayTo(tab.initialRoute)?.() : press(tab.id))}
             style={styles.place}
           >

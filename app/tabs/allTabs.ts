@@ -8,7 +8,6 @@ type Company = NonNullable<StartupUser["company"]>;
 
 type TabSettings = {
   tabLabel: string;
-  accessibilityLabel: string;
   Icon: ComponentType<{ fill?: string }>;
   /** What the tab opens with. Nobody gets the tab before the app has this screen. */
   initialRoute: RouteName | ((user: StartupUser) => RouteName);
@@ -29,21 +28,18 @@ const hasQuickActions = () => Boolean(wayTo("share") || wayTo("sendFundsFlow") |
 export const AllTabs = {
   HomeTab: {
     tabLabel: "Home",
-    accessibilityLabel: "navigation home",
     Icon: OrvaneIcons.Home,
     initialRoute: "home",
     fixedPosition: 1,
   },
   TransactionsTab: {
     tabLabel: "Transactions",
-    accessibilityLabel: "navigation transactions",
     Icon: OrvaneIcons.Transaction,
     initialRoute: "transactions",
   },
   /** No tab but a button in the bar's middle, which opens a sheet over the tab that somebody sees. */
   ActionMenuTab: {
     tabLabel: "Quick actions",
-    accessibilityLabel: "navigation action menu",
     Icon: OrvaneIcons.Add,
     initialRoute: "bottomTabsActionMenu",
     fixedPosition: 3,
@@ -51,7 +47,6 @@ export const AllTabs = {
   },
   CardsTab: {
     tabLabel: "Virtual cards",
-    accessibilityLabel: "navigation wallet",
     Icon: OrvaneIcons.Cards,
     initialRoute: "walletScreen",
     hasAccess: ({ budgetCount, transactions }, permits) =>
@@ -63,42 +58,36 @@ export const AllTabs = {
   },
   MoreTab: {
     tabLabel: "More",
-    accessibilityLabel: "navigation settings",
     Icon: OrvaneIcons.MenuExpand,
     initialRoute: "more",
     fixedPosition: 5,
   },
   CompanyTab: {
     tabLabel: "Company",
-    accessibilityLabel: "navigation company",
     Icon: OrvaneIcons.AllCompanies,
     initialRoute: "Company",
     hasAccess: (_, permits) => permits("viewCreditInfoSummary") || permits("statementView") || permits("viewPayments"),
   },
   BudgetsTab: {
     tabLabel: "Budgets",
-    accessibilityLabel: "navigation allocation",
     Icon: OrvaneIcons.Budget,
     initialRoute: "budgets",
     hasAccess: (user, permits) => permits("viewBudgets") && !hasOneBudget(user),
   },
   SingleBudgetAdminTab: {
     tabLabel: "Budget",
-    accessibilityLabel: "navigation allocation",
     Icon: OrvaneIcons.Budget,
     initialRoute: "budgets",
     hasAccess: (user, permits) => permits("viewBudgets") && hasOneBudget(user) && user.budgetOwner,
   },
   SingleBudgetUserTab: {
     tabLabel: "Your Funds",
-    accessibilityLabel: "navigation allocation",
     Icon: OrvaneIcons.FinanceTools,
     initialRoute: "budgets",
     hasAccess: (user, permits) => permits("viewBudgets") && hasOneBudget(user) && !user.budgetOwner,
   },
   RewardsTab: {
     tabLabel: "Rewards",
-    accessibilityLabel: "navigation rewards",
     Icon: OrvaneIcons.Rewards,
     initialRoute: ({ company }) => (company?.isOnCustomAgreement ? "customRewardsDashboard" : "rewardsDashboard"),
     hasAccess: ({ company }, permits) =>
@@ -106,7 +95,6 @@ export const AllTabs = {
   },
   ReimbursementsTab: {
     tabLabel: "Reimbursements",
-    accessibilityLabel: "navigation reimbursements",
     Icon: OrvaneIcons.Reimbursements,
     initialRoute: "ReimbursementsScreen",
     hasAccess: ({ company }) =>
@@ -114,7 +102,6 @@ export const AllTabs = {
   },
   AutomationRulesTab: {
     tabLabel: "Automation Rules",
-    accessibilityLabel: "navigation automation rules",
     Icon: OrvaneIcons.Organization,
     initialRoute: ({ company }) =>
       company?.permittedActions?.viewBudgets ? "automationRulesTabView" : "automationRules",
@@ -122,35 +109,30 @@ export const AllTabs = {
   },
   RequestsTab: {
     tabLabel: "Requests",
-    accessibilityLabel: "navigation requests",
     Icon: OrvaneIcons.Requests,
     initialRoute: "requests",
     hasAccess: (_, permits) => permits("viewAllocationRequests"),
   },
   PeopleTab: {
     tabLabel: "People",
-    accessibilityLabel: "navigation people",
     Icon: OrvaneIcons.Staff,
     initialRoute: "peopleScreen",
     hasAccess: (_, permits) => permits("userList"),
   },
   BillPaymentsTab: {
     tabLabel: "Bill Payments",
-    accessibilityLabel: "navigation bill payments",
     Icon: OrvaneIcons.BillPay,
     initialRoute: "billPayments",
     hasAccess: ({ company }, permits) => company?.billPayInfo?.active && permits("viewBillPayNav"),
   },
   SpendInsightsTab: {
     tabLabel: "Insights",
-    accessibilityLabel: "navigation spend insights",
     Icon: OrvaneIcons.Reports,
     initialRoute: "SpendInsights",
     hasAccess: ({ permittedActions }) => permittedActions?.viewSpendReport,
   },
   BankAccountsTab: {
     tabLabel: "Bank Accounts",
-    accessibilityLabel: "navigation bank accounts",
     Icon: OrvaneIcons.Bank,
     initialRoute: "BankAccounts",
     hasAccess: ({ companyAdmin }, permits) => companyAdmin && permits("settingsEditBankAccountSettings"),

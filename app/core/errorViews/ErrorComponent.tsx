@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { updateDemand } from "~/authentication/graphql/updateDemand";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
+import { retryFailed } from "../graphql/freshness";
 import type { RequestError } from "../graphql/RequestError";
 import { ErrorForcedUpdate } from "./ErrorForcedUpdate";
 import { ErrorRetry } from "./ErrorRetry";
@@ -13,8 +14,9 @@ export function ErrorComponent({ result }: { result: { error?: RequestError; ref
     const finish = () => setIsRetrying(false);
     setIsRetrying(true);
     refetch().then(finish, finish);
+    retryFailed();
   };
   if (error?.networkError?.result?.message?.toLowerCase() === updateDemand.toLowerCase()) return <ErrorForcedUpdate />;
   if (isRetrying) return <LoadingIndicator size="large" />;
-  return error && <ErrorRetry tryAgain={tryAgain} />;
+  return error && <ErrorRetry tryAgain={tryAgain} isRefused={!error.networkError} />;
 }

@@ -2,15 +2,31 @@ import { StyleSheet, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
+import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
 import { CustomerSupport } from "../../configuration/registries";
 
-/** Says that the backend can't be reached. */
-export function ErrorRetry({ tryAgain, restart }: { tryAgain(): void; restart?(): void }) {
+type ErrorRetryProps = {
+  tryAgain(): void;
+  restart?(): void;
+  /** The backend has answered, without what was asked for. */
+  isRefused?: boolean;
+};
+
+/** Says that the backend can't be reached, or that it doesn't give what somebody wants to see. */
+export function ErrorRetry({ tryAgain, restart, isRefused }: ErrorRetryProps) {
   const { spacing } = useTheme();
   return (
     <View style={[styles.screen, { padding: spacing.spacing2x, gap: spacing.spacing4x }]}>
-      <ZeroState.Error onPress={() => void CustomerSupport.contactSupport()} />
+      {isRefused ? (
+        <ZeroState.Custom
+          image={<Picture name="binoculars" />}
+          title="We can't show you this"
+          subText="It may have been deleted, or is somebody else's."
+        />
+      ) : (
+        <ZeroState.Error onPress={() => void CustomerSupport.contactSupport()} />
+      )}
       <View>
         <View style={styles.row}>
           <CommonButton.ActionEmphasis onPress={tryAgain}>Try again</CommonButton.ActionEmphasis>

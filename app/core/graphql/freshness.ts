@@ -1,3 +1,4 @@
+import { isLocked } from "~/authentication/session/isLocked";
 import { onNetworkReturn } from "~/platform/networkState";
 import { onSightChange } from "~/platform/sight";
 
@@ -6,6 +7,8 @@ type Shown = {
   isSeen(): boolean;
   /** Promises whether an answer came. */
   reload(): Promise<boolean>;
+  /** What was asked for last didn't come. */
+  hasFailed?(): boolean;
   /** It tells what somebody was told earlier. */
   isFromCache?: boolean;
   isOld?: boolean;
@@ -21,13 +24,14 @@ const soon = 30;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 function look() {
-  for (const shown of all) shown.isOld ||= !shown.isSeen(); // much may change until somebody comes back
+  // Much may change until somebody comes back.
+  for (const shown of all) shown.isOld ||= !shown.isSeen() || Boolean(shown.hasFailed?.());
   clearTimeout(timer);
   timer = setTimeout(reloadSeen, soon);
 }
 
 function reloadSeen() {
-  if (changesOnTheirWay) return; // the answer would be old at once
+  if (changesOnTheirWay || isLocked()) return; // the answer would be old at once, or there would be none
   for (const shown of all) {
     if (!shown.isOld || !shown.isSeen()) continue;
     shown.isOld = false;
@@ -36,6 +40,9 @@ function reloadSeen() {
     });
   }
 }
+
+/** Asks again for all that is missing on the screen: whoever presses "Try again" sees one page, of several queries. */
+export const retryFailed = (): void => look();
 
 /**
  * Loads something anew after every change, since one amount moves many others, and for whoever comes back to it. What

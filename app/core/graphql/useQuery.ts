@@ -44,7 +44,8 @@ export function useQuery<Data, Variables extends OperationVariables>(
   useEffect(() => {
     if (isLoadedOnce) return;
     const { data, loading } = observable.getCurrentResult();
-    return keepFresh({ isSeen, reload: operations.reload, isFromCache: !!data && !loading });
+    const hasFailed = () => !!observable.getCurrentResult().error;
+    return keepFresh({ isSeen, reload: operations.reload, isFromCache: !!data && !loading, hasFailed });
   }, [isSeen, observable, operations, isLoadedOnce]);
   const shown = useQueryResult(
     document,

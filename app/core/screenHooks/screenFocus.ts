@@ -1,5 +1,6 @@
 import { useFocusEffect, useIsFocused, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useRef } from "react";
+import { isLocked } from "~/authentication/session/isLocked";
 import { onAppStateChange } from "~/platform/appState";
 
 /** Whether the screen that holds the component is the one in front. */
@@ -25,7 +26,7 @@ export function useScreenReturn(callback: () => void) {
     useCallback(() => {
       const staying = hasAppeared.current ? setTimeout(onReturn, stayMs) : undefined;
       hasAppeared.current = true;
-      const stopHearing = onAppStateChange((state) => state === "active" && onReturn());
+      const stopHearing = onAppStateChange((state) => state === "active" && !isLocked() && onReturn());
       return () => {
         clearTimeout(staying);
         stopHearing();

@@ -110,7 +110,13 @@ export const TransactionCell = memo(function TransactionCell({
         />
       }
       valueAlignment={ValueAlignment.Top}
-      subValue={receiptStatus === ReceiptStatusEnum.ATTACHED && <TransactionsIcon size={20} />}
+      subValue={
+        receiptStatus === ReceiptStatusEnum.ATTACHED && (
+          <Box role="img" aria-label="Receipt attached">
+            <TransactionsIcon size={20} />
+          </Box>
+        )
+      }
       isSelected={isSelected}
       multiSelect={isSelecting}
       checked={checked}

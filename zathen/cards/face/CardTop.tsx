@@ -60,7 +60,7 @@ export function CardTop({ card, hasNewCard }: CardTopProps) {
           />
         </View>
       )}
-      {trouble && (
+      {(trouble || card.frozen) && (
         <View style={styles.row}>
           <CardStatusTag card={card} />
         </View>

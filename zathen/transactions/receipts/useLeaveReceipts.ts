@@ -1,12 +1,13 @@
 import { useShowAlerts } from "~/app/core/alerts";
 import type { PickerFile } from "~/app/core/filePicker";
 import { unfiledReceipts } from "~/app/core/sharedIn";
+import { useHardwareBackPress } from "~/lumbrel/src";
 
-/** Leaves receipts that aren't on a purchase yet, once their owner has said whether they are still wanted. */
+/** For the button that leaves, and the back key: leaves receipts that aren't on a purchase yet, once their owner has said whether they are still wanted. */
 export function useLeaveReceipts(files: readonly PickerFile[], close: () => void) {
   const { showCriticalDecision } = useShowAlerts();
   const isOne = files.length === 1;
-  return () =>
+  function leave() {
     showCriticalDecision({
       title: isOne ? "Discard this receipt?" : "Discard these receipts?",
       message: `${isOne ? "It isn't" : "They aren't"} on a transaction yet. What you keep, we'll show you again later.`,
@@ -21,4 +22,8 @@ export function useLeaveReceipts(files: readonly PickerFile[], close: () => void
         close();
       },
     });
+    return true;
+  }
+  useHardwareBackPress(leave);
+  return leave;
 }

@@ -55,6 +55,7 @@ export function BottomSheet({
     <View {...layerProps} style={[styles.layer, { paddingBottom }]}>
       <Pressable
         accessibilityLabel="Dismiss"
+        accessibilityRole="button"
         disabled={preventDismissingFromTapOutside}
         onPress={() => void dismiss()}
         tabIndex={-1}

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from "react";
 import type { View, ViewStyle } from "react-native";
-import { holdFocus } from "~/platform/focus";
+import { holdFocus, nameByHeading } from "~/platform/focus";
 import { movingTime, sizeOf } from "~/platform/motion";
 import { useOverlay } from "../../overlay/useOverlay";
 import { useVessraTheme } from "../theme/vessraTheme";
@@ -50,7 +50,9 @@ export function useRouteOverlay({ openingTime, closingTime, waitsForShow = false
   useLayoutEffect(() => {
     if (!isShown) return;
     isWaiting.current = true;
-    return holdFocus(layer.current as unknown as HTMLElement);
+    const element = layer.current as unknown as HTMLElement;
+    nameByHeading(element);
+    return holdFocus(element);
   }, [isShown]);
 
   function leave() {

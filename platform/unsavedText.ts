@@ -1,0 +1,18 @@
+/** Fields in which somebody has written. What they look for, and what stays secret, is nothing that could be lost. */
+const written = new Set<Element>();
+
+const isKept = (field: Element) => !field.matches("[role=searchbox], [type=password], [autocomplete=one-time-code]");
+
+globalThis.document?.addEventListener(
+  "input",
+  ({ target }) => {
+    if (target instanceof Element && isKept(target)) written.add(target);
+  },
+  true,
+);
+
+/** Whether somebody has written something on the screen in front, which a step back would take with it. */
+export function holdsUnsavedText(): boolean {
+  for (const field of written) if (!field.isConnected) written.delete(field);
+  return [...written].some((field) => !field.closest("[inert]") && (field as HTMLInputElement).value !== "");
+}
