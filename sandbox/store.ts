@@ -77,7 +77,7 @@ export class Store {
   find<T extends EntityType>(type: T, id: string | null | undefined): Entity<T> {
     const stored = this.entities[type]?.get(id ?? "") as unknown as Entity<T> | undefined;
     const entity = stored ?? this.following(type).find((one) => one.id === id);
-    if (!entity) throw new GraphQLError(`No ${type} has the id ${id}`);
+    if (!entity) throw new GraphQLError("not_found", { extensions: { type, id } });
     return entity;
   }
 

@@ -1,4 +1,4 @@
-import { ServerError } from "@apollo/client/errors";
+import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { NavigationContainer } from "@react-navigation/native";
 import { expect, test } from "vitest";
 import { page } from "vitest/browser";
@@ -20,6 +20,15 @@ test.each([
       <ErrorComponent result={{ error: answered(body), refetch: async () => {} }} />
     </NavigationContainer>,
   );
+  await expect.element(page.getByText(shown)).toBeVisible();
+});
+
+test.each([
+  ["not_authorized", "We can't show you this"],
+  ["The people are lost", "We can't reach our servers"],
+])("the backend's word %s shows: %s", async (message, shown) => {
+  const error = RequestError.from(new CombinedGraphQLErrors({ errors: [{ message }] }));
+  renderThemed(<ErrorComponent result={{ error, refetch: async () => {} }} />);
   await expect.element(page.getByText(shown)).toBeVisible();
 });
 

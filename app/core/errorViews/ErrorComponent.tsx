@@ -18,5 +18,5 @@ export function ErrorComponent({ result }: { result: { error?: RequestError; ref
   };
   if (error?.networkError?.result?.message?.toLowerCase() === updateDemand.toLowerCase()) return <ErrorForcedUpdate />;
   if (isRetrying) return <LoadingIndicator size="large" />;
-  return error && <ErrorRetry tryAgain={tryAgain} isRefused={!error.networkError} />;
+  return error && <ErrorRetry tryAgain={tryAgain} isRefused={error.isRefusal} />;
 }

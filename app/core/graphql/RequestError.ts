@@ -22,6 +22,7 @@ function bodyOf(error: unknown): { message?: string } | undefined {
 }
 
 const prefix = "GraphQL error: ";
+const refusals = ["not_authorized", "not_found"].map((code) => prefix + code);
 
 /** A failed query or mutation as every screen sees it, whichever GraphQL client runs it. */
 export class RequestError extends Error {
@@ -39,6 +40,11 @@ export class RequestError extends Error {
   /** Nobody knows whether the backend has done what it was asked to: a server may also fail after the work was done. */
   get isUnanswered(): boolean {
     return this.wasSent && this.networkError !== undefined && (this.networkError.statusCode ?? 500) >= 500;
+  }
+
+  /** The backend has answered that there is no such record, or not for this person. */
+  get isRefusal(): boolean {
+    return this.graphQLErrors.length > 0 && this.graphQLErrors.every(({ message }) => refusals.includes(message));
   }
 
   /** Screens compare messages with texts such as "GraphQL error: not_authorized". */

@@ -38,7 +38,7 @@ function CardPage({ cardId }: { cardId: string }) {
   );
 }
 
-const screens = featureScreens("garden", { cardPage: async () => CardPage });
+const screens = featureScreens("garden", { cardPage: { load: async () => CardPage, isPage: true } });
 
 test.each(["answered", "lost"])(
   "a change whose answer is %s is shown at once, and elsewhere on return",
