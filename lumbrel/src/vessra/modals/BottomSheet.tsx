@@ -54,7 +54,7 @@ export function BottomSheet({
   return (
     <View {...layerProps} style={[styles.layer, { paddingBottom }]}>
       <Pressable
-        accessibilityLabel="Dismiss"
+        accessibilityLabel="Close sheet"
         accessibilityRole="button"
         disabled={preventDismissingFromTapOutside}
         onPress={() => void dismiss()}
