@@ -1,7 +1,9 @@
 import { Auth } from "~/authentication/Auth";
 import { setShowAlert } from "~/authentication/errors/alerts";
+import { isLocked } from "~/authentication/session/isLocked";
 import { onAppStateChange } from "~/platform/appState";
 import { CorvenaAlert } from "../core/alertDialog/CorvenaAlert";
+import { pauseWhile } from "../core/graphql/freshness";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 
 /** A session that was renewed longer ago is locked when the app comes back to the foreground. */
@@ -20,6 +22,7 @@ export function checkAuthTimeout() {
 export function initAuth() {
   const machine = Auth.stateMachineService;
   setShowAlert(CorvenaAlert);
+  pauseWhile(isLocked);
   machine.onTransition(({ value }) => GlobalEventEmitter.emit(`auth/${value}`));
   GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, () => machine.send({ type: "APP_LOADED" }));
   GlobalEventEmitter.addListener(GlobalEventName.UserDataFailure, (error) => {

@@ -165,8 +165,7 @@ const canOverdraw = ["buy", "assignUserAllocationToTransaction"];
 const shortage = ({ limitless, activeBudgetPeriod: { availableLimitAmount, nextPeriod } }: Budget) =>
   limitless ? 0 : Math.min(0, availableLimitAmount) + Math.min(0, nextPeriod?.availableLimitAmount ?? 0);
 
-const refusals =
-  /not_authorized|Insufficient funds|Validation Error|needs an owner|is over|is retired|No UserAllocation/;
+const refusals = /not_authorized|Insufficient funds|Validation Error|needs an owner|is over|is retired|not_found/;
 
 test("whatever people do with their budgets' money, none is lost or made", async () => {
   vi.useFakeTimers({ now: new Date(2026, 4, 20, 12), toFake: ["Date"] });

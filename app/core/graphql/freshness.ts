@@ -1,4 +1,3 @@
-import { isLocked } from "~/authentication/session/isLocked";
 import { onNetworkReturn } from "~/platform/networkState";
 import { onSightChange } from "~/platform/sight";
 
@@ -16,6 +15,7 @@ type Shown = {
 
 const all = new Set<Shown>();
 let stopLooking: (() => void)[] = [];
+let isPaused = () => false;
 let changesOnTheirWay = 0;
 let hasChanged = false;
 
@@ -31,7 +31,7 @@ function look() {
 }
 
 function reloadSeen() {
-  if (changesOnTheirWay || isLocked()) return; // the answer would be old at once, or there would be none
+  if (changesOnTheirWay || isPaused()) return; // the answer would be old at once, or there would be none
   for (const shown of all) {
     if (!shown.isOld || !shown.isSeen()) continue;
     shown.isOld = false;
@@ -59,6 +59,11 @@ export function keepFresh(shown: Shown): () => void {
     all.delete(shown);
     if (!all.size) for (const stop of stopLooking) stop();
   };
+}
+
+/** Loads nothing while this is so. What is old by then is loaded when somebody sees it next. */
+export function pauseWhile(isSo: () => boolean): void {
+  isPaused = isSo;
 }
 
 /** Every mutation is a change. Returns what says that it is over, whether it was done, refused or never answered. */
