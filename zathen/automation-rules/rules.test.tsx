@@ -17,6 +17,15 @@ async function openRules(email = admin) {
   return { ...phone, store: phone.sandbox.store };
 }
 
+/** A promise, and what keeps it. */
+function holdBack(): [Promise<void>, () => void] {
+  let keep = () => {};
+  const promise = new Promise<void>((resolve) => {
+    keep = resolve;
+  });
+  return [promise, keep];
+}
+
 const row = (name: string | RegExp) => page.getByRole("button", { name }).last();
 async function fill(field: RegExp, value: string) {
   await row(field).click();
@@ -51,14 +60,8 @@ test("a merchant has one rule: a name counts as free once the backend has said s
   await button("Done").click();
   await expect.element(row(/^All Budgets/)).toHaveTextContent("Meals");
 
-  let answerNow = () => {};
-  const hold = new Promise<void>((resolve) => {
-    answerNow = resolve;
-  });
-  meet("GetMerchantRuleByName", async (answer) => {
-    await hold;
-    return answer();
-  });
+  const [hold, answerNow] = holdBack();
+  meet("GetMerchantRuleByName", (answer) => hold.then(answer));
   const name = page.getByPlaceholder("(Enter merchant name)");
   await name.fill("Copper Gull");
   await expect.element(button("Save")).toBeDisabled();
@@ -82,13 +85,14 @@ async function openHuddlepost() {
 
 test("quick changes of a stored rule reach the backend in their order, the newest last", async () => {
   const { meet, rule } = await openHuddlepost();
+  const [hold, answerNow] = holdBack();
   const sent: string[] = [];
-  meet("UpdateMerchantRule", async (answer, { input }) => {
+  meet("UpdateMerchantRule", (answer, { input }) => {
     sent.push(input.operation);
-    await new Promise((resolve) => setTimeout(resolve, sent.length === 1 ? 500 : 0));
-    return answer();
+    return hold.then(answer);
   });
   for (const operation of ["Equals", "Contains", "Equals"]) await page.getByRole("tab", { name: operation }).click();
+  answerNow();
   await shown("Changes have been saved.");
   expect(sent).toEqual(["EQUALS", "EQUALS"]);
   expect(rule.operation).toBe("EQUALS");

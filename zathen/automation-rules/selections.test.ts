@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { type AutomationRulesSelection, inputWithBudgets, rowsOf, withSelection } from "./selections";
+import { type AutomationRulesSelection, inputWithBudgets, rowsOf, selectionsIn, withSelection } from "./selections";
 
 const fill = (tagTypeId: string, value: string, budgetId?: string): AutomationRulesSelection => ({
   budgetId,
@@ -23,4 +23,14 @@ test("a choice holds for its field and budget alone", () => {
 
 test("an empty choice takes the field out of the rule", () => {
   expect(withSelection(rule, fill("category", ""))).toEqual([rule[0], rule[2]]);
+});
+
+test("what was deleted is no part of a rule any more, so that the rest can still be changed", () => {
+  const tag = (id: string, deleted: boolean, ...values: boolean[]) => ({
+    tagType: { id, name: id, deleted },
+    tagValues: values.map((deleted, index) => ({ id: `${index}`, value: `${index}`, deleted })),
+  });
+  const tags = [tag("category", false, true, false), tag("project", true, false), tag("labels", false, true)];
+  const kept = selectionsIn(null, tags).map(({ tagTypeId, tagValueIds }) => [tagTypeId, tagValueIds]);
+  expect(kept).toEqual([["category", ["1"]]]);
 });

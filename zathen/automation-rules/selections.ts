@@ -43,15 +43,16 @@ export function rowsOf(selections: Selections) {
 }
 
 type Tag = {
-  tagType: { id: string; name: string | null } | null;
-  tagValues: readonly { id: string; value: string | null }[] | null;
+  tagType: { id: string; name: string | null; deleted: boolean | null } | null;
+  tagValues: readonly { id: string; value: string | null; deleted: boolean | null }[] | null;
 };
 type Node = { id: string; name: string | null } | null;
 
-/** A stored rule's fields. */
+/** A stored rule's fields. What is deleted fills in nothing any more, and can't be saved again. */
 export const selectionsIn = (budget: Node, tags: readonly Tag[] | null): AutomationRulesSelection[] =>
-  (tags ?? []).flatMap(({ tagType, tagValues }) =>
-    tagType && tagValues?.length
+  (tags ?? []).flatMap(({ tagType, ...tag }) => {
+    const tagValues = (tag.tagValues ?? []).filter(({ deleted }) => !deleted);
+    return tagType && !tagType.deleted && tagValues.length
       ? {
           budgetId: budget?.id,
           budgetName: budget?.name ?? allBudgets,
@@ -60,8 +61,8 @@ export const selectionsIn = (budget: Node, tags: readonly Tag[] | null): Automat
           tagValueIds: tagValues.map(({ id }) => id),
           tagValues: tagValues.map(({ value }) => value ?? ""),
         }
-      : [],
-  );
+      : [];
+  });
 
 /** What the backend is told. */
 export const inputOf = (selections: Selections) =>

@@ -7,10 +7,12 @@ export const RULE_TAG_FRAGMENT = gql<"RuleTagFragment">`
     tagType {
       id
       name
+      deleted
     }
     tagValues {
       id
       value
+      deleted
     }
   }
 `;

@@ -13,12 +13,15 @@ type ConfirmationPageProps = {
   disputeData: DisputeData;
   disputeType: DisputeType;
   isCanceled: boolean;
+  /** Nothing is left to do: where there can be a new card, there is one. */
+  isOver: boolean;
   newCard?: DisputeNewCardFragment;
   onNext(): void;
 };
 
 /** What follows a dispute, and what became of the card. */
-export function ConfirmationPage({ disputeData, disputeType, isCanceled, newCard, onNext }: ConfirmationPageProps) {
+export function ConfirmationPage(props: ConfirmationPageProps) {
+  const { disputeData, disputeType, isCanceled, isOver, newCard, onNext } = props;
   const lastFour = disputeData.transaction.card?.lastFour ?? "";
   const { isPhysical, keepsPaying, canCancel } = cardRights(disputeData);
   const stillThere = disputeType === DisputeType.FRAUD && !isCanceled && (keepsPaying || canCancel);
@@ -36,7 +39,7 @@ export function ConfirmationPage({ disputeData, disputeType, isCanceled, newCard
           which may be reversed at any time. Make sure to check your email for important next steps.
         </StyledText.BodyMedium>
         {stillThere && <StyledText.BodyMediumEmphasis>{stillPays(lastFour)}</StyledText.BodyMediumEmphasis>}
-        {isCanceled && <CanceledCard isPhysical={isPhysical} lastFour={lastFour} hasNewCard={!!newCard} />}
+        {isCanceled && <CanceledCard {...{ isPhysical, lastFour }} hasNewCard={isPhysical ? isOver : !!newCard} />}
       </View>
       {newCard && <NewCardDetails card={newCard} isOwn={newCard.user?.id === disputeData.currentUser.id} />}
     </FormPage>
@@ -53,10 +56,10 @@ function CanceledCard({ isPhysical, lastFour, hasNewCard }: CanceledCardProps) {
       <StyledText.BodyMedium>
         We’ve successfully
         <StyledText.BodyMediumEmphasis>{` cancelled the ${kind} card ending in ${lastFour}.`}</StyledText.BodyMediumEmphasis>
-        {isPhysical && " The new card should arrive within 4–6 business days."}
+        {isPhysical && hasNewCard && " The new card should arrive within 4–6 business days."}
         {!isPhysical && hasNewCard && " Remember to update all your vendors with the new card details below."}
       </StyledText.BodyMedium>
-      {isPhysical && (
+      {isPhysical && hasNewCard && (
         <StyledText.BodyMedium>
           Remember to update all your vendors with the new card details after you activate your new card. The more
           information you can provide, the better.

@@ -64,7 +64,8 @@ export function useQuestions(disputeType: DisputeType, isPhysicalCard: boolean) 
       await refetch({ key: formKey }).catch(() => undefined);
       setIsRetrying(false);
     },
-    answerTo: ({ id }: Question): Answer => (choices[id] ? { choice: choices[id] } : (answers[id] ?? {})),
+    answerTo: (question: Question): Answer =>
+      opening.includes(question) ? { choice: choices[question.id] } : (answers[question.id] ?? {}),
     choose: ({ id }: Question, { choice = "" }: Answer) => setChoices((before) => ({ ...before, [id]: choice })),
     answer: ({ id }: Question, answer: Answer) => setGiven({ formKey, answers: { ...answers, [id]: answer } }),
   };
