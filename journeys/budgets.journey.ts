@@ -8,6 +8,9 @@ async function openBudgets(page: Page) {
   await page.getByText("Budgets", { exact: true }).filter({ visible: true }).tap();
 }
 
+/** Of the page in front: those below may have one, too. */
+const openMenu = (page: Page) => page.getByLabel("more actions").filter({ visible: true }).last().tap();
+
 test("an administrator looks into a budget inside a group, at what is over there and at what was bought", async () => {
   const page = await openApp();
   await logIn(page, "admin@corvena.test");
@@ -90,7 +93,7 @@ test("an owner gives money to somebody, adds a colleague, retires the budget and
   await page.getByText("1 person added to budget.").waitFor();
   await page.getByTestId("person").filter({ hasText: "Mina Osei" }).waitFor();
 
-  await page.getByLabel("more actions").tap();
+  await openMenu(page);
   await page.getByText("Retire budget", { exact: true }).tap();
   await page.getByText("Members (2)").waitFor();
   await page.getByText("Retire Budget", { exact: true }).tap();
@@ -98,9 +101,42 @@ test("an owner gives money to somebody, adds a colleague, retires the budget and
   await expect.poll(() => listed.count()).toBe(0);
   await page.getByText("Retired budgets").tap();
   await listed.tap();
-  await page.getByLabel("more actions").tap();
+  await openMenu(page);
   await page.getByText("Unretire budget", { exact: true }).tap();
   await page.getByLabel("Restore budget member spend ability").tap();
   await page.getByText("Unretire Budget", { exact: true }).last().tap();
   await page.getByText("New website was un-retired.").waitFor();
+});
+
+test("an administrator makes a budget, gives from it to a colleague, and finds both in its history", async () => {
+  const page = await openApp();
+  await logIn(page, "admin@corvena.test");
+  await choosePin(page, "1379");
+  await openBudgets(page);
+  await openMenu(page);
+  await page.getByText("Create Budget", { exact: true }).tap();
+  await page.getByTestId("budget name").fill("Harbour film");
+  await page.getByRole("textbox", { name: "Limit" }).fill("500");
+  await page.getByText("Select owners").tap();
+  await page.getByRole("checkbox", { name: "Ada Quillen" }).tap();
+  const save = page.getByRole("button", { name: "Save", exact: true });
+  await save.last().tap();
+  await page.getByTestId("owners").getByText("Ada Quillen").waitFor();
+  await save.tap();
+
+  await page.getByRole("heading", { name: "Harbour film" }).waitFor();
+  await openMenu(page);
+  await page.getByText("Send funds", { exact: true }).last().tap();
+  await page.getByRole("checkbox", { name: "Mina Osei" }).tap();
+  await page.getByText("Continue").tap();
+  await page.getByRole("textbox", { name: "Amount" }).fill("120");
+  await page.getByTestId("send button").tap();
+  await page.getByText("New balance").waitFor();
+  await page.getByText("Send $120.00").last().tap();
+  await page.getByText("$120.00 available to spend").waitFor();
+
+  await openMenu(page);
+  await page.getByText("View budget history").tap();
+  await page.getByText(/^Mina Osei was sent \$120\.00 by Ada Quillen/).waitFor();
+  await page.getByText("Harbour film was created by Ada Quillen").waitFor();
 });

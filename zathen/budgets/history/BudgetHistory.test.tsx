@@ -23,7 +23,7 @@ test("the history is filtered by kind and person, and each person's has filters 
   await page.getByText("Event type").click();
   await page.getByText("Roster changes").click();
   await page.getByText("Name").last().click();
-  await page.getByText("Marcus Feld").last().click();
+  await page.getByRole("radio", { name: "Marcus Feld" }).click();
   await button("Apply").click();
   await expect.poll(titles).toEqual(["Card added", "Ownership edited", "Member added"]);
   await button("delete chip").last().click();

@@ -61,7 +61,9 @@ test("whoever only looks at the books can't return the funds of somebody's vendo
   const card = sandbox.store.all("UserAllocation").find(({ isVendorCard, retired }) => isVendorCard && !retired)!;
   await openCoreApp(<BudgetPersonDetails allocationId={card.id} cardId={card.card!.id} />, routes);
   await shown(`Owner: ${card.user!.displayName}`);
-  expect(button("member settings").query()).toBeNull();
+  await button("member settings").click();
+  await expect.element(button("View budget history")).toBeVisible();
+  expect(button("Return funds").query()).toBeNull();
 });
 
 test("an owner can step down while another one stays", async () => {

@@ -1,6 +1,6 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { setProductAnalytics } from "~/app/configuration/registries";
+import { setFeatureFlagsService, setProductAnalytics } from "~/app/configuration/registries";
 import { openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
@@ -62,6 +62,19 @@ test("no more is sent than the budget has", async () => {
   await expect.element(button("Send")).toBeDisabled();
   await field("Amount").fill("100");
   await expect.element(button("Send")).toBeEnabled();
+});
+
+test("somebody sends what they have themselves, also more than the budget has left", async () => {
+  setFeatureFlagsService({ fetchFlags: async (defaults) => ({ ...defaults, transferFundsInBudget: true }) });
+  onTestFinished(() => setFeatureFlagsService({}));
+  const { fundsOf } = await openSending(1);
+  const [ada, otis] = [fundsOf(1)!, fundsOf(14)!];
+  await choose("Otis Brandt");
+  await page.getByTestId("funds source").click();
+  await button("Your Funds").click();
+  await send("300");
+  await back();
+  expect([fundsOf(1)! - ada, fundsOf(14)! - otis]).toEqual([-30_000, 30_000]);
 });
 
 test("who joins a budget that all its members share is sent nothing, and nobody in it changes", async () => {
