@@ -8,7 +8,7 @@ test("an employee asks for the miles between three stops, and finds the trip in 
   await choosePin(page, "1379");
   await seeHome(page, "Mina");
   await page.getByRole("button", { name: "navigation action menu" }).tap();
-  await page.getByRole("button", { name: "+ Reimbursement" }).tap();
+  await page.getByText("New reimbursement").tap();
   await page.getByText("Mileage from maps").tap();
   await page.getByText("I acknowledge").tap();
   await page.getByText("Travel", { exact: true }).last().tap();
