@@ -8,9 +8,10 @@ test("an employee asks for the miles between three stops, and finds the trip in 
   await choosePin(page, "1379");
   await seeHome(page, "Mina");
   await page.getByRole("button", { name: "navigation action menu" }).tap();
-  await page.getByText("New reimbursement").tap();
+  await page.getByText("+ Reimbursement").tap();
   await page.getByText("Mileage from maps").tap();
   await page.getByText("I acknowledge").tap();
+  await page.getByText("Select budget").waitFor();
   await page.getByText("Travel", { exact: true }).last().tap();
 
   await page.getByText("+ Add stop").tap();
@@ -27,9 +28,9 @@ test("an employee asks for the miles between three stops, and finds the trip in 
   await page.getByText("Trip date").tap();
   await page.getByText("1", { exact: true }).last().tap();
   await page.getByRole("button", { name: /^Category/ }).tap();
-  await page.getByText("Travel", { exact: true }).last().tap();
+  await page.getByText("Props and rentals").tap();
   await page.getByRole("button", { name: /^Business purpose/ }).tap();
-  await page.getByRole("textbox", { name: "Note" }).fill("Scouting");
+  await page.getByRole("textbox", { name: "Note" }).fill("Collecting lamps");
   await page.getByRole("button", { name: "Save" }).tap();
 
   const miles = Number(await page.getByLabel("Miles").inputValue());
