@@ -5,7 +5,8 @@ import { Avatar } from "~/lumbrel/src/vessra/Avatar/Avatar";
 import { AvatarSize } from "~/lumbrel/src/vessra/Avatar/AvatarSize";
 import { ListItemNormal } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { AvatarAlignment, NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
-import { type AlertModel, asNotification, kindOf, validateAlert } from "./alertModel";
+import { kindOf } from "./alertKinds";
+import { type AlertModel, asNotification, validateAlert } from "./alertModel";
 import { openAlert } from "./openAlert";
 
 type AlertListItemProps = {

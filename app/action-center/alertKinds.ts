@@ -1,6 +1,7 @@
 import type { PushData } from "~/platform/pushMessaging";
 import { customText } from "../configuration/registries";
 import { type RouteName, wayTo } from "../core/navigation/openScreen";
+import { routeNames } from "../core/navigation/routeNames";
 import type { AlertType } from "../core/schemaEnums";
 
 /** What an alert tells beside its kind. */
@@ -274,3 +275,13 @@ export const alertKinds: { [type in Exclude<AlertType, Untold>]: AlertKind } = {
     way: to("StatementDetailsScreen", (selectedStatementId) => ({ selectedStatementId })),
   },
 };
+
+/** Nothing is known of those that the list leaves out, and of those that came after this app. */
+export const kindOf = (type: string | null | undefined): AlertKind | undefined =>
+  alertKinds[type as keyof typeof alertKinds];
+
+/** Where an alert is dealt with. Undefined while this app lacks one of the screens. */
+export function screensFor(alert: PushData): Screen[] | undefined {
+  const screens = kindOf(alert.alert_type)?.way?.(alert);
+  return screens?.every(([name]) => routeNames.has(name)) ? screens : undefined;
+}

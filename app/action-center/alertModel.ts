@@ -6,8 +6,7 @@ import type { PushData } from "~/platform/pushMessaging";
 import { APM } from "../core/APM";
 import { shouldCheckForUpdate } from "../core/appUpdate/versions";
 import { gql } from "../core/graphql/gql";
-import { routeNames } from "../core/navigation/routeNames";
-import { type AlertInfo, type AlertKind, alertKinds } from "./alertKinds";
+import { type AlertInfo, kindOf, screensFor } from "./alertKinds";
 
 export const ALERT_LIST_ITEM_FRAGMENT = gql<"AlertListItemFragment">`
   fragment AlertListItemFragment on Alert {
@@ -40,8 +39,6 @@ export type AlertModel = {
   parsedInfo?: AlertInfo;
   shouldUpdate: boolean;
 };
-
-export const kindOf = (type: AlertModel["type"]): AlertKind | undefined => alertKinds[type as keyof typeof alertKinds];
 
 function parse(info: string | null | undefined): AlertInfo | undefined {
   try {
@@ -114,11 +111,7 @@ export function validateAlert({ type, parsedInfo }: Pick<AlertModel, "type" | "p
 
 /** Whether this app has the screen on which such alerts are dealt with. */
 export const alertHasDetailView = (type: AlertModel["type"]): boolean =>
-  Boolean(
-    kindOf(type)
-      ?.way?.({})
-      .every(([name]) => routeNames.has(name)),
-  );
+  Boolean(screensFor({ alert_type: type ?? undefined }));
 
 /** The alert as a notification would tell of it, which opens the same. */
 export function asNotification({ id, type, insertedAt, parsedInfo = {} }: AlertModel): PushData {

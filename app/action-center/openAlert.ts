@@ -5,24 +5,17 @@ import { APM } from "../core/APM";
 import { maybeUpdateApp } from "../core/appUpdate/availableUpdate";
 import { shouldCheckForUpdate } from "../core/appUpdate/versions";
 import { openInTab, type RouteName, wayTo } from "../core/navigation/openScreen";
-import { routeNames } from "../core/navigation/routeNames";
 import { localPushNotification, localThreeDS } from "../core/records/localRecords";
-import { type AlertKind, alertKinds } from "./alertKinds";
+import { kindOf, screensFor } from "./alertKinds";
 
 const { log } = APM.forFeature("action-center");
 
-const kindOf = ({ alert_type = "" }: PushData): AlertKind | undefined =>
-  alertKinds[alert_type as keyof typeof alertKinds];
-
-/** Where it is dealt with. Undefined where it names no matter, or where this app lacks a screen for it. */
-function screensFor(alert: PushData) {
-  const { about, isAboutOptional, way } = kindOf(alert) ?? {};
-  if (about && !isAboutOptional && !alert.resource_id) {
-    void log.warn(`Notification Missing Data: ${alert.alert_type}`);
-    return undefined;
-  }
-  const screens = way?.(alert);
-  return screens?.every(([name]) => routeNames.has(name)) ? screens : undefined;
+/** Whether it names the matter to which it leads. */
+function isWhole({ alert_type, resource_id }: PushData): boolean {
+  const { about, isAboutOptional } = kindOf(alert_type) ?? {};
+  if (!about || isAboutOptional || resource_id) return true;
+  void log.warn(`Notification Missing Data: ${alert_type}`);
+  return false;
 }
 
 type Way = { /** Below it lies the list of all alerts, to which it leads back. */ isOverList?: boolean };
@@ -39,7 +32,7 @@ export async function openAlert(userId: string, alert: PushData, { isOverList }:
     return true;
   }
   const { featureTabScreens } = await import("../navigation/features"); // they may still be on their way
-  const screens = screensFor(alert);
+  const screens = isWhole(alert) && screensFor(alert);
   if (!screens) return false;
   const isAnswering = alert.alert_type === "THREE_DS_CHALLENGE" && (await localThreeDS.getIsStarted());
   if (isAnswering) return true;
