@@ -13,7 +13,7 @@ const residentialAddress = "rollout-mobile-residential-address-capture";
 async function askForDateOfBirth() {
   const { [residentialAddress]: asksForAll } = await FeatureFlagsService.fetchFlags({ [residentialAddress]: false });
   const openSetup = asksForAll ? wayTo("completeUserSetupScreen") : undefined;
-  if (openSetup) openSetup({ onSubmit() {} });
+  if (openSetup) openSetup({});
   else openScreen("dateOfBirthRequestForm");
 }
 

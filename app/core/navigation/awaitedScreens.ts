@@ -8,7 +8,6 @@ type Begun<Steps> = { [Step in keyof Steps]: { screen: Step; params?: Steps[Step
  */
 export interface AwaitedScreens {
   // People
-  completeUserSetupScreen: { onSubmit(): void };
   addPersonFlow: Begun<{ addPersonScreen: { companyId: string; currentUserId: string } }>;
   peopleScreen: Nothing;
   profileDetailsScreen: { userId?: string };
