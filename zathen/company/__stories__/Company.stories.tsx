@@ -8,6 +8,7 @@ import { PaymentExceedsLimitDialog } from "../portal/PaymentExceedsLimitDialog";
 import { PayOffBalanceScreen } from "../portal/PayOffBalanceScreen";
 import { SecuredFundsAreYouSureBottomSheet } from "../portal/SecuredFundsAreYouSureBottomSheet";
 import * as routes from "../routes";
+import { BillingCycleSelector } from "../settings/BillingCycleSelector";
 import { LowBalanceAutopayScreen } from "../settings/LowBalanceAutopayScreen";
 import { PaymentSettingsScreen } from "../settings/PaymentSettingsScreen";
 
@@ -73,6 +74,13 @@ export const TransferInstructions = () => (
 export const Settings = () => (
   <DemoCoreApp {...admin}>
     <PaymentSettingsScreen />
+  </DemoCoreApp>
+);
+
+/** For forms; no page has one with it yet. */
+export const AnotherBillingCycle = () => (
+  <DemoCoreApp {...admin}>
+    <BillingCycleSelector initialBillingCycleType="daily" selectedBillingCycle="daily" onSelect={() => {}} />
   </DemoCoreApp>
 );
 

@@ -21,8 +21,8 @@ export function CreditLineBalance({ programs, deposits, nextPaymentDate, hasCycl
   const { colors } = useTheme();
   const { width } = useWindowSize();
   const [tab, setTab] = useState(0);
-  const isCombined = programs.length > 1 && tab === programs.length;
-  const line = creditLineOf(isCombined ? programs : [programs[tab] ?? programs[0]!].filter(Boolean), deposits);
+  const program = programs[tab];
+  const line = creditLineOf(program ? [program] : programs, deposits); // the last tab is for all of them
   const { creditLimit, pendingDeposits } = line;
   return (
     <>

@@ -1,6 +1,6 @@
 import { featureScreens, type ScreensOf } from "~/app/core/navigation";
 
-const lists = ({ beginDate, companyProgramUuid }: { beginDate?: string; companyProgramUuid?: string }) =>
+const lineAndTimeOf = ({ beginDate, companyProgramUuid }: { beginDate?: string; companyProgramUuid?: string }) =>
   `${companyProgramUuid} ${beginDate}`;
 
 export const tabScreens = featureScreens("company", {
@@ -12,19 +12,19 @@ export const tabScreens = featureScreens("company", {
   },
   StatementPaymentsScreen: {
     load: () => import("./StatementPaymentsScreen").then((file) => file.StatementPaymentsScreen),
-    getId: lists,
+    getId: lineAndTimeOf,
   },
   StatementAdjustmentsScreen: {
     load: () => import("./StatementAdjustmentsScreen").then((file) => file.StatementAdjustmentsScreen),
-    getId: lists,
+    getId: lineAndTimeOf,
   },
   StatementFeesScreen: {
     load: () => import("./StatementFeesScreen").then((file) => file.StatementFeesScreen),
-    getId: lists,
+    getId: lineAndTimeOf,
   },
   StatementTransactionsScreen: {
     load: () => import("./StatementTransactionsScreen").then((file) => file.StatementTransactionsScreen),
-    getId: lists,
+    getId: lineAndTimeOf,
   },
 });
 
