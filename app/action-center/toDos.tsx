@@ -33,6 +33,12 @@ type ToDo = {
   isAssigned?: boolean;
 };
 
+/** Both kinds of requests wait in the same list. */
+function wayToReceivedRequests() {
+  const openRequests = wayTo("requests");
+  return openRequests && (() => openRequests({ startingTab: "Received" }));
+}
+
 /** What can wait for somebody, and where it is dealt with. */
 const toDos: { [type in CorvenaInternalToDoType]?: () => ToDo } = {
   INCOMPLETE_TRANSACTION: () => ({
@@ -50,11 +56,11 @@ const toDos: { [type in CorvenaInternalToDoType]?: () => ToDo } = {
     Icon: OrvaneIcons.Reimbursements,
     open: wayTo("reimbursementTodosApproveDeny"),
   }),
-  FUNDS_REQUEST: () => ({ title: "Funds requests", Icon: OrvaneIcons.Requests, open: wayTo("requests") }),
+  FUNDS_REQUEST: () => ({ title: "Funds requests", Icon: OrvaneIcons.Requests, open: wayToReceivedRequests() }),
   BUDGET_LIMIT_INCREASE_REQUESTS: () => ({
     title: "Budget limit requests",
     Icon: OrvaneIcons.BudgetLimitIncrease,
-    open: wayTo("requests"),
+    open: wayToReceivedRequests(),
   }),
   FIRST_PHYSICAL_CARD: () => {
     const orderCard = wayTo("cardOrderScreen");

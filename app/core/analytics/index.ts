@@ -4,6 +4,7 @@ export {
   TrackBudgetEvent,
   TrackCardEvents,
   TrackReimbursementEvents,
+  TrackSendRequestEvents,
   TrackStatementEvents,
   TrackTransactionEvents,
 } from "./events";

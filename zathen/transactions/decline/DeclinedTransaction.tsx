@@ -1,6 +1,5 @@
 import dayjs from "dayjs";
 import { View } from "react-native";
-import { BudgetRole } from "~/app/core/appEnums";
 import { FormScreen } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
@@ -26,8 +25,6 @@ import { declineText, isInsufficientFunds } from "./declineReasons";
 import { type Remedy, remedyFor } from "./remedy";
 import { useRemedies } from "./useRemedies";
 import { useTransactionDeclinedData } from "./useTransactionDeclinedData";
-
-const managers: readonly unknown[] = [BudgetRole.ADMIN, BudgetRole.MANAGER];
 
 /** A purchase that was declined, and what can be done so that the next try goes through. */
 export function DeclinedTransaction({ transactionId }: { transactionId: string }) {
@@ -102,7 +99,7 @@ function RemedyButton({ transaction }: { transaction: DeclinedTransactionFragmen
     amount,
     cardFunds: card?.userAllocation?.availableFunds,
     budgetFunds: budget?.balance,
-    managesBudget: managers.includes(budget?.userRole),
+    managesBudget: !!budget?.permittedActions?.updateAllocations,
     canRaiseLimit: !!card?.permittedActions?.update,
   });
   const run = remedy && remedies[remedy];

@@ -12,8 +12,10 @@ const DECLINED_TRANSACTION_FRAGMENT = gql<"DeclinedTransactionFragment">`
     budget {
       id
       name
-      userRole
       balance
+      permittedActions {
+        updateAllocations
+      }
     }
     card {
       id

@@ -1,0 +1,186 @@
+import { useEffect, useState } from "react";
+import { CustomerSupport } from "~/app/configuration/registries";
+import { useShowAlerts } from "~/app/core/alerts";
+import { TrackSendRequestEvents } from "~/app/core/analytics";
+import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
+import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { useOneAtATime } from "~/app/core/screenHooks";
+import { CurrencyInputField, formatUsCurrency, LoadingIndicator, StyledText, useTheme, ZeroState } from "~/lumbrel/src";
+import { AskForm } from "./AskForm";
+
+export const REQUEST_FUNDS_QUERY = gql<"RequestFundsQuery">`
+  query RequestFundsQuery($budgetId: ID!) {
+    budget: node(id: $budgetId) {
+      id
+      ... on Budget {
+        name
+        myUserAllocations(active: true, first: 1) {
+          edges {
+            node {
+              id
+              balance
+            }
+          }
+        }
+      }
+    }
+    currentUser {
+      id
+    }
+  }
+`;
+
+export const TRANSACTION_DECLINED_REQUEST_FUNDS_QUERY = gql<"TransactionDeclinedRequestFundsQuery">`
+  query TransactionDeclinedRequestFundsQuery($transactionId: ID!) {
+    transaction: node(id: $transactionId) {
+      id
+      ... on Transaction {
+        amount
+        budget {
+          id
+          permittedActions {
+            updateAllocations
+          }
+        }
+      }
+    }
+  }
+`;
+
+export const CREATE_USER_ALLOCATION_REQUEST_MUTATION = gql<"CreateUserAllocationRequestMutation">`
+  mutation CreateUserAllocationRequestMutation($input: CreateUserAllocationRequestInput!) {
+    createUserAllocationRequest(input: $input) {
+      user {
+        id
+      }
+    }
+  }
+`;
+
+type RequestFundsProps = {
+  budgetId?: string;
+  /** The purchase that lacked the funds. */
+  declinedTransactionId?: string;
+  /** The request is out, and the form has closed. */
+  onFinish?(): void;
+};
+
+/** Asks the owners of a budget for money. */
+export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFinish }: RequestFundsProps) {
+  const { goBack } = useCoreNavigation();
+  const { colors } = useTheme();
+  const { showToast, showCriticalAlert } = useShowAlerts();
+  const { begin, end, isRunning } = useOneAtATime();
+  const [createRequest] = useMutation(CREATE_USER_ALLOCATION_REQUEST_MUTATION);
+  const [chosenId, chooseBudget] = useState(given);
+  const [typed, setTyped] = useState<number>();
+  const [note, setNote] = useState("");
+
+  const declined = useDeclined(declinedTransactionId);
+  const budgetId = chosenId || declined.budgetId || "";
+  const {
+    data,
+    loading,
+    ErrorComponent = ZeroState.Error,
+  } = useQuery(REQUEST_FUNDS_QUERY, { variables: { budgetId }, skip: !budgetId, fetchPolicy: "cache-and-network" });
+  const budget = data?.budget && "name" in data.budget ? data.budget : undefined;
+  const { id: receivingAccountId = "", balance = 0 } = budget?.myUserAllocations?.edges[0]?.node ?? {};
+  // What is missing for the purchase, until somebody types an amount of their own.
+  const amount = typed ?? Math.max(0, (declined.amount ?? 0) - (declined.amount ? (balance ?? 0) : 0));
+
+  // Whoever can move the funds themselves is better served there.
+  useEffect(() => {
+    if (!declined.canMoveFunds) return;
+    goBack();
+    wayTo("transactionDeclined")?.({ transactionId: declinedTransactionId });
+  }, [declined.canMoveFunds]);
+
+  if (!budget || !data?.currentUser || declined.isWaiting) {
+    const isWaiting = loading || declined.isWaiting || declined.canMoveFunds;
+    return (
+      <>
+        <SubPageHeader title="Request funds" modal navigationDismiss={goBack} />
+        {isWaiting ? <LoadingIndicator size="large" /> : <ErrorComponent />}
+      </>
+    );
+  }
+  const { id: requesterId } = data.currentUser;
+  const budgetName = budget.name ?? "";
+
+  function send() {
+    if (!begin()) return;
+    TrackSendRequestEvents.RequestFunds({ amount });
+    createRequest(
+      { amount, note, requesterId, receivingAccountId, sendingAccountId: budgetId },
+      {
+        onSuccess() {
+          showToast({ text: "Requested funds." });
+          void CustomerSupport.logEvent("Funds requested", { amount, budget: budgetName, note });
+          TrackSendRequestEvents.FundsRequested({ amount });
+          goBack();
+          onFinish?.();
+        },
+        onFailure() {
+          end();
+          TrackSendRequestEvents.RequestFundsFailed({ amount });
+          showCriticalAlert({
+            title: "Error requesting funds",
+            message: "Your funds request was unsuccessful. Please try again.",
+          });
+        },
+      },
+    );
+  }
+
+  const openBudgets = wayTo("budgetSelector");
+  const changeBudget = () =>
+    openBudgets?.({
+      selectedBudgetId: budgetId,
+      showBudgetFunds: false,
+      requestFunds: true,
+      onPress: async ({ id }) => chooseBudget(id ?? undefined),
+    });
+  return (
+    <AskForm
+      title="Request funds"
+      amount={amount}
+      note={note}
+      onNoteChange={setNote}
+      isBusy={isRunning}
+      onCancel={goBack}
+      onAsk={() =>
+        openScreen("requestFundsConfirm", { budgetName, prevBalance: balance ?? 0, amount, onConfirm: send })
+      }
+      amountField={
+        <CurrencyInputField.Detailed
+          title={
+            <StyledText.BodyMediumEmphasis numberOfLines={1} color={colors.action} onPress={changeBudget}>
+              {budgetName}
+            </StyledText.BodyMediumEmphasis>
+          }
+          subtitle={`${formatUsCurrency(balance ?? 0)} currently available`}
+          value={amount || undefined}
+          onChangeCurrency={setTyped}
+          autoFocus
+          testID="allocation field"
+        />
+      }
+    />
+  );
+}
+
+/** The purchase that a request is for, if there is one. */
+function useDeclined(transactionId: string) {
+  const { data, loading } = useQuery(TRANSACTION_DECLINED_REQUEST_FUNDS_QUERY, {
+    variables: { transactionId },
+    skip: !transactionId,
+  });
+  const { amount, budget } = data?.transaction && "amount" in data.transaction ? data.transaction : {};
+  return {
+    isWaiting: loading && !data,
+    amount,
+    budgetId: budget?.id,
+    canMoveFunds: !!budget?.permittedActions?.updateAllocations,
+  };
+}

@@ -1,0 +1,185 @@
+import dayjs from "dayjs";
+import { StyleSheet, View } from "react-native";
+import { useShowAlerts } from "~/app/core/alerts";
+import { FormScreen } from "~/app/core/components";
+import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
+import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { NamedAvatar, USER_AVATAR_FRAGMENT } from "~/app/core/people";
+import type { RequestDetailQuery } from "~/generated/api";
+import {
+  FieldSection,
+  FormattedCurrency,
+  LoadingIndicator,
+  NavigationButton,
+  NoteField,
+  OrvaneIcons,
+  SelectionField,
+  StyledText,
+  TextInputField,
+  useTheme,
+  ZeroState,
+} from "~/lumbrel/src";
+import { RequestResolutionTag } from "../RequestResolutionTag";
+
+export const REQUEST_DETAIL_QUERY = gql<"RequestDetailQuery">`
+  query RequestDetailQuery($allocationRequestId: ID!) {
+    currentUser {
+      id
+      company {
+        id
+        defaultBudget {
+          id
+        }
+      }
+    }
+    allocationRequest: node(id: $allocationRequestId) {
+      id
+      ... on UserAllocationRequest {
+        note
+        amount
+        requestedAt
+        resolution
+        resolutionNote
+        resolver {
+          id
+          displayName
+        }
+        requester {
+          id
+          ...UserAvatarFragment
+        }
+        sendingAccount {
+          id
+          name
+          userRole
+        }
+      }
+    }
+  }
+  ${USER_AVATAR_FRAGMENT}
+`;
+
+export const DELETE_USER_ALLOCATION_REQUEST_MUTATION = gql<"DeleteUserAllocationRequestMutation">`
+  mutation DeleteUserAllocationRequestMutation($input: DeleteUserAllocationRequestInput!) {
+    deleteUserAllocationRequest(input: $input) {
+      deletedUserAllocationRequestId
+      user {
+        id
+      }
+    }
+  }
+`;
+
+type Request = Extract<RequestDetailQuery["allocationRequest"], { amount: unknown }>;
+
+/** A request for funds, and what became of it. */
+export function RequestDetail({ allocationRequestId }: { allocationRequestId: string }) {
+  const { goBack } = useCoreNavigation();
+  const { colors, fonts } = useTheme();
+  const {
+    data,
+    loading,
+    ErrorComponent = ZeroState.Error,
+  } = useQuery(REQUEST_DETAIL_QUERY, { variables: { allocationRequestId }, fetchPolicy: "cache-and-network" });
+  const openMenu = useMenu(allocationRequestId);
+  const request = data?.allocationRequest && "amount" in data.allocationRequest ? data.allocationRequest : undefined;
+  const isOwn = !!request && request.requester?.id === data?.currentUser?.id;
+  const isPending = request?.resolution === "PENDING";
+  const header = (
+    <SubPageHeader
+      title="Funds request"
+      navigationDismiss={goBack}
+      RightComponent={isPending && isOwn && <NavigationButton.More onPress={openMenu} />}
+    />
+  );
+  if (!request) {
+    return (
+      <>
+        {header}
+        {loading ? <LoadingIndicator size="large" /> : <ErrorComponent />}
+      </>
+    );
+  }
+  const { requester, resolution, amount, requestedAt, note } = request;
+  return (
+    <FormScreen header={header} backgroundColor={colors.alternateBackground}>
+      <View style={[styles.top, { backgroundColor: colors.background }]}>
+        {!isOwn && requester && <NamedAvatar user={requester} />}
+        <RequestResolutionTag resolution={resolution} />
+        <FormattedCurrency value={amount ?? 0} style={[fonts.amountHeroLight, { color: colors.basic }]} />
+        <StyledText.BodySmall>{dayjs.unix(requestedAt ?? 0).format("M/D/YYYY")}</StyledText.BodySmall>
+      </View>
+      {!isPending && <Resolution request={request} />}
+      <FieldSection title="Details">
+        {!data?.currentUser?.company?.defaultBudget && <BudgetRow budget={request.sendingAccount} />}
+        <NoteField note={note ?? ""} locked />
+      </FieldSection>
+    </FormScreen>
+  );
+}
+
+const Resolution = ({ request: { resolution, resolver, resolutionNote } }: { request: Request }) => (
+  <FieldSection>
+    <SelectionField
+      label={resolution === "APPROVED" ? "Approved by" : "Denied by"}
+      value={resolver?.displayName}
+      locked
+    />
+    <TextInputField.Standard
+      label="Reply"
+      value={resolutionNote ?? ""}
+      placeholder="None"
+      multiline
+      locked
+      hideSeparator
+    />
+  </FieldSection>
+);
+
+function BudgetRow({ budget }: { budget: Request["sendingAccount"] }) {
+  const openAsMember = wayTo("budgetPersonDetails");
+  const openAsManager = wayTo("budgetManager");
+  const budgetId = budget?.id;
+  const open = budget?.userRole === "NONE" ? openAsMember : openAsManager;
+  return (
+    <SelectionField
+      label="Budget"
+      value={budget?.name}
+      testID="budget"
+      onPress={budgetId && open ? () => open({ budgetId }) : undefined}
+    />
+  );
+}
+
+/** Lets somebody take their own request back. */
+function useMenu(id: string) {
+  const { goBack } = useCoreNavigation();
+  const { showConfirmationDialog, showCriticalAlert } = useShowAlerts();
+  const [deleteRequest] = useMutation(DELETE_USER_ALLOCATION_REQUEST_MUTATION);
+  const onConfirm = () =>
+    deleteRequest(
+      { id },
+      {
+        onSuccess: goBack,
+        onFailure: () =>
+          showCriticalAlert({
+            title: "Error deleting request",
+            message: "There was an error deleting your request. Please try again later.",
+          }),
+      },
+    );
+  const confirm = () =>
+    showConfirmationDialog({
+      title: "Are you sure you want to delete your funds request? This action cannot be undone.",
+      confirmButtonLabel: "Delete request",
+      confirmIcon: OrvaneIcons.Delete,
+      onConfirm,
+    });
+  return () =>
+    openScreen("ButtonBottomSheet", {
+      actions: [{ label: "Delete request", isDestructive: true, onPress: confirm }],
+    });
+}
+
+const styles = StyleSheet.create({ top: { alignItems: "center", gap: 8, paddingVertical: 24 } });

@@ -1,0 +1,85 @@
+import dayjs from "dayjs";
+import { StyleSheet, View } from "react-native";
+import { openScreen } from "~/app/core/navigation";
+import type { RequestListItemFragment } from "~/generated/api";
+import { Avatar, AvatarAlignment, formatUsCurrency, ListItem, NavArrowMode, StyledText, useTheme } from "~/lumbrel/src";
+import { RequestResolutionTag } from "../RequestResolutionTag";
+
+const Strong = StyledText.BodyMediumEmphasis;
+
+type RequestListItemProps = {
+  request: RequestListItemFragment;
+  /** Whoever reads. */
+  userId: string;
+};
+
+/** Who asked for how much, and what became of it. It leads to the decision as long as there is one to make. */
+export function RequestListItem({ request, userId }: RequestListItemProps) {
+  const { colors } = useTheme();
+  const { id: allocationRequestId, resolution, requester, resolver, requestedAt } = request;
+  const isPending = resolution === "PENDING";
+  const isOwn = requester?.id === userId;
+  const open = () =>
+    isPending && !isOwn
+      ? openScreen("resolveAllocationRequest", { allocationRequestId })
+      : openScreen("fundRequestDetail", { allocationRequestId });
+  return (
+    <ListItem.Normal
+      avatar={<Avatar.UserAvatar user={isPending ? requester : resolver} />}
+      avatarAlignment={AvatarAlignment.Top}
+      title={<Sentence request={request} isOwn={isOwn} isPending={isPending} />}
+      subtitle={
+        <View style={styles.line}>
+          <StyledText.BodySmall>{dayjs.unix(requestedAt ?? 0).format("M/D/YYYY")}</StyledText.BodySmall>
+          {resolution !== "APPROVED" && (
+            <>
+              <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>
+              <RequestResolutionTag resolution={resolution} />
+            </>
+          )}
+        </View>
+      }
+      navArrowMode={NavArrowMode.Visible}
+      onPressColor={colors.actionHover}
+      onPress={open}
+      testID={`${requester?.displayName ?? "no requester"} ${request.amount} ${request.sendingAccount?.name}`}
+    />
+  );
+}
+
+type SentenceProps = Pick<RequestListItemProps, "request"> & { isOwn: boolean; isPending: boolean };
+
+function Sentence({ request, isOwn, isPending }: SentenceProps) {
+  const { amount, resolution, requester, resolver, sendingAccount } = request;
+  const sum = <Strong>{formatUsCurrency(amount ?? 0)}</Strong>;
+  const from = (
+    <>
+      {" "}
+      from <Strong>{sendingAccount?.name}</Strong>.
+    </>
+  );
+  if (isPending) {
+    return (
+      <StyledText.BodyMedium>
+        {isOwn ? "You" : <Strong>{requester?.displayName}</Strong>} requested {sum}
+        {from}
+      </StyledText.BodyMedium>
+    );
+  }
+  return (
+    <StyledText.BodyMedium>
+      <Strong>{resolver?.displayName}</Strong> {resolution?.toLowerCase()}{" "}
+      {isOwn ? (
+        "your request"
+      ) : (
+        <>
+          a request by <Strong>{requester?.displayName}</Strong>
+        </>
+      )}{" "}
+      for {sum}
+      {from}
+    </StyledText.BodyMedium>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: "row", alignItems: "center", paddingTop: 2 } });

@@ -1,0 +1,159 @@
+import dayjs from "dayjs";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, leftToAssign } from "~/app/core/budgets/whatIsLeft";
+import { ApproveDenyButton, FormScreen } from "~/app/core/components";
+import { gql, useQuery } from "~/app/core/graphql";
+import { SubPageHeader } from "~/app/core/headers";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { USER_AVATAR_FRAGMENT } from "~/app/core/people";
+import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT, useRestrictedPermissions } from "~/app/core/permissions";
+import type { ResolveAllocationRequestQuery } from "~/generated/api";
+import {
+  Avatar,
+  CurrencyInputField,
+  Divider,
+  DividerVariant,
+  formatUsCurrency,
+  ListItem,
+  LoadingIndicator,
+  NoteField,
+  OrvaneIcons,
+  Text,
+  useTheme,
+  ZeroState,
+} from "~/lumbrel/src";
+import { RequestDetail } from "../details/RequestDetail";
+
+export const RESOLVE_ALLOCATION_REQUEST_QUERY = gql<"ResolveAllocationRequestQuery">`
+  query ResolveAllocationRequestQuery($allocationRequestId: ID!) {
+    allocationRequest: node(id: $allocationRequestId) {
+      id
+      ... on UserAllocationRequest {
+        note
+        amount
+        requestedAt
+        resolution
+        requester {
+          id
+          ...UserAvatarFragment
+        }
+        receivingAccount {
+          id
+          balance
+        }
+        sendingAccount {
+          id
+          name
+          ...BudgetAvailableAmountFragment
+        }
+      }
+    }
+    currentUser {
+      id
+      ...UserHasRestrictedPermissionsFragment
+    }
+  }
+  ${USER_AVATAR_FRAGMENT}
+  ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
+  ${USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT}
+`;
+
+type Request = Extract<ResolveAllocationRequestQuery["allocationRequest"], { amount: unknown }>;
+
+/** Lets the owner of a budget give somebody the funds that they ask for, or refuse. */
+export function ResolveAllocationRequest({ allocationRequestId }: { allocationRequestId: string }) {
+  const { goBack } = useCoreNavigation();
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
+  const [reply, setReply] = useState<string>();
+  // Each decision changes what the next one has to go by.
+  const {
+    data,
+    loading,
+    ErrorComponent = ZeroState.Error,
+  } = useQuery(RESOLVE_ALLOCATION_REQUEST_QUERY, {
+    variables: { allocationRequestId },
+    fetchPolicy: "network-only",
+  });
+  const request = data?.allocationRequest && "amount" in data.allocationRequest ? data.allocationRequest : undefined;
+  if (!request) {
+    return (
+      <>
+        <SubPageHeader title="Funds request" navigationDismiss={goBack} />
+        {loading ? <LoadingIndicator size="large" /> : <ErrorComponent />}
+      </>
+    );
+  }
+  if (request.resolution !== "PENDING") return <RequestDetail allocationRequestId={allocationRequestId} />;
+  const { amount, requester, receivingAccount } = request;
+  const decide = (approve: boolean) => () =>
+    unlessRestricted(data?.currentUser, () =>
+      openScreen("resolveAllocationRequestConfirmation", { allocationRequestId, approve, reply, onConfirm: goBack }),
+    );
+  const left = leftOf(request);
+  const balance = receivingAccount?.balance;
+  return (
+    <FormScreen
+      header={
+        <SubPageHeader
+          title="Funds request"
+          subtitle={dayjs.unix(request.requestedAt ?? 0).format("M/D/YYYY")}
+          navigationDismiss={goBack}
+        />
+      }
+      footer={
+        <ApproveDenyButton
+          placeholder="Add reply"
+          reply={reply}
+          onChangedReply={setReply}
+          isApproveDisabled={(amount ?? 0) > left.toAssign}
+          onDeny={decide(false)}
+          onApprove={decide(true)}
+        />
+      }
+    >
+      <ListItem.Large
+        avatar={<Avatar.UserAvatar user={requester} />}
+        title={requester?.displayName}
+        subtitle={balance == null ? undefined : `${formatUsCurrency(balance)} currently available`}
+        testID="fund request requester"
+      />
+      <ListItem.Normal title={request.sendingAccount?.name} subtitle={left.text} testID="fund request budget" />
+      <Divider variant={DividerVariant.INSET} />
+      <CurrencyInputField.Inline title="Requested" value={amount} locked hideSeparator testID="fund request amount" />
+      {left.warning && <Warning text={left.warning} />}
+      {!!request.note && <NoteField note={request.note} locked />}
+    </FormScreen>
+  );
+}
+
+/** What the budget has for this request, in words where it has a limit. */
+function leftOf({ amount, sendingAccount: budget }: Request) {
+  if (!budget || budget.limitless) return { toAssign: Infinity };
+  const toAssign = leftToAssign(budget);
+  const overLimit = (amount ?? 0) - toAssign;
+  const overGoal = (amount ?? 0) - (budget.activeBudgetPeriod?.availableGoalAmount ?? 0);
+  if (overLimit > 0) {
+    return {
+      toAssign,
+      text: `Budget limit exceeded by ${formatUsCurrency(overLimit)}`,
+      warning: `Budget limit exceeded by an additional ${formatUsCurrency(overLimit)}`,
+    };
+  }
+  return {
+    toAssign,
+    text: `${formatUsCurrency(toAssign)} currently available to assign`,
+    warning: overGoal > 0 ? `Budget goal exceeded by an additional ${formatUsCurrency(overGoal)}` : undefined,
+  };
+}
+
+const Warning = ({ text }: { text: string }) => (
+  <View style={styles.warning}>
+    <OrvaneIcons.FeedbackWarning size={16} fill={useTheme().colors.warning} />
+    <Text.Caption>{text}</Text.Caption>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  warning: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 24, paddingBottom: 8 },
+});

@@ -1,0 +1,80 @@
+import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { CurrencyInputField, Divider, DividerVariant, ListItem, SelectionField } from "~/lumbrel/src";
+import { BalanceChange } from "../BalanceChange";
+import { type DecisionProps, DecisionSheet } from "./DecisionSheet";
+
+export const RESOLVE_ALLOCATION_REQUEST_CONFIRMATION_QUERY = gql<"ResolveAllocationRequestConfirmationQuery">`
+  query ResolveAllocationRequestConfirmationQuery($allocationRequestId: ID!) {
+    allocationRequest: node(id: $allocationRequestId) {
+      id
+      ... on UserAllocationRequest {
+        amount
+        sendingAccount {
+          id
+          name
+        }
+        requester {
+          id
+          displayName
+        }
+        receivingAccount {
+          id
+          balance
+        }
+      }
+    }
+  }
+`;
+
+export const RESOLVE_USER_ALLOCATION_REQUEST_MUTATION = gql<"ResolveUserAllocationRequestMutation">`
+  mutation ResolveUserAllocationRequestMutation($input: ResolveUserAllocationRequestInput!) {
+    resolveUserAllocationRequest(input: $input) {
+      userAllocationRequest {
+        id
+        resolution
+        resolutionNote
+        resolver {
+          id
+          unhandledAlertsCount
+        }
+      }
+    }
+  }
+`;
+
+type ConfirmationProps = DecisionProps & { allocationRequestId: string };
+
+/** What the decision makes of the asker's funds. */
+export function ResolveAllocationRequestConfirmation({ allocationRequestId: id, ...decision }: ConfirmationProps) {
+  const { approve, reply } = decision;
+  const [resolve] = useMutation(RESOLVE_USER_ALLOCATION_REQUEST_MUTATION);
+  const { data, loading, ErrorComponent } = useQuery(RESOLVE_ALLOCATION_REQUEST_CONFIRMATION_QUERY, {
+    variables: { allocationRequestId: id },
+    fetchPolicy: "network-only",
+  });
+  const request = data?.allocationRequest && "amount" in data.allocationRequest ? data.allocationRequest : undefined;
+  const amount = request?.amount ?? undefined;
+  const balance = request?.receivingAccount?.balance;
+  return (
+    <DecisionSheet
+      {...decision}
+      subject="Funds request"
+      amount={amount}
+      isWaiting={loading}
+      ErrorComponent={ErrorComponent}
+      send={(callbacks) =>
+        resolve({ id, resolution: approve ? "APPROVED" : "DENIED", resolutionNote: reply }, callbacks)
+      }
+    >
+      <SelectionField label="Budget" value={request?.sendingAccount?.name} locked hideSeparator />
+      <Divider variant={DividerVariant.INSET} />
+      <ListItem.Small title={approve ? "To" : "Who"} value={request?.requester?.displayName} />
+      <Divider variant={DividerVariant.INSET} isEmphasis={!approve} />
+      {approve && balance != null ? (
+        <BalanceChange labels={["Previous balance", "New balance"]} before={balance} amount={amount ?? 0} />
+      ) : (
+        <CurrencyInputField.Inline title="Requested" value={amount} locked hideSeparator />
+      )}
+    </DecisionSheet>
+  );
+}
