@@ -1,10 +1,11 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterAll, afterEach, expect, test, vi } from "vitest";
 import { setProductAnalytics } from "../../configuration/registries";
 import { TrackBudgetEvent, TrackDocumentUploadEvents, TrackStatementEvents, TrackStoreReviewEvents } from "./events";
 
 const track = vi.fn();
 setProductAnalytics({ track });
 vi.useFakeTimers({ now: 5000 });
+afterAll(() => void vi.useRealTimers()); // other files go on with the same clock
 afterEach(() => track.mockReset());
 
 test("an event tells its time and its own details, however much it is given", () => {
