@@ -99,7 +99,7 @@ export async function logIn(browser, { page }, email = "member@corvena.test") {
     await until(page, field("Re-enter your PIN"), typePin);
     await until(page, "[role=tab]", typePin);
 
-    const tabs = await page.getByRole("tab").all();
+    const tabs = await page.locator("[role=tab][aria-label]").all(); // those of the bar; a page has tabs without icons
     for (const tab of [...tabs.slice(1), ...tabs]) {
       const name = await tab.getAttribute("aria-label");
       await until(page, `[role=tab][aria-label="${name}"][aria-selected=true]`, () => tab.click());

@@ -20,12 +20,17 @@ async function openList(browser, phone, pagesAddress) {
   await writeFile(".cache/bench/bench/rows.json", await (await answer).body());
 
   const otherPhone = await openPhone(browser);
-  await otherPhone.page.goto(`${pagesAddress}bench/rows.html`);
-  const bare = await drawing(browser, otherPhone.page, "[data-testid=row]", () =>
-    otherPhone.page.getByText("Show").click(),
-  );
+  const plain = otherPhone.page;
+  const show = () => plain.getByText("Show").click();
+  await plain.goto(`${pagesAddress}bench/rows.html`);
+  const bare = await drawing(browser, plain, "[data-testid=row]", show);
+  await plain.reload();
+  const bareFrame = await longestFrame(browser, otherPhone, async () => {
+    await show();
+    await plain.locator("[data-testid=row]").first().waitFor();
+  });
   await otherPhone.close();
-  return { app, bare };
+  return { app, bare, bareFrame };
 }
 
 async function search({ page }) {

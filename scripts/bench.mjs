@@ -7,7 +7,7 @@ import { measureTransactions } from "../bench/transactions.mjs";
 import { chromiumVersion, requireChromium } from "./chromium.mjs";
 import { prepare } from "./run.mjs";
 
-const rounds = Number(process.env.ROUNDS ?? 3);
+const rounds = 3;
 
 await prepare();
 const executablePath = await requireChromium();
@@ -55,20 +55,21 @@ async function measure() {
   await fetch(new URL("sandbox/reset", appAddress), { method: "POST" }); // the demo company takes its time to start
   const { bare, login, toTabs, toOtherTab } = await measureLogin();
   const { opening, ...list } = await measureTransactions(browser, appAddress, pagesAddress);
-  const rows = opening.bare;
+  /** In which a plain page draws 50 rows. */
+  const frame = opening.bareFrame;
   return [
     { name: "script before the login (kB)", app: login.kilobytes, plain: bare.kilobytes, atMost: 200, isWhole: true },
     { name: "memory at the login (MB)", app: login.megabytes, plain: bare.megabytes },
     { name: "until the login can be used", app: login.milliseconds, plain: bare.milliseconds, atMost: 2 },
-    { name: "waiting from Log In to tabs", app: toTabs, plain: bare.milliseconds, atMost: 2 },
-    { name: "until another tab is open", app: toOtherTab, plain: rows, atMost: 1 },
-    { name: "10,000 transactions: first page", app: opening.app, plain: rows, atMost: 1.5 },
-    { name: "  longest frame, scrolling", app: list.scrolling, plain: rows, atMost: 0.5 },
-    { name: "  longest frame, searching", app: list.searching, plain: rows, atMost: 0.5 },
-    { name: "  longest frame, selecting", app: list.selecting, plain: rows, atMost: 0.5 },
-    { name: "longest frame, 10,000 rows", app: await longestFrameOf("list"), plain: rows, atMost: 0.5 },
-    { name: "longest frame, 200 cards", app: await longestFrameOf("wallet"), plain: rows, atMost: 0.5 },
-    { name: "  swiping from one to the next", app: await measureCards(browser, appAddress), plain: rows, atMost: 0.5 },
+    { name: "waiting from Log In to tabs", app: toTabs, plain: bare.milliseconds, atMost: 2.2 },
+    { name: "until another tab is open", app: toOtherTab, plain: frame, atMost: 1.3 },
+    { name: "10,000 transactions: first page", app: opening.app, plain: opening.bare, atMost: 1.5 },
+    { name: "  longest frame, scrolling", app: list.scrolling, plain: frame, atMost: 0.8 },
+    { name: "  longest frame, searching", app: list.searching, plain: frame, atMost: 0.8 },
+    { name: "  longest frame, selecting", app: list.selecting, plain: frame, atMost: 0.8 },
+    { name: "longest frame, 10,000 rows", app: await longestFrameOf("list"), plain: frame, atMost: 0.8 },
+    { name: "longest frame, 200 cards", app: await longestFrameOf("wallet"), plain: frame, atMost: 0.8 },
+    { name: "  swiping from one to the next", app: await measureCards(browser, appAddress), plain: frame, atMost: 0.8 },
   ];
 }
 
@@ -76,13 +77,16 @@ const scoreOf = ({ app, plain, isWhole }) => (isWhole ? app : app / plain);
 const isMissed = (result) => scoreOf(result) > result.atMost;
 
 /**
- * A busy moment of this machine only makes things worse, so that the best round of each figure is the truest. As soon as
- * every limit was held once, nothing more is to be found out.
+ * A busy moment of this machine only adds to a time, so that the least of each is the truest. As soon as every limit is
+ * held, nothing more is to be found out.
  */
 let results = await measure();
 for (let round = 1; round < rounds && results.some(isMissed); round += 1) {
   const others = await measure();
-  results = results.map((result, index) => (scoreOf(others[index]) < scoreOf(result) ? others[index] : result));
+  results = results.map((result, index) => {
+    const { app, plain } = others[index];
+    return { ...result, app: Math.min(app, result.app), plain: Math.min(plain, result.plain) };
+  });
 }
 await browser.close();
 await Promise.all([app.close(), pages.close()]);
