@@ -20,9 +20,20 @@ const openCompany = import.meta.env.VITE_BACKEND_URL
   : once(async () => {
       const [{ createSandbox }, { ask }] = await Promise.all([import("~/sandbox/sandbox"), import("~/sandbox/ask")]);
       const sandbox = createSandbox();
-      return async (email: string, { query, variables }: ApolloLink.Operation) =>
-        (await ask(sandbox, email, print(query), {}, variables)).json();
+      /** Pictures and documents lie in the page too: what an answer says of their place leads there. */
+      const fileInPage = async (address: string) => {
+        const answer = await sandbox.fetch(new Request(address));
+        return answer.ok ? URL.createObjectURL(await answer.blob()) : address;
+      };
+      return async (email: string, { query, variables }: ApolloLink.Operation) => {
+        const text = await (await ask(sandbox, email, print(query), {}, variables)).text();
+        const places = [...new Set(text.match(storedFile))];
+        const files = await Promise.all(places.map(fileInPage));
+        return JSON.parse(places.reduce((answer, place, index) => answer.replaceAll(place, files[index]!), text));
+      };
     });
+
+const storedFile = /http[^"]+\/storage\/[^"]+/g;
 
 async function signIn(email: string): Promise<ApolloClient | undefined> {
   const answer = await openCompany?.();

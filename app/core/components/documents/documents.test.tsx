@@ -1,19 +1,16 @@
 import { type ComponentProps, useState } from "react";
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { getOstrelClient } from "~/authentication/graphql/client";
-import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { copyToCaches } from "~/platform/files";
-import { createSandbox } from "~/sandbox/sandbox";
 import { chooseInBrowser } from "~/testing/chooseInBrowser";
 import { pdfOf } from "~/testing/pdf";
 import { sendUploadsThroughFetch } from "~/testing/uploads";
-import { configuration, urls } from "../../../configuration/environment";
-import { setFeatureFlagsService, setStrings } from "../../../configuration/registries";
+import { setFeatureFlagsService, setProductAnalytics } from "../../../configuration/registries";
 import { openScreen } from "../../navigation/openScreen";
 import { currentRoute, openCoreApp } from "../../testing/openCoreApp";
 import type { DocumentViewerProps } from "../document-viewer/DocumentViewer";
-import { Receipts as ReceiptsStory } from "./__stories__/Documents.stories";
+import { ReceiptsOfPurchase } from "./__stories__/ReceiptsOfPurchase";
 import type { DocumentItem } from "./DocumentItem";
 import { DocumentList } from "./DocumentList";
 
@@ -101,12 +98,12 @@ test("while something is uploaded, its progress is seen and no document opens", 
 });
 
 test("a receipt is picked, read, uploaded, opened and deleted", async () => {
-  setStrings(configuration, urls);
-  vi.stubGlobal("fetch", createSandbox().fetch);
-  onTestFinished(() => void getOstrelClient().clearStore());
+  await openSignedInPhone("admin@corvena.test");
+  setProductAnalytics({ track() {} });
+  onTestFinished(() => setProductAnalytics({}));
   sendUploadsThroughFetch();
   chooseInBrowser(new File([pdfOf(["BLUE DOOR CAFE", "03/14/2026", "TOTAL $18.40"])], "Lunch.pdf"));
-  renderThemed(<ReceiptsStory />);
+  await openCoreApp(<ReceiptsOfPurchase canAdd />);
   await press("Add receipt");
   await press("Choose from Files...");
   await press("Lunch.pdf");
