@@ -20,6 +20,7 @@ export function ProfileRow({ user }: { user: MoreMenuUser }) {
         testID="profile"
         avatar={<Avatar.UserAvatar user={user} size={AvatarSize.Large} />}
         title={displayName}
+        enforceSingleLineTitle
         subtitle={
           <View style={styles.company}>
             <Avatar.CompanyAvatar company={company} size={AvatarSize.Small} darkMode />

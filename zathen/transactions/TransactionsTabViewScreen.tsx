@@ -2,11 +2,12 @@ import { type ComponentProps, type ComponentType, startTransition, useState } fr
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { TransactionListVariant } from "~/app/core/appEnums";
-import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
+import { CorvenaTab, CorvenaTabView, TabBar } from "~/app/core/components";
 import { MainPageProfileHeader, SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { MultiSelectProvider, useMultiSelect } from "~/app/core/screenHooks";
-import { formatUsCurrency, LoadingIndicator, NavigationButton } from "~/lumbrel/src";
+import { FilterButton } from "~/app/core/transactions";
+import { formatUsCurrency, LoadingIndicator, NavigationButton, SearchBar } from "~/lumbrel/src";
 import { AllTransactions, AssignedTransactions, YourTransactions } from "./lists/TransactionLists";
 import { useTransactionTabViewData } from "./useTransactionTabViewData";
 
@@ -44,7 +45,7 @@ export function TransactionsTabViewScreen(list: ListProps) {
   return (
     <View style={styles.fill}>
       {list.variant === TransactionListVariant.ShareSheet ? <PickHeader /> : <Header selection={selection} />}
-      {loading && <LoadingIndicator size="large" />}
+      {loading && <Awaited labels={tabs.map(({ label }) => label)} />}
       {!chosen && ErrorComponent && <ErrorComponent />}
       {chosen && (
         <CorvenaTabView
@@ -64,6 +65,17 @@ export function TransactionsTabViewScreen(list: ListProps) {
     </View>
   );
 }
+
+/** Looks as the lists do while they load, so that nothing jumps when they take its place. */
+const Awaited = ({ labels }: { labels: string[] }) => (
+  <View inert>
+    {labels.length > 1 && (
+      <TabBar tabs={labels.map((tabLabel) => ({ tabLabel }))} selectedIndex={0} onPress={() => {}} />
+    )}
+    <SearchBar RightComponentSearchBar={<FilterButton label="" count={0} onPress={() => {}} />} />
+    <LoadingIndicator size="large" />
+  </View>
+);
 
 function Header({ selection }: { selection: Selection }) {
   const { multiSelect, setMultiSelect, hasItems, numSelected, subHeader } = selection;

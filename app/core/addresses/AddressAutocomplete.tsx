@@ -52,8 +52,7 @@ export function AddressAutocomplete({
   const searchBar = useRef<TextInput>(null);
   useEffect(() => {
     if (!initialAddress?.googlePlaceId) change(text);
-    const timer = setTimeout(() => searchBar.current?.focus(), 500); // not while the screen still slides in
-    return () => clearTimeout(timer);
+    searchBar.current?.focus();
   }, []);
 
   function handBack({ street1 = "", ...address }: PickedAddress) {

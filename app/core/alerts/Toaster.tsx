@@ -7,8 +7,11 @@ import type { ToastRequest } from "./alertsContext";
 const restingTime = 2500;
 const slidingTime = 200;
 
+/** Below a screen's bar: its title can be read, and its buttons pressed. */
+const top = 60;
+
 /** How far a hidden toast lies from its resting place, in points. */
-const hidden = -150;
+const hidden = -150 - top;
 
 const slideOut = (toast: View | null) => slideTo(toast, hidden, slidingTime);
 
@@ -100,6 +103,6 @@ export function Toaster({ queuedToasts, advanceQueue }: { queuedToasts: ToastReq
 }
 
 const styles = StyleSheet.create({
-  layer: { position: "absolute", top: 8, width: "70%", height: 110, alignSelf: "center", pointerEvents: "box-none" },
+  layer: { position: "absolute", top, width: "70%", height: 110, alignSelf: "center", pointerEvents: "box-none" },
   moving: { width: "100%", alignItems: "center", touchAction: "none", transform: [{ translateY: hidden }] },
 });

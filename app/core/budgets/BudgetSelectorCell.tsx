@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 import type { BudgetSelectorCellFragment } from "~/generated/api";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
@@ -50,11 +51,13 @@ export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
       zero
       subtitle={
         funds ?? (
-          <BudgetAvailableAmount
-            budget={budget}
-            forceShowBudgetFunds={choice.showBudgetFunds}
-            forReimbursements={choice.forReimbursements}
-          />
+          <View style={styles.funds}>
+            <BudgetAvailableAmount
+              budget={budget}
+              forceShowBudgetFunds={choice.showBudgetFunds}
+              forReimbursements={choice.forReimbursements}
+            />
+          </View>
         )
       }
       isSelected={isSelected}
@@ -65,3 +68,5 @@ export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
     />
   );
 }
+
+const styles = StyleSheet.create({ funds: { alignItems: "flex-start" } }); // a tag is as wide as its text

@@ -18,7 +18,9 @@ export function BudgetSubtitle({ budget, forCompany, endedAs = "Retired" }: Budg
   const { retired, permittedActions } = budget;
   return (
     <View style={styles.line}>
-      <BudgetAvailableAmount budget={budget} forceShowBudgetFunds={forCompany} />
+      <View style={styles.funds}>
+        <BudgetAvailableAmount budget={budget} forceShowBudgetFunds={forCompany} />
+      </View>
       {(retired || permittedActions?.budgetManager) && (
         <>
           <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>
@@ -29,4 +31,7 @@ export function BudgetSubtitle({ budget, forCompany, endedAs = "Retired" }: Budg
   );
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: "row", alignItems: "center" } });
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", alignItems: "center" },
+  funds: { flexShrink: 1 }, // on a narrow phone they take two lines, and the tag stays clear of the arrow
+});

@@ -4,7 +4,7 @@ import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
 import { TransactionsIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/TransactionsIcon";
 import { useTextStyles } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { ListItemSmall } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
-import { ValueAlignment } from "~/lumbrel/src/vessra/lists/ListItem/settings";
+import { ListItemTitle } from "~/lumbrel/src/vessra/lists/ListItem/ListItemTitle";
 import { createVessraThemedStyles, useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { Box, Line } from "~/platform/plain";
 import { useShowAlerts } from "../alerts";
@@ -83,39 +83,43 @@ export const TransactionCell = memo(function TransactionCell({
   return (
     <ListItemSmall
       testID={testID}
-      title={transaction.cleanedMerchantName || transaction.merchantName}
-      enforceSingleLineTitle
-      subtitle={
-        <Box style={styles.subtitle} testID={testID}>
-          {!!spender && (
-            <>
-              <Line isSingle style={[bodySmall, styles.spender]}>
-                {spender}
-              </Line>
-              <Line style={bodySmall}>{"  |  "}</Line>
-            </>
-          )}
-          {isPending ? (
-            <Line style={bodySmall}>Pending</Line>
-          ) : (
-            <TransactionStatusTag currentUserId={currentUserId} data={statusTagData} />
+      title={
+        <Box style={styles.lines}>
+          <Box style={styles.merchant}>
+            <ListItemTitle
+              title={transaction.cleanedMerchantName || transaction.merchantName}
+              enforceSingleLineTitle
+              testID={`${testID} title`}
+            />
+          </Box>
+          <Box style={styles.secondLine} testID={testID}>
+            {!!spender && (
+              <>
+                <Line isSingle style={[bodySmall, styles.spender]}>
+                  {spender}
+                </Line>
+                <Line style={bodySmall}>{"  |  "}</Line>
+              </>
+            )}
+            {isPending ? (
+              <Line style={bodySmall}>Pending</Line>
+            ) : (
+              <TransactionStatusTag currentUserId={currentUserId} data={statusTagData} />
+            )}
+            {receiptStatus === ReceiptStatusEnum.ATTACHED && !isSelected && (
+              <Box role="img" aria-label="Receipt attached" style={styles.receipt}>
+                <TransactionsIcon size={20} />
+              </Box>
+            )}
+          </Box>
+          {!isSelected && (
+            <FormattedCurrency
+              as={Line}
+              value={transaction.amount}
+              style={isPending ? amountStyles.pending : amountStyles.settled}
+            />
           )}
         </Box>
-      }
-      value={
-        <FormattedCurrency
-          as={Line}
-          value={transaction.amount}
-          style={isPending ? amountStyles.pending : amountStyles.settled}
-        />
-      }
-      valueAlignment={ValueAlignment.Top}
-      subValue={
-        receiptStatus === ReceiptStatusEnum.ATTACHED && (
-          <Box role="img" aria-label="Receipt attached">
-            <TransactionsIcon size={20} />
-          </Box>
-        )
       }
       isSelected={isSelected}
       multiSelect={isSelecting}
@@ -130,8 +134,12 @@ export const TransactionCell = memo(function TransactionCell({
 });
 
 const styles = StyleSheet.create({
-  subtitle: { flexDirection: "row", alignItems: "center" },
+  // The amount stands beside the merchant, though it is read last, and the second line has the whole width.
+  lines: { flexDirection: "row", flexWrap: "wrap" },
+  merchant: { flex: 1 },
+  secondLine: { order: 1, width: "100%", flexDirection: "row", alignItems: "center" } as object,
   spender: { flexShrink: 1 },
+  receipt: { marginLeft: "auto", paddingLeft: 8 },
 });
 
 const useAmountStyles = createVessraThemedStyles(({ colors, fonts }) => ({

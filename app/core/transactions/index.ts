@@ -11,6 +11,7 @@ export { DayList, type DayListProps } from "./DayList";
 export { DISPUTED_TRANSACTION_FRAGMENT, DISPUTING_USER_FRAGMENT, type DisputeData } from "./disputeData";
 export { FilterButton } from "./FilterButton";
 export { FilterChips } from "./FilterChips";
+export { listedTransaction } from "./listedTransactions";
 export * as listFilters from "./listFilters";
 export { MERCHANT_AVATAR_FRAGMENT, MerchantAvatarFragmentToModel, type MerchantAvatarModel } from "./merchantAvatar";
 export { TRANSACTION_REVIEWERS_FRAGMENT } from "./reviewers";

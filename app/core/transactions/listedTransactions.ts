@@ -12,9 +12,12 @@ function modelOf(transaction: TransactionCellFragment): TransactionCellModel {
   return model;
 }
 
+/** What a list has brought of a purchase, for a page that still waits for the rest. */
+export const listedTransaction = (id: string) => latestRow(id) as TransactionCellFragment | undefined;
+
 /** A purchase as it is known now, whichever answer has told of it last. */
 export const latestTransaction = (transaction: TransactionCellModel): TransactionCellModel => {
-  const listed = latestRow(transaction.id) as TransactionCellFragment | undefined;
+  const listed = listedTransaction(transaction.id);
   return listed ? modelOf(listed) : transaction;
 };
 

@@ -20,13 +20,15 @@ export function NoCard({ holder }: { holder: CardHolder }) {
   const canOrder = !order && Boolean(holder.permittedActions?.cardOrderCanOrderOwnFirstPhysicalCard);
   const orderCard = wayTo("cardOrderScreen");
   const openShippingStatus = wayTo("shippingStatusScreen");
-  const openWallet = wayTo("walletScreen");
+  // Who has no virtual card, and no budget to make one from, would find an empty page.
+  const hasVirtualCards = Boolean(holder.virtualCards?.edges.length || holder.budgetCount);
+  const openWallet = hasVirtualCards ? wayTo("walletScreen") : undefined;
 
   let title = "No card yet";
   let text: ReactNode = (
     <>
-      For more convenient spending, request a physical card from your <AdminsLink />. While you wait, you can use your
-      virtual card.
+      For more convenient spending, request a physical card from your <AdminsLink />.
+      {hasVirtualCards && " While you wait, you can use your virtual card."}
     </>
   );
   if (canOrder) {

@@ -12,12 +12,17 @@ type StatusActionProps = { action: CardStatusAction; cardId: string; activate?()
 export function StatusAction({ action, cardId, activate }: StatusActionProps) {
   const [unfreeze, isUnfreezing] = useUnfreeze(cardId);
   const orderCard = wayTo("cardOrderScreen");
+  const openBlocked = wayTo("cardBlockedScreen");
   const buttons: { [action in CardStatusAction]: { label: string; onPress?: () => void } } = {
     ACTIVATE_CARD: { label: "Activate card", onPress: activate },
     VIEW_VIRTUAL_CARDS: { label: "View virtual cards", onPress: wayTo("walletScreen") },
     REPLACE_CARD: { label: "Replace card", onPress: orderCard && (() => orderCard({})) },
     UNFREEZE_CARD: { label: "Unfreeze card", onPress: unfreeze },
-    REVIEW_TRANSACTIONS: { label: "Review transactions", onPress: wayTo("transactions") },
+    // Lists of purchases leave out the declined ones that have blocked the card, and can't unblock it.
+    REVIEW_TRANSACTIONS: {
+      label: "Review transactions",
+      onPress: openBlocked && (() => openBlocked({ cardId, isAlmostBlocked: false })),
+    },
   };
   const { label, onPress } = buttons[action];
   return (

@@ -41,6 +41,13 @@ export const CARD_WIDGET_QUERY = gql<"CardWidgetQuery">`
           }
         }
       }
+      virtualCards: allCards(first: 1, materialTypes: [VIRTUAL]) {
+        edges {
+          node {
+            id
+          }
+        }
+      }
       physicalCards: allCards(first: 10, types: [PHYSICAL]) {
         edges {
           node {

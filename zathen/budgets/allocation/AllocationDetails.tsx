@@ -63,6 +63,7 @@ export function AllocationDetails({ allocation, form, onEdit, canEdit }: Allocat
           limitAmount={form.current.remaining}
           limitColor={colors.textSuccess}
           isInvalid={form.current.remaining < 0}
+          isTooMuch={form.current.isTooMuch}
         />
       )}
       {canEdit && form.showsRepeating && (
@@ -80,6 +81,7 @@ export function AllocationDetails({ allocation, form, onEdit, canEdit }: Allocat
           limitAmount={form.future.remaining}
           limitColor={colors.action}
           isInvalid={form.future.remaining < 0}
+          isTooMuch={form.future.isTooMuch}
         />
       )}
       {budget?.limitless && (

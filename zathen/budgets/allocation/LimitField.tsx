@@ -11,6 +11,8 @@ type LimitFieldProps = {
   limitAmount: number;
   limitColor: string;
   isInvalid: boolean;
+  /** It can't be saved. */
+  isTooMuch?: boolean;
   onFocus?(): void;
   onEndEditing?(): void;
 };
@@ -24,6 +26,7 @@ export function LimitField({
   limitAmount,
   limitColor,
   isInvalid,
+  isTooMuch,
   onFocus,
   onEndEditing,
 }: LimitFieldProps) {
@@ -49,6 +52,9 @@ export function LimitField({
           />
         </Text.Caption>
       )}
+      <View accessibilityLiveRegion="polite">
+        {isTooMuch && <Text.Caption color={colors.danger}>Limit exceeds budget available</Text.Caption>}
+      </View>
       <View style={styles.rule}>
         <Divider />
       </View>

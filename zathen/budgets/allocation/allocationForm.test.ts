@@ -41,10 +41,10 @@ const inBudget = (budget: Partial<FormAllocation["budget"]>, allocation = member
 });
 
 test("what a member has left is the budget's again when they get another amount", () => {
-  expect(allocationForm(member, {}).current).toEqual({ amount: 30_000, remaining: 100_000 });
+  expect(allocationForm(member, {}).current).toMatchObject({ amount: 30_000, remaining: 100_000 });
   expect(allocationForm(member, { current: 130_000 }).current.remaining).toBe(0);
   expect(allocationForm(member, { future: 130_000 }).future.remaining).toBe(-10_000);
-  expect(allocationForm(spentTooMuch, {}).current).toEqual({ amount: 0, remaining: 100_000 });
+  expect(allocationForm(spentTooMuch, {}).current).toMatchObject({ amount: 0, remaining: 100_000 });
   const limitless = inBudget({ limitless: true, limitlessGoal: 90_000 });
   expect(allocationForm(limitless, {}).current.remaining).toBe(40_000);
 });

@@ -23,8 +23,12 @@ export type AllocationEdits = {
   expiresAt?: number;
 };
 
-/** An amount to type, and what the budget would have left beside it. */
-export type Limit = { amount: number; remaining: number };
+/** An amount to type, what the budget would have left beside it, and whether it hasn't that much. */
+const limitOf = (amount: number, loaded: number, available: number, isLimitless: boolean) => {
+  const remaining = available + loaded - amount;
+  // A budget that lacks money can still get some back.
+  return { amount, remaining, isTooMuch: !isLimitless && remaining < 0 && amount > loaded };
+};
 
 export function allocationForm(allocation: FormAllocation, edits: AllocationEdits) {
   const { budget, shareBudgetFunds, expiresAt } = allocation;
@@ -42,8 +46,8 @@ export function allocationForm(allocation: FormAllocation, edits: AllocationEdit
   const future = edits.future ?? loadedFuture;
 
   const limits = {
-    current: { amount: current, remaining: (budget ? leftToAssign(budget) : 0) + loadedCurrent - current },
-    future: { amount: future, remaining: (budget ? leftForLater(budget) : 0) + loadedFuture - future },
+    current: limitOf(current, loadedCurrent, budget ? leftToAssign(budget) : 0, !!limitless),
+    future: limitOf(future, loadedFuture, budget ? leftForLater(budget) : 0, !!limitless),
   };
 
   const isSwitched = hasLimit === !!shareBudgetFunds;
@@ -57,9 +61,7 @@ export function allocationForm(allocation: FormAllocation, edits: AllocationEdit
   if (isSwitched && !hasLimit) Object.assign(changes, { amount: 0, recurringAmount: 0, funderAmount: 0 });
   if (edits.expiresAt !== undefined && edits.expiresAt !== (expiresAt ?? 0)) changes.expiresAt = edits.expiresAt;
 
-  // A budget that lacks money can still get some back.
-  const isTooMuch = ({ amount, remaining }: Limit, loaded: number) => remaining < 0 && amount > loaded;
-  const isValid = !hasLimit || !(isTooMuch(limits.current, loadedCurrent) || isTooMuch(limits.future, loadedFuture));
+  const isValid = !hasLimit || !(limits.current.isTooMuch || limits.future.isTooMuch);
   return {
     ...limits,
     hasLimit,
@@ -70,7 +72,7 @@ export function allocationForm(allocation: FormAllocation, edits: AllocationEdit
     expiresAt: edits.expiresAt ?? expiresAt ?? 0,
     /** What there is to save: the backend keeps whatever isn't named. */
     changes,
-    canSave: Object.keys(changes).length > 0 && (isValid || !!limitless),
+    canSave: Object.keys(changes).length > 0 && isValid,
   };
 }
 

@@ -32,6 +32,7 @@ export function BudgetSelectSection({
   return (
     <SelectionField
       label="Budget"
+      required={!budget}
       value={budget?.name}
       subValue={showsFunds && availableText(terms)}
       locked={isEdited && !terms?.isVendorCard}

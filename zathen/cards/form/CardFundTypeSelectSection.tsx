@@ -11,6 +11,7 @@ export function CardFundTypeSelectSection({ terms, change }: SectionProps) {
     <FieldSection>
       <QuestionInputField
         question="What type of card would you like to create?"
+        required={!fundType}
         value={fundType && availableText(terms)}
         valuePlaceholder="(Select card type)"
         subValue={fundType && (isVendorCard ? "Vendor card" : "Member card")}

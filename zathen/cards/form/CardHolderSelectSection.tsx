@@ -18,6 +18,7 @@ export function CardHolderSelectSection({ draft, change, mode }: SectionProps & 
     <FieldSection>
       <SelectionField
         label="Card owner"
+        required={!draft.holder}
         value={draft.holder?.displayName}
         locked={!canAssign}
         hideSeparator

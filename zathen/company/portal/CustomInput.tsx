@@ -13,17 +13,13 @@ type CustomInputProps = {
   problem?: string;
 };
 
-/** The screen slides in before the keyboard opens. */
-const focusDelay = 500;
-
 /** Takes an amount of somebody's own. */
 export function CustomInput({ isSelected, value, onChangeCurrency, onSelect, problem }: CustomInputProps) {
   const { colors, fonts } = useTheme();
   const input = useRef<TextInput>(null);
   useEffect(() => {
-    if (!isSelected) return input.current?.blur();
-    const timer = setTimeout(() => input.current?.focus(), focusDelay);
-    return () => clearTimeout(timer);
+    if (isSelected) input.current?.focus();
+    else input.current?.blur();
   }, [isSelected]);
   return (
     <Pressable tabIndex={-1} onPress={() => input.current?.focus()} style={styles.row}>

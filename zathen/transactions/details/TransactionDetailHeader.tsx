@@ -43,7 +43,14 @@ export const TRANSACTION_DETAIL_HEADER_FRAGMENT = gql<"TransactionDetailHeaderFr
   ${TRANSACTION_HEADER_FRAGMENT}
 `;
 
-type TransactionDetailHeaderProps = { transaction: TransactionDetailHeaderFragment; currentUserId?: string };
+/** A list's row says all of it but this. */
+type BesideRow = "threeDsStatus" | "pointsAwarded";
+
+type TransactionDetailHeaderProps = {
+  transaction: Omit<TransactionDetailHeaderFragment, BesideRow> &
+    Partial<Pick<TransactionDetailHeaderFragment, BesideRow>>;
+  currentUserId?: string;
+};
 
 /** Where a purchase stands, where it was made, how much it was, and whose it is. */
 export function TransactionDetailHeader({ transaction, currentUserId }: TransactionDetailHeaderProps) {

@@ -2,8 +2,9 @@ import { useEffect } from "react";
 import { FormScreen } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { usePermittedActions } from "~/app/core/permissions";
 import { TagSectionHeader } from "~/app/core/tags";
-import { CardInfoField, CardInfoFieldFragmentToModel } from "~/app/core/transactions";
+import { CardInfoField, CardInfoFieldFragmentToModel, listedTransaction } from "~/app/core/transactions";
 import { JaggedSeparator, LoadingIndicator, useTheme } from "~/lumbrel/src";
 import { MerchantLocationRow, TransactionLocationFragmentToModel } from "./MerchantLocationRow";
 import { NoTransaction } from "./NoTransaction";
@@ -32,7 +33,7 @@ export function TransactionDetailsScreen({ transactionId }: { transactionId: str
     return (
       <>
         {header}
-        {loading ? <LoadingIndicator size="large" /> : <NoTransaction />}
+        {loading ? <Awaited transactionId={transactionId} /> : <NoTransaction />}
       </>
     );
   }
@@ -73,5 +74,17 @@ export function TransactionDetailsScreen({ transactionId }: { transactionId: str
         </>
       )}
     </FormScreen>
+  );
+}
+
+/** Shows at once what the list has said of the purchase. */
+function Awaited({ transactionId }: { transactionId: string }) {
+  const { data } = usePermittedActions(); // known since the start, and with it who reads
+  const listed = listedTransaction(transactionId);
+  return (
+    <>
+      {listed && <TransactionDetailHeader transaction={listed} currentUserId={data?.currentUser?.id} />}
+      <LoadingIndicator size="large" />
+    </>
   );
 }

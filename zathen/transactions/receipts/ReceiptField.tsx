@@ -55,7 +55,7 @@ export function ReceiptField({ receipts, upload, children, ...props }: ReceiptFi
       >
         {hasDocuments ? (
           <>
-            <View style={styles.row}>
+            <View style={[styles.row, styles.wrapping]}>
               {props.isMatched && <MatchedMark disabled={disabled} />}
               {onAdd && (
                 <View style={{ marginLeft: "auto", marginRight: -spacing.spacing3x }}>
@@ -132,6 +132,7 @@ function NoReceipt({ required, disabled, isMultiEdit, children }: NoReceiptProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 16 },
+  wrapping: { flexWrap: "wrap", rowGap: 0 },
   matched: { flexDirection: "row", alignItems: "center", gap: 4 },
   explained: { flex: 1, alignItems: "flex-start", gap: 8 },
   faded: { opacity: 0.4 },

@@ -2,13 +2,15 @@ import { StyleSheet, View } from "react-native";
 import { CheckBoxRoundCheckedIcon } from "../resources/icons/CheckBoxRoundCheckedIcon";
 import { CheckBoxRoundUncheckedIcon } from "../resources/icons/CheckBoxRoundUncheckedIcon";
 import { CheckMarkIcon } from "../resources/icons/CheckMarkIcon";
+import { useVessraTheme } from "../theme/vessraTheme";
 import { CheckBoxBase, type CheckBoxProps } from "./CheckBox";
 
 type RoundCheckProps = { value?: boolean; size?: number; disabled?: boolean };
 
 /** The round box alone, for a row that is one large check box itself. */
-export const RoundCheck = ({ value, size = 24, disabled }: RoundCheckProps) =>
-  value ? (
+export function RoundCheck({ value, size = 24, disabled }: RoundCheckProps) {
+  const { colors } = useVessraTheme();
+  return value ? (
     <View style={styles.stack}>
       <View style={[styles.ground, { width: 0.8 * size, height: 0.8 * size, borderRadius: size }]} />
       <CheckBoxRoundCheckedIcon size={size} />
@@ -18,9 +20,10 @@ export const RoundCheck = ({ value, size = 24, disabled }: RoundCheckProps) =>
     </View>
   ) : (
     <View style={disabled && styles.dimmed}>
-      <CheckBoxRoundUncheckedIcon size={size} />
+      <CheckBoxRoundUncheckedIcon size={size} color={colors.background} />
     </View>
   );
+}
 
 export const CheckBoxRound = ({ size, ...props }: CheckBoxProps & { size?: number }) => (
   <CheckBoxBase {...props}>

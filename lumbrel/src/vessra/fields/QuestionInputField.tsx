@@ -4,9 +4,11 @@ import { CaretRightIcon } from "../../orvane/foundation/icon/icons/CaretRightIco
 import { Divider } from "../misc/Divider";
 import { Text } from "../text/Text";
 import { createVessraThemedStyles, useVessraTheme } from "../theme/vessraTheme";
+import { Asterisk } from "./Asterisk";
 
 type QuestionInputFieldProps = {
   question?: string;
+  required?: boolean;
   /** The answer. */
   value?: string;
   valuePlaceholder?: string;
@@ -23,6 +25,7 @@ type QuestionInputFieldProps = {
 /** A question that is answered on another screen. */
 export function QuestionInputField({
   question,
+  required,
   value,
   valuePlaceholder,
   subValue,
@@ -42,6 +45,7 @@ export function QuestionInputField({
       <PressableHighlight onPress={onPress} disabled={disabled} style={styles.field} testID={`${testID}_touchable`}>
         <Text.BodyEmphasis color={greyed} numberOfLines={2} testID={`${testID}_question`}>
           {question}
+          {required && <Asterisk />}
         </Text.BodyEmphasis>
         <View style={styles.row}>
           <View style={styles.answer}>

@@ -79,5 +79,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     pointerEvents: "box-none",
   },
-  title: { textAlign: "center", paddingHorizontal: 12 }, // the longest buttons reach over the edge of the titles
+  // The longest buttons reach over the edge of the titles. In the bar is no room for larger letters, as in a phone's own.
+  title: { textAlign: "center", paddingHorizontal: 12, WebkitTextSizeAdjust: "100%" } as object,
 });

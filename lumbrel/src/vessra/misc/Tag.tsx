@@ -63,7 +63,8 @@ export const Tag = {
 
 const styles = StyleSheet.create({
   tag: {
-    height: 20,
+    height: "fit-content" as "auto", // large letters make it higher, and a high neighbour doesn't
+    minHeight: 20,
     alignItems: "center",
     justifyContent: "center",
     borderWidth: 1,

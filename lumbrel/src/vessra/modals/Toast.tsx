@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderWidth: 1.5,
     borderRadius: 16,
-    boxShadow: "0px 2px 2.62px rgba(0, 0, 0, 0.23)",
+    boxShadow: "0px 0px 0px 1px rgba(0, 0, 0, 0.1), 0px 4px 12px rgba(0, 0, 0, 0.3)", // some headers have its colour
   },
   acting: { paddingRight: 0 },
   text: { flexShrink: 1 },

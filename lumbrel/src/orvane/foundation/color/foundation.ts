@@ -164,7 +164,7 @@ const surface = {
   surfaceBaseCement: [grey[50], black],
   surfaceBaseChalkboard: [grey[860], grey[900]],
   surfaceContentPaper: [white, grey[880]],
-  surfaceNavigationPaper: [white, grey[880]],
+  surfaceNavigationPaper: [white, grey[850]], // fields and buttons, which a darker one would hide
   surfaceModalPaper: [white, grey[850]],
 } satisfies Record<string, Shade>;
 

@@ -17,7 +17,7 @@ const swappedRoles = {
   background: [white, grey[900]],
   actionStrong: [indigo[800], indigo[400]],
   action: [indigo[600], indigo[500]],
-  actionSoft: [indigo[200], indigo[600]],
+  actionSoft: [indigo[200], grey[700]], // what can't be pressed now, which in the dark indigo looks ready to be
   actionHover: [indigo[100], indigo[800]],
   actionSelected: [indigo[600], indigo[500]],
   successStrong: [green[700], green[300]],

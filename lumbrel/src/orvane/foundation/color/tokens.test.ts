@@ -18,7 +18,7 @@ type Surfaces = { on: ColorToken[]; text?: ColorToken[]; large?: ColorToken[] };
 
 const surfaces: Surfaces[] = [
   {
-    on: ["background", "alternateBackground", "surfaceBasePaper", "surfaceContentPaper", "surfaceNavigationPaper"],
+    on: ["background", "alternateBackground", "surfaceBasePaper", "surfaceContentPaper"],
     text: ["textPrimary", "textSecondary", "textTertiary", "textSuccess", "textDanger", "basic", "basicSoft"],
     large: ["iconPrimary", "iconSecondary", "iconInfo", "iconSuccess", "iconDanger", "neutralSubNeutral", "success"],
   },
@@ -45,6 +45,11 @@ const surfaces: Surfaces[] = [
       "interactiveForegroundDangerNormal",
       "interactiveForegroundNeutralNormal",
     ],
+  },
+  {
+    on: ["surfaceNavigationPaper"], // fields and tiles
+    text: ["textPrimary", "textSecondary", "textTertiary"],
+    large: ["iconPrimary", "iconSecondary", "iconInfo", "iconSuccess", "iconDanger"],
   },
   { on: ["inactive"], text: ["neutralStrong"] },
   {

@@ -63,7 +63,13 @@ export const CommonButton = {
 };
 
 const useStyles = createOrvaneThemedStyles(({ spacing }) => ({
-  button: { flexDirection: "row", height: 44, paddingHorizontal: spacing.spacing3x },
+  // Large letters make it higher, and a high neighbour doesn't.
+  button: {
+    flexDirection: "row",
+    height: "fit-content" as "auto",
+    minHeight: 44,
+    paddingHorizontal: spacing.spacing3x,
+  },
   pill: { borderRadius: 24, minWidth: 102 },
   // Where there is little room, a word takes up the padding before it breaks.
   content: { flexDirection: "row", alignItems: "center", justifyContent: "center", flexShrink: 1, minWidth: "auto" },
