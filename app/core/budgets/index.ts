@@ -1,10 +1,10 @@
 /** Budgets in lists and pickers, and what is left of one. */
 
-export { ADMIN_BUDGET_CELL_FRAGMENT, AdminBudgetCell } from "./AdminBudgetCell";
 export { BudgetAvailableAmount } from "./BudgetAvailableAmount";
 export { BudgetItemStatusList } from "./BudgetItemStatusList";
 export { BudgetSectionList, groupHeading } from "./BudgetSectionList";
 export { BUDGET_SELECTOR_CELL_FRAGMENT, BudgetSelectorCell } from "./BudgetSelectorCell";
+export { BudgetSubtitle } from "./BudgetSubtitle";
 export { BudgetsList } from "./BudgetsList";
 export { BudgetTitle, useNesting } from "./BudgetTitle";
 export { formatBudgetSelectorSections, groupPath } from "./budgetSections";

@@ -15,7 +15,6 @@ export { listedTransaction } from "./listedTransactions";
 export * as listFilters from "./listFilters";
 export { MERCHANT_AVATAR_FRAGMENT, MerchantAvatarFragmentToModel, type MerchantAvatarModel } from "./merchantAvatar";
 export { TRANSACTION_REVIEWERS_FRAGMENT } from "./reviewers";
-export { partsOf, SPLIT_INFO_FRAGMENT, SplitInfo } from "./SplitInfo";
 export {
   TRANSACTION_STATUS_TAG_FRAGMENT,
   TransactionStatusTagFragmentToModel,

@@ -1,13 +1,8 @@
-import {
-  ADMIN_BUDGET_CELL_FRAGMENT,
-  AdminBudgetCell,
-  PagedBudgets,
-  useBudgetSearch,
-  ZeroStateBudgetAdmin,
-} from "~/app/core/budgets";
+import { PagedBudgets, useBudgetSearch, ZeroStateBudgetAdmin } from "~/app/core/budgets";
 import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import type { AdminBudgetCellFragment } from "~/generated/api";
+import { ADMIN_BUDGET_CELL_FRAGMENT, AdminBudgetCell } from "./AdminBudgetCell";
 
 export const GET_COMPANY_BUDGETS_QUERY = gql<"GetCompanyBudgetsQuery">`
   query GetCompanyBudgetsQuery($first: Int = 25, $cursor: String, $searchText: String, $parentBudgetId: ID, $retired: Boolean) {

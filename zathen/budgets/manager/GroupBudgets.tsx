@@ -1,8 +1,9 @@
-import { ADMIN_BUDGET_CELL_FRAGMENT, AdminBudgetCell, PagedBudgets, useBudgetSearch } from "~/app/core/budgets";
+import { PagedBudgets, useBudgetSearch } from "~/app/core/budgets";
 import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import type { GetBudgetForGroupQuery } from "~/generated/api";
 import { ZeroState } from "~/lumbrel/src";
+import { ADMIN_BUDGET_CELL_FRAGMENT, AdminBudgetCell } from "../lists/AdminBudgetCell";
 
 export const GET_BUDGET_FOR_GROUP_QUERY = gql<"GetBudgetForGroupQuery">`
   query GetBudgetForGroupQuery(

@@ -1,11 +1,6 @@
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  ADMIN_BUDGET_CELL_FRAGMENT,
-  AdminBudgetCell,
-  formatBudgetSelectorSections,
-  groupHeading,
-} from "~/app/core/budgets";
+import { formatBudgetSelectorSections, groupHeading } from "~/app/core/budgets";
 import { isDefined } from "~/app/core/formatting";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
@@ -13,6 +8,7 @@ import { useCoreNavigation } from "~/app/core/navigation";
 import type { AdminBudgetCellFragment } from "~/generated/api";
 import { ListSelector, LoadingIndicator, NavigationButton, SearchBar, ZeroState } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
+import { ADMIN_BUDGET_CELL_FRAGMENT, AdminBudgetCell } from "../lists/AdminBudgetCell";
 
 export const GET_ALL_BUDGETS_QUERY = gql<"GetAllBudgetsQuery">`
   query GetAllBudgetsQuery(

@@ -1,7 +1,6 @@
 import { compact } from "es-toolkit";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
-import { PREPAY_BILLING_CYCLE } from "~/app/core/company";
 import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
 import { gql, useQuery } from "~/app/core/graphql";
@@ -10,6 +9,7 @@ import { openScreen } from "~/app/core/navigation";
 import { LoadingIndicator } from "~/lumbrel/src";
 import { Payments } from "../payments/Payments";
 import { usePaymentPortal } from "../portal/usePaymentPortal";
+import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 import { Statements } from "../statements/Statements";
 import { CreditInfoScreen } from "./CreditInfoScreen";
 import { CompanyTabs } from "./companyTabs";

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
-import { BillingCycleDescriptionLowerCase, NET25_BILLING_CYCLE } from "~/app/core/company";
 import { gql } from "~/app/core/graphql";
 import type { DueDateFragment } from "~/generated/api";
 import { OrvaneIcons, Text, useTheme } from "~/lumbrel/src";
 import { formatDay } from "../days";
+import { BillingCycleDescriptionLowerCase, NET25_BILLING_CYCLE } from "../settings/billingCycles";
 
 export const DUE_DATE_FRAGMENT = gql<"DueDateFragment">`
   fragment DueDateFragment on BillingInfo {

@@ -1,7 +1,6 @@
 import { compact, sumBy } from "es-toolkit";
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { PREPAY_BILLING_CYCLE } from "~/app/core/company";
 import { Panel, ShimmerPlaceHolder } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
 import { gql, useQuery } from "~/app/core/graphql";
@@ -11,6 +10,7 @@ import { CompanyTabs } from "../account/companyTabs";
 import { CREDIT_LINE_FRAGMENT, creditLineOf, lacksDeposit, PENDING_DEPOSITS_FRAGMENT } from "../account/creditLine";
 import { NoCreditLimit } from "../account/NoCreditLimit";
 import { thisMonth } from "../days";
+import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 import { CreditLineBalance } from "./CreditLineBalance";
 import { CreditLinePrepaySection } from "./CreditLinePrepaySection";
 import { PaymentButton } from "./PaymentButton";

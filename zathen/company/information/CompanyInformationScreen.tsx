@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { AddressField } from "~/app/core/addresses";
-import { BillingCycleDescription, PREPAY_BILLING_CYCLE } from "~/app/core/company";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { Field, ListItem, LoadingIndicator, NavigationButton, StyledText, Text, useTheme } from "~/lumbrel/src";
 import { PullToRefresh } from "~/platform/list/PullToRefresh";
+import { BillingCycleDescription, PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 import { CompanyBlock, CompanyInfoBlockSectionHeader } from "./blocks";
 import { COMPANY_ADDRESSES_FRAGMENT } from "./companyAddress";
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { DAILY_BILLING_CYCLE } from "~/app/core/company";
 import { openScreen } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
 import type { GetBalanceSummary } from "~/generated/api";
 import { formatUsCurrency, OrvaneIcons, StyledText, useTheme } from "~/lumbrel/src";
 import { countOfDays, daysUntil, formatDay } from "../days";
 import { usePaymentPortal } from "../portal/usePaymentPortal";
+import { DAILY_BILLING_CYCLE } from "../settings/billingCycles";
 import { type CaptionState, getCaptionState } from "./captionState";
 import { AUTODRAFT_TYPE } from "./paymentTexts";
 

@@ -1,7 +1,7 @@
 import { sumBy } from "es-toolkit";
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { BillingCycleDescription, PREPAY_BILLING_CYCLE, ProgramIcon } from "~/app/core/company";
+import { ProgramIcon } from "~/app/core/company";
 import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -21,6 +21,7 @@ import {
 } from "~/lumbrel/src";
 import { DUE_DATE_FRAGMENT, DueByDateField } from "../account/DueByDateField";
 import { usePaymentPortal } from "../portal/usePaymentPortal";
+import { BillingCycleDescription, PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 
 const PAYMENT_BALANCE_FRAGMENT = gql<"PaymentBalanceFragment">`
   fragment PaymentBalanceFragment on BillingInfo {

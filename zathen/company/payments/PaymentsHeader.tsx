@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import { PREPAY_BILLING_CYCLE } from "~/app/core/company";
 import { ShimmerPlaceHolder } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { formatUsCurrency, NavArrow, StyledText, Text, useTheme } from "~/lumbrel/src";
 import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
 import { formatDay, thisMonth } from "../days";
+import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 import { BalanceSummaryCaption } from "./BalanceSummaryCaption";
 
 export const GET_BALANCE_SUMMARY = gql<"GetBalanceSummary">`

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { PREPAY_BILLING_CYCLE } from "~/app/core/company";
 import { gql, useQuery } from "~/app/core/graphql";
 import { openInTab, openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { BottomSheet, LoadingIndicator, type OverlayHandle, StyledText } from "~/lumbrel/src";
+import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 import { CompanyProgramButtonAction } from "./CompanyProgramButtonAction";
 
 const PROGRAM_SELECTOR_QUERY = gql<"ProgramSelectorQuery">`

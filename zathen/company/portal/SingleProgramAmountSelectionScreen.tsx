@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { PREPAY_BILLING_CYCLE } from "~/app/core/company";
 import { FormScreen } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
@@ -16,6 +15,7 @@ import {
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { DueByDateField } from "../account/DueByDateField";
 import { countOfDays, daysUntil, formatDay } from "../days";
+import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 import { AmountOption } from "./AmountOption";
 import {
   type Amounts,

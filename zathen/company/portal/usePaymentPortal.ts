@@ -1,6 +1,6 @@
-import { PREPAY_BILLING_CYCLE } from "~/app/core/company";
 import { gql, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
+import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 
 export const NEW_PAYMENT_PORTAL_QUERY = gql<"NewPaymentPortalQuery">`
   query NewPaymentPortalQuery {

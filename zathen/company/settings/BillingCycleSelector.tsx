@@ -1,14 +1,14 @@
 import { Fragment, useRef } from "react";
+import { SubPageHeader } from "~/app/core/headers";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { BottomSheet, Divider, ListItem, NavigationButton, type OverlayHandle, StyledText } from "~/lumbrel/src";
 import {
   DAILY_BILLING_CYCLE,
   MONTHLY_BILLING_CYCLE,
   NET25_BILLING_CYCLE,
   TWICE_MONTHLY_BILLING_CYCLE,
   WEEKLY_BILLING_CYCLE,
-} from "~/app/core/company";
-import { SubPageHeader } from "~/app/core/headers";
-import { useCoreNavigation } from "~/app/core/navigation";
-import { BottomSheet, Divider, ListItem, NavigationButton, type OverlayHandle, StyledText } from "~/lumbrel/src";
+} from "./billingCycles";
 
 const cycles = [
   { id: DAILY_BILLING_CYCLE, name: "Daily", isOld: true },

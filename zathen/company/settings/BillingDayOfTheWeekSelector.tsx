@@ -1,8 +1,8 @@
 import { Fragment, useState } from "react";
-import { BillingDayOfWeek } from "~/app/core/company";
 import type { WeekdayType } from "~/generated/api";
 import { Divider, ListItem, StyledText } from "~/lumbrel/src";
 import { BillingDayScreen } from "./BillingDayScreen";
+import { BillingDayOfWeek } from "./billingCycles";
 
 const weekdays: WeekdayType[] = ["MON", "TUE", "WED", "THU", "FRI"];
 

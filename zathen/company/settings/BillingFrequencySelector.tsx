@@ -1,9 +1,9 @@
 import { Fragment } from "react";
-import { MONTHLY_BILLING_CYCLE, TWICE_MONTHLY_BILLING_CYCLE, WEEKLY_BILLING_CYCLE } from "~/app/core/company";
 import { FormScreen } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { Divider, ListItem, NavArrowMode, NavigationButton, StyledText } from "~/lumbrel/src";
+import { MONTHLY_BILLING_CYCLE, TWICE_MONTHLY_BILLING_CYCLE, WEEKLY_BILLING_CYCLE } from "./billingCycles";
 
 const frequencies = [
   {

@@ -1,10 +1,10 @@
 import { View } from "react-native";
-import { BillingCycleDescriptionLowerCase } from "~/app/core/company";
 import { formatBankAccount } from "~/app/core/formatting";
 import { gql, useQuery } from "~/app/core/graphql";
 import type { WeekdayType } from "~/generated/api";
 import { LoadingIndicator, StyledText, Tag } from "~/lumbrel/src";
 import { BillingCycleIsAutodraftBlock } from "./BillingCycleIsAutodraftBlock";
+import { BillingCycleDescriptionLowerCase } from "./billingCycles";
 import { ChangeBillingSheet } from "./ChangeBillingSheet";
 
 export const CHANGE_COMPANY_BILLING_INFO_QUERY = gql<"ChangeCompanyBillingInfoQuery">`

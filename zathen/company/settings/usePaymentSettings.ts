@@ -1,10 +1,10 @@
 import { sumBy } from "es-toolkit";
-import { BillingCycleDescriptionLowerCase, PREPAY_BILLING_CYCLE } from "~/app/core/company";
 import { formatBankAccount } from "~/app/core/formatting";
 import { gql, useQuery } from "~/app/core/graphql";
 import type { PaymentSettingsQuery } from "~/generated/api";
 import { gracePeriodOf } from "../account/DueByDateField";
 import { amountToPayOff, PENDING_PAYMENTS_FRAGMENT } from "../portal/payOff";
+import { BillingCycleDescriptionLowerCase, PREPAY_BILLING_CYCLE } from "./billingCycles";
 
 export const PAYMENT_SETTINGS_QUERY = gql<"PaymentSettingsQuery">`
   query PaymentSettingsQuery {

@@ -1,3 +1,4 @@
+import type { StatementType } from "~/generated/api";
 import {
   DAILY_BILLING_CYCLE,
   MONTHLY_BILLING_CYCLE,
@@ -5,8 +6,7 @@ import {
   PREPAY_BILLING_CYCLE,
   TWICE_MONTHLY_BILLING_CYCLE,
   WEEKLY_BILLING_CYCLE,
-} from "~/app/core/company";
-import type { StatementType } from "~/generated/api";
+} from "../settings/billingCycles";
 
 export const typeNames: { [type in StatementType]: string } = {
   MONTHLY: "Monthly",

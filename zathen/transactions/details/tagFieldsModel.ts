@@ -1,9 +1,10 @@
 import { partition } from "es-toolkit";
 import { gql } from "~/app/core/graphql";
 import { TAG_FIELD_FRAGMENT, TagFieldFragmentToModel } from "~/app/core/tags";
-import { SPLIT_INFO_FRAGMENT, TRANSACTION_REVIEWERS_FRAGMENT } from "~/app/core/transactions";
+import { TRANSACTION_REVIEWERS_FRAGMENT } from "~/app/core/transactions";
 import type { TransactionTagFieldsFragment } from "~/generated/api";
 import { RECEIPT_SECTION_FRAGMENT } from "../receipts/receiptSectionFragment";
+import { SPLIT_INFO_FRAGMENT } from "../split/SplitInfo";
 import { GET_TRANSACTION_SUBTITLE_FRAGMENT, getTransactionSubtitle } from "../transactionSubtitle";
 import { TRANSACTION_QBO_BILLABLE_FRAGMENT, TransactionQboBillableFragmentToModel } from "./BillableField";
 

@@ -1,4 +1,4 @@
-import { getOrdinalNumber } from "../formatting/values";
+import { getOrdinalNumber } from "~/app/core/formatting";
 
 export const PREPAY_BILLING_CYCLE = "prepay";
 /** Billed on the 1st, and paid within 25 days. */

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { BillingCycleDescription, BillingCycleDescriptionLowerCase } from "./billingCycles";
+import { BillingCycleDescription, BillingCycleDescriptionLowerCase } from "~/zathen/company/settings/billingCycles";
 
 test.each([
   [undefined, "FRI", 3, ""],

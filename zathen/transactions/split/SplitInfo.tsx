@@ -1,10 +1,7 @@
+import { gql } from "~/app/core/graphql";
+import { wayTo } from "~/app/core/navigation";
 import type { SplitInfoFragment } from "~/generated/api";
-import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
-import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
-import { useTheme } from "~/lumbrel/src/theme/theme";
-import { SelectionField } from "~/lumbrel/src/vessra/fields/SelectionField";
-import { gql } from "../graphql/gql";
-import { wayTo } from "../navigation/openScreen";
+import { FormattedCurrency, SelectionField, StyledText, useTheme } from "~/lumbrel/src";
 
 export const SPLIT_INFO_FRAGMENT = gql<"SplitInfoFragment">`
   fragment SplitInfoFragment on Transaction {

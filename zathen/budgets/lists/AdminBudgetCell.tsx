@@ -1,11 +1,8 @@
+import { BudgetSubtitle, BudgetTitle, useNesting } from "~/app/core/budgets";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
+import { gql } from "~/app/core/graphql";
 import type { AdminBudgetCellFragment } from "~/generated/api";
-import { useTheme } from "~/lumbrel/src/theme/theme";
-import { ListItemNormal } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
-import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
-import { gql } from "../graphql/gql";
-import { BudgetSubtitle } from "./BudgetSubtitle";
-import { BudgetTitle, useNesting } from "./BudgetTitle";
-import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./whatIsLeft";
+import { ListItem, NavArrowMode, useTheme } from "~/lumbrel/src";
 
 export const ADMIN_BUDGET_CELL_FRAGMENT = gql<"AdminBudgetCellFragment">`
   fragment AdminBudgetCellFragment on Budget {
@@ -37,7 +34,7 @@ export function AdminBudgetCell({ budget, onPress, isSelected, showNavArrow, sho
   const { colors } = useTheme();
   const nesting = useNesting(budget);
   return (
-    <ListItemNormal
+    <ListItem.Normal
       testID={`${budget.name ?? ""} all budgets`}
       title={<BudgetTitle budget={budget} />}
       customTitleStyles={showNesting && !budget.isBudgetGroup ? nesting : undefined}
