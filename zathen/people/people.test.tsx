@@ -1,12 +1,16 @@
-import { expect, test, vi } from "vitest";
+import { beforeAll, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openScreen } from "~/app/core/navigation";
+import { preloadScreens } from "~/app/core/navigation/lazyScreen";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { button, field, shown } from "~/testing/screen";
 import * as cards from "~/zathen/cards/routes";
 import * as routes from "./routes";
+
+// Their code takes a busy machine longer than a test waits for a screen.
+beforeAll(() => preloadScreens(({ feature }) => feature === "people"), 60_000);
 
 async function openAs(email: string) {
   const phone = await openSignedInPhone(email);

@@ -1,7 +1,8 @@
-import { expect, test, vi } from "vitest";
+import { beforeAll, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { setCustomerSupport, setProductAnalytics } from "~/app/configuration/registries";
 import { openScreen } from "~/app/core/navigation";
+import { preloadScreens } from "~/app/core/navigation/lazyScreen";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
@@ -11,6 +12,9 @@ import * as routes from "./routes";
 
 setProductAnalytics({ track() {} });
 setCustomerSupport({ logEvent: async () => {} });
+
+// Their code takes a busy machine longer than a test waits for a screen.
+beforeAll(() => preloadScreens(({ feature }) => feature === "requests"), 60_000);
 
 async function openAs(email: string) {
   const phone = await openSignedInPhone(email);
