@@ -24,3 +24,15 @@ test("somebody sorts the tabs of their bar with a finger, and finds them so the 
   await seeHome(page, "Mina");
   expect(await tabs.allTextContents()).toEqual(own);
 });
+
+test("a swipe beyond a tab's first page stays in the app", async () => {
+  const page = await openApp();
+  await logIn(page, "admin@corvena.test");
+  await choosePin(page, "1379");
+  await page.getByRole("tab", { name: "Transactions" }).tap();
+  await page.getByRole("tab", { name: "Mine", selected: true }).waitFor();
+  const fingers = await page.context().newCDPSession(page);
+  await fingers.send("Input.synthesizeScrollGesture", { x: 40, y: 500, xDistance: 320, gestureSourceType: "touch" });
+  await page.getByRole("tab", { name: "All", exact: true }).tap(); // gone, if the browser went back in its history
+  await page.getByRole("tab", { name: "All", selected: true }).waitFor();
+});

@@ -166,7 +166,6 @@ const styles = StyleSheet.create({
   scroller: {
     flexDirection: "row",
     overflowX: "auto",
-    overscrollBehaviorX: "contain", // up and down belongs to the page
     scrollSnapType: "x mandatory",
     scrollbarWidth: "none",
   },

@@ -139,6 +139,8 @@ export function PagerView({
 }
 
 const styles = StyleSheet.create({
-  pager: { flex: 1, scrollSnapType: "x mandatory", overscrollBehavior: "contain" },
+  // No `overscrollBehavior` of its own: Chromium then goes back in its history by a swipe beyond the first page, which the
+  // one of the whole page (index.html) prevents.
+  pager: { flex: 1, scrollSnapType: "x mandatory" },
   page: { height: "100%", scrollSnapAlign: "start", scrollSnapStop: "always" },
 });
