@@ -7,7 +7,7 @@ test("an administrator's rule fills in what is bought next", async () => {
   await logIn(page, "admin@corvena.test");
   await choosePin(page, "1379");
   await seeHome(page, "Ada");
-  await page.getByLabel("navigation settings").tap();
+  await page.getByRole("tab", { name: "More" }).tap();
   await page.getByText("Automation Rules").tap();
   await page.getByText("+ New").tap();
   await page.getByText("Budget rule", { exact: true }).tap();

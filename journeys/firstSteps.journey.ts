@@ -20,7 +20,7 @@ test("a newcomer accepts the terms, gives what is missing, and is led to their f
   await enterPin(page, "Enter PIN", "1379");
   await page.getByText("Where should your mail go?").waitFor(); // what was left open is asked for again, and nothing else
   await page.getByRole("button", { name: "Not now" }).tap();
-  await page.getByRole("tab", { name: "navigation settings" }).tap();
+  await page.getByRole("tab", { name: "More" }).tap();
   await page.getByRole("button", { name: /^Help.*33%/ }).waitFor();
   expect(await page.getByRole("heading", { name: "Welcome!" }).count()).toBe(0);
 });
