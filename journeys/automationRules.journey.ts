@@ -20,7 +20,7 @@ test("an administrator's rule fills in what is bought next", async () => {
 
   const body = new URLSearchParams({ card: btoa("Card:1"), merchant: "lunch", dollars: "12", way: "plain" });
   await fetch(new URL("/sandbox/shop", inject("address")), { method: "POST", body });
-  await page.getByLabel("navigation transactions").tap();
+  await page.getByRole("tab", { name: "Transactions" }).tap();
   await page.getByText("Saltbox Kitchen").filter({ visible: true }).first().tap();
   await page
     .getByRole("button", { name: /^Category/ })

@@ -20,7 +20,7 @@ test("a shop hears at once that it is the card's holder who pays, who then dispu
   await page.getByText("Dismiss").tap();
   await seeHome(page, "Mina");
 
-  await page.getByLabel("navigation transactions").tap();
+  await page.getByRole("tab", { name: "Transactions" }).tap();
   await page.getByText("Northbeam Rentals").filter({ visible: true }).first().tap();
   await page.getByLabel("more actions").filter({ visible: true }).tap();
   await page.getByText("Dispute Transaction").tap();

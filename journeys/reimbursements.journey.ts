@@ -7,7 +7,7 @@ test("an employee asks for the miles between three stops, and finds the trip in 
   await logIn(page, "member@corvena.test");
   await choosePin(page, "1379");
   await seeHome(page, "Mina");
-  await page.getByRole("button", { name: "navigation action menu" }).tap();
+  await page.getByRole("button", { name: "Quick actions" }).tap();
   await page.getByText("+ Reimbursement").tap();
   await page.getByText("Mileage from maps").tap();
   await page.getByText("I acknowledge").tap();
