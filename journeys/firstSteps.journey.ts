@@ -11,7 +11,7 @@ test("a newcomer accepts the terms, gives what is missing, and is led to their f
   await page.getByRole("button", { name: "Submit" }).tap();
   await page.getByRole("button", { name: "Confirm" }).tap();
   await page.getByRole("button", { name: "Not now" }).tap();
-  await page.getByText("First Virtual Card").waitFor();
+  await page.getByText("First Virtual Card", { exact: true }).waitFor();
   await page.getByRole("button", { name: "Dismiss", exact: true }).last().tap();
   await page.getByRole("button", { name: "Show me" }).tap();
   await page.getByText("1 of 3 done").waitFor();
