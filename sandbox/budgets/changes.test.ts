@@ -195,13 +195,13 @@ test("a new budget takes its money out of the group around it", async () => {
         members: [mina],
       },
       `newBudgetEdge { node { id userRole activeBudgetPeriod { limit nextPeriod { limit } }
-        budgetUsersCount(excludeImplied: true) } }`,
+        budgetUsersCount(excludeImplied: true) policy { receiptRequired } } }`,
     );
   await expect(create(before.now.availableLimitAmount + 1)).rejects.toThrow("Insufficient funds");
   await expect(create(1_000, "WEEKLY")).rejects.toThrow("resets");
   const { node } = (await create(40_000)).newBudgetEdge;
   const activeBudgetPeriod = { limit: 40_000, nextPeriod: { limit: 40_000 } };
-  expect(node).toMatchObject({ activeBudgetPeriod, budgetUsersCount: 2 });
+  expect(node).toMatchObject({ activeBudgetPeriod, budgetUsersCount: 2, policy: { receiptRequired: true } });
   expect((await readBudget(productions)).now.availableLimitAmount).toBe(before.now.availableLimitAmount - 40_000);
 });
 

@@ -52,7 +52,8 @@ const companyPolicy = ({ company }: Types["Budget"]): Policy => ({
 export const fields: Fields = {
   Budget: {
     receiptRequired: (budget) => companyPolicy(budget).receiptRequired,
-    policy: (budget) => budget.policy && { ...companyPolicy(budget), ...budget.policy },
+    /** A budget that somebody has just made is bound by the company's rules too. */
+    policy: (budget) => ({ id: btoa(`BudgetPolicy:${budget.id}`), ...companyPolicy(budget), ...budget.policy }),
   },
   BudgetPolicy: {
     exemptUsers(_, __, { store, user }) {
