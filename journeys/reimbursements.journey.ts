@@ -12,7 +12,7 @@ test("an employee asks for the miles between three stops, and finds the trip in 
   await page.getByText("Mileage from maps").tap();
   await page.getByText("I acknowledge").tap();
   await page.getByText("Select budget").waitFor();
-  await page.getByText("Travel", { exact: true }).last().tap();
+  await page.getByText("Travel", { exact: true }).filter({ visible: true }).tap();
 
   await page.getByText("+ Add stop").tap();
   const stops = [
