@@ -64,3 +64,27 @@ export function ignoreComingClick(): void {
  */
 export const setRole = (pressable: View | null, role: "button" | "checkbox") =>
   (pressable as unknown as HTMLElement | null)?.setAttribute("role", role); // in a browser a view's handle is its element
+
+/** Further than a finger slips that only presses. */
+const slip = 10;
+
+let isMoving = false;
+
+function watchFinger({ clientX, clientY }: PointerEvent) {
+  isMoving = false;
+  const over = new AbortController();
+  const whilePressed = { capture: true, signal: over.signal };
+  const follow = (event: PointerEvent) => {
+    isMoving ||= Math.hypot(event.clientX - clientX, event.clientY - clientY) > slip;
+    if (isMoving) over.abort();
+  };
+  addEventListener("pointermove", follow, whilePressed);
+  for (const end of ["pointerup", "pointercancel"]) addEventListener(end, () => over.abort(), whilePressed);
+}
+globalThis.document?.addEventListener("pointerdown", watchFinger, true);
+
+/**
+ * Whether the finger that is down moves. Beyond the end of what scrolls, the toolkit hears nothing of that, and would take
+ * a swipe for a long press.
+ */
+export const isSwipe = (): boolean => isMoving;

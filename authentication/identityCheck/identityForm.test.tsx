@@ -23,7 +23,7 @@ test("a submission that fails can be repeated, and sends a passport or a number,
   vi.mocked(fetch).mockImplementation(async (address, request) => {
     if (!String(request?.body).includes("mutation")) return answer(address, request);
     vi.mocked(fetch).mockImplementation(answer);
-    return new Response("Out of order", { status: 500 });
+    return Response.json({ errors: [{ message: "Out of order" }] });
   });
   await button("Submit").click();
   await expect.element(page.getByText("•••••0T47")).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { keepKeyboardOpen } from "~/platform/keyboard";
-import { ignoreComingClick } from "~/platform/press";
+import { ignoreComingClick, isSwipe } from "~/platform/press";
 import { useVessraTheme } from "../vessra/theme/vessraTheme";
 
 type PressableHighlightProps = Omit<PressableProps, "style" | "children"> & {
@@ -31,6 +31,7 @@ export function PressableHighlight({ children, style, underlayColor, ...props }:
       onLongPress={
         onLongPress &&
         ((event) => {
+          if (isSwipe()) return;
           ignoreComingClick(); // rows that make room for check boxes may lie elsewhere when the finger leaves
           onLongPress(event);
         })
