@@ -8,7 +8,7 @@ const row = `[data-testid^="${list} "]`;
 
 /** How long it takes until the list's first page is shown, and until a page shows the same rows that does nothing else. */
 async function openList(browser, phone, pagesAddress) {
-  await phone.page.getByRole("tab", { name: "navigation transactions" }).click();
+  await phone.page.getByRole("tab", { name: "Transactions" }).click();
   await phone.page.waitForTimeout(2000); // the user's own list is there first
   const answer = phone.page.waitForResponse((response) =>
     response.request().postData()?.includes("AllTransactionsQuery"),

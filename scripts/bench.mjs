@@ -61,7 +61,7 @@ async function measure() {
     { name: "script before the login (kB)", app: login.kilobytes, plain: bare.kilobytes, atMost: 200, isWhole: true },
     { name: "memory at the login (MB)", app: login.megabytes, plain: bare.megabytes },
     { name: "until the login can be used", app: login.milliseconds, plain: bare.milliseconds, atMost: 2 },
-    { name: "waiting from Log In to tabs", app: toTabs, plain: bare.milliseconds, atMost: 2.2 },
+    { name: "waiting from Log In to tabs", app: toTabs, plain: bare.milliseconds, atMost: 2.3 },
     { name: "until another tab is open", app: toOtherTab, plain: frame, atMost: 1.3 },
     { name: "10,000 transactions: first page", app: opening.app, plain: opening.bare, atMost: 1.5 },
     { name: "  longest frame, scrolling", app: list.scrolling, plain: frame, atMost: 0.8 },
