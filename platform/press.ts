@@ -76,10 +76,14 @@ function watchFinger({ clientX, clientY }: PointerEvent) {
   const whilePressed = { capture: true, signal: over.signal };
   const follow = (event: PointerEvent) => {
     isMoving ||= Math.hypot(event.clientX - clientX, event.clientY - clientY) > slip;
-    if (isMoving) over.abort();
   };
   addEventListener("pointermove", follow, whilePressed);
-  for (const end of ["pointerup", "pointercancel"]) addEventListener(end, () => over.abort(), whilePressed);
+  const end = (isTaken: boolean) => () => {
+    over.abort();
+    isMoving = isTaken; // by the browser, which scrolls
+  };
+  addEventListener("pointerup", end(false), whilePressed);
+  addEventListener("pointercancel", end(true), whilePressed);
 }
 globalThis.document?.addEventListener("pointerdown", watchFinger, true);
 
