@@ -61,15 +61,23 @@ function documentTypes(schema, documents, fragments) {
   return [...results, "/** Every document of the app by its name. */", "export interface Documents {", ...members, "}"];
 }
 
-/** What selections read from a type: one variant for each kind of object that it can be. */
+/**
+ * What selections read from a type. Where they read more of some kinds of objects than of all, each of those is a variant
+ * with its `__typename`, which the client always asks for. One variant stands for the rest, by the name "%other".
+ */
 function selectedType(schema, fragments, type, selectionSets) {
+  const fieldsOf = (object) => collectFields(schema, fragments, object, selectionSets);
   const objects = g.isAbstractType(type) ? schema.getPossibleTypes(type) : [type];
+  const shared = fieldsOf(type).size;
+  const isMixed = objects.some((object) => fieldsOf(object).size > shared);
   const variants = objects.map((object) => {
-    const fields = collectFields(schema, fragments, object, selectionSets);
+    const fields = fieldsOf(object);
+    const kind = isMixed && fields.size === shared ? "%other" : object.name;
+    if (isMixed) fields.set("__typename", { name: "__typename" });
     const members = [...fields].map(([key, { name, optional, selectionSets }]) => {
       const read = (named) =>
         g.isLeafType(named) ? leafType(named) : selectedType(schema, fragments, named, selectionSets);
-      const value = name === "__typename" ? `"${object.name}"` : typeOf(object.getFields()[name].type, read);
+      const value = name === "__typename" ? `"${kind}"` : typeOf(object.getFields()[name].type, read);
       return `${key}${optional ? "?" : ""}: ${value}`;
     });
     return members.length ? `{ ${members.join("; ")} }` : "{}";

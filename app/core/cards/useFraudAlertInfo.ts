@@ -59,7 +59,11 @@ function parseInfo(info: string | null | undefined): AlertInfo {
 
 /** What an alert tells. Empty without one. */
 export function useAlertInfo(alertId: string) {
-  const { data, loading, ErrorComponent } = useQuery(ALERT_QUERY, { variables: { alertId }, skip: !alertId });
+  const { data, loading, ErrorComponent } = useQuery(ALERT_QUERY, {
+    variables: { alertId },
+    skip: !alertId,
+    changesRarely: true,
+  });
   const alert = data?.alert && "info" in data.alert ? data.alert : undefined;
   return { info: parseInfo(alert?.info), loading, ErrorComponent };
 }
@@ -81,7 +85,7 @@ export function useFraudAlertInfo(alertId: string) {
     isPhysical: !info.card_name || card?.materialType === CardMaterialType.PHYSICAL,
     budgetName: card?.budget?.name ?? "",
     budgetId: card?.budget?.id ?? "",
-    loading: loading || answer.loading,
+    loading: loading || (answer.loading && !answer.data),
     ErrorComponent,
   };
 }

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactElement, useState } from "react";
 import { updateDemand } from "~/authentication/graphql/updateDemand";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { retryFailed } from "../graphql/freshness";
@@ -6,8 +6,14 @@ import type { RequestError } from "../graphql/RequestError";
 import { ErrorForcedUpdate } from "./ErrorForcedUpdate";
 import { ErrorRetry } from "./ErrorRetry";
 
+type ErrorComponentProps = {
+  /** Without an error, the backend has answered and left out what was asked for. */
+  result: { error?: RequestError; refetch(): Promise<unknown> };
+  excuse?: ReactElement;
+};
+
 /** Stands in for what could not be loaded: offers to try again, or the update that the backend demands. */
-export function ErrorComponent({ result }: { result: { error?: RequestError; refetch(): Promise<unknown> } }) {
+export function ErrorComponent({ result, excuse }: ErrorComponentProps) {
   const [isRetrying, setIsRetrying] = useState(false);
   const { error, refetch } = result;
   const tryAgain = () => {
@@ -18,5 +24,5 @@ export function ErrorComponent({ result }: { result: { error?: RequestError; ref
   };
   if (error?.networkError?.result?.message?.toLowerCase() === updateDemand.toLowerCase()) return <ErrorForcedUpdate />;
   if (isRetrying) return <LoadingIndicator size="large" />;
-  return error && <ErrorRetry tryAgain={tryAgain} isRefused={error.isRefusal} />;
+  return <ErrorRetry tryAgain={tryAgain} isRefused={!error || error.isRefusal} excuse={excuse} />;
 }

@@ -1,3 +1,4 @@
+import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -11,22 +12,16 @@ type ErrorRetryProps = {
   restart?(): void;
   /** The backend has answered, without what was asked for. */
   isRefused?: boolean;
+  /** In place of the usual words. */
+  excuse?: ReactElement;
 };
 
 /** Says that the backend can't be reached, or that it doesn't give what somebody wants to see. */
-export function ErrorRetry({ tryAgain, restart, isRefused }: ErrorRetryProps) {
+export function ErrorRetry({ tryAgain, restart, isRefused, excuse }: ErrorRetryProps) {
   const { spacing } = useTheme();
   return (
     <View style={[styles.screen, { padding: spacing.spacing2x, gap: spacing.spacing4x }]}>
-      {isRefused ? (
-        <ZeroState.Custom
-          image={<Picture name="binoculars" />}
-          title="We can't show you this"
-          subText="It may have been deleted, or is somebody else's."
-        />
-      ) : (
-        <ZeroState.Error onPress={() => void CustomerSupport.contactSupport()} />
-      )}
+      {excuse ?? (isRefused ? notForYou : <ZeroState.Error onPress={() => void CustomerSupport.contactSupport()} />)}
       <View>
         <View style={styles.row}>
           <CommonButton.ActionEmphasis onPress={tryAgain}>Try again</CommonButton.ActionEmphasis>
@@ -40,6 +35,14 @@ export function ErrorRetry({ tryAgain, restart, isRefused }: ErrorRetryProps) {
     </View>
   );
 }
+
+const notForYou = (
+  <ZeroState.Custom
+    image={<Picture name="binoculars" />}
+    title="We can't show you this"
+    subText="It may have been deleted, or is somebody else's."
+  />
+);
 
 const styles = StyleSheet.create({
   screen: { flexGrow: 1, justifyContent: "space-evenly" },

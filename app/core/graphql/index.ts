@@ -1,6 +1,7 @@
 /** How screens load and change their data. */
 
 export { formatError, getErrorMessage } from "~/authentication/errors/errorText";
+export type { OwnWords } from "../errorViews/InsteadOfData";
 export { answerOf } from "./answerOf";
 export { changesNothing } from "./freshness";
 export { gql } from "./gql";
@@ -14,3 +15,4 @@ export { useClient } from "./useClient";
 export { useLazyQuery } from "./useLazyQuery";
 export { useMutation } from "./useMutation";
 export { useQuery } from "./useQuery";
+export { useRecord } from "./useRecord";

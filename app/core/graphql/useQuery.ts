@@ -1,33 +1,56 @@
-import type { ObservableQuery, OperationVariables, TypedDocumentNode } from "@apollo/client";
+import type { ObservableQuery, OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
 import { useQuery as useClientQuery } from "@apollo/client/react";
 import { isEqual } from "es-toolkit";
-import { use, useEffect, useMemo } from "react";
+import { createElement, type ReactElement, use, useEffect, useMemo } from "react";
 import { SightContext } from "~/platform/sight";
 import { useFeatureAPM } from "../APMProvider";
+import { InsteadOfData, type OwnWords } from "../errorViews/InsteadOfData";
 import { keepFresh } from "./freshness";
 import { askedPolicy, type ClientResult, type FetchMore, type QueryResult, useQueryResult } from "./queryResult";
+import { RequestError } from "./RequestError";
 import { countRowsBy, reload } from "./reload";
 import { useClient } from "./useClient";
 
-type QueryOptions<Data, Variables extends OperationVariables> = Partial<useClientQuery.Options<Data, Variables>> & {
+/** Why a query doesn't show what is known and ask again. */
+interface Exceptions {
+  /** Somebody decides by it, as before money moves: shows nothing that the backend hasn't just said. */
+  mustBeCurrent?: boolean;
+  /** Many components ask for it, and all know it since the start: asks only for what is missing. */
+  changesRarely?: boolean;
   /** Leaves it as it has come: somebody fills it in, or swipes through it. */
   isLoadedOnce?: boolean;
+}
+
+function policyFor({ mustBeCurrent, changesRarely, isLoadedOnce }: Exceptions): WatchQueryFetchPolicy {
+  if (mustBeCurrent) return "network-only";
+  if (isLoadedOnce) return "no-cache"; // nor do other answers change it
+  return changesRarely ? "cache-first" : "cache-and-network";
+}
+
+export type QueryOptions<Data, Variables extends OperationVariables> = Exceptions &
+  Partial<useClientQuery.Options<Data, Variables>>;
+
+type WatchedResult<Data, Variables extends OperationVariables> = QueryResult<Data, Variables> & {
+  reload(): Promise<unknown>;
+  /** What to show in place of what is missing: that it is on its way, has failed, or isn't for this person. */
+  instead: ReactElement<OwnWords>;
 };
 
 /**
- * Loads a screen's data, and keeps it fresh (`keepFresh`). GraphQL errors are dropped, and what came with them is shown,
- * unless another policy is asked for.
+ * Loads a screen's data, and keeps it fresh (`keepFresh`). What is known already is shown until the answer comes. GraphQL
+ * errors are dropped, and what came with them is shown, unless another policy is asked for.
  */
 export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  { isLoadedOnce, ...options }: QueryOptions<Data, Variables> = {},
-): QueryResult<Data, Variables> & { reload(): Promise<unknown> } {
+  { isLoadedOnce, mustBeCurrent, changesRarely, ...options }: QueryOptions<Data, Variables> = {},
+): WatchedResult<Data, Variables> {
   const { featureName } = useFeatureAPM();
-  const { errorPolicy = "ignore" } = options;
+  const { errorPolicy = "ignore", fetchPolicy = policyFor({ mustBeCurrent, changesRarely, isLoadedOnce }) } = options;
   const result = useWatchedQuery(document, {
     client: useClient(),
     notifyOnNetworkStatusChange: false,
     ...options,
+    fetchPolicy,
     errorPolicy: askedPolicy(errorPolicy),
     context: { ...options.context, featureName },
   });
@@ -52,7 +75,12 @@ export function useQuery<Data, Variables extends OperationVariables>(
     useMemo(() => ({ ...result, ...operations }), [result, operations]),
     errorPolicy,
   );
-  return useMemo(() => ({ ...shown, reload: operations.reload }), [shown, operations]);
+  const isWaiting = result.loading || !!options.skip;
+  return useMemo(() => {
+    const error = result.error && RequestError.from(result.error);
+    const instead = createElement(InsteadOfData, { isWaiting, error, refetch: operations.refetch });
+    return { ...shown, reload: operations.reload, instead };
+  }, [shown, operations, result.error, isWaiting]);
 }
 
 /** The client derives its result's type from options written in place, which a wrapper doesn't have. */

@@ -17,6 +17,6 @@ export const GET_COMPANY_PERMITTED_ACTIONS = gql<"GetCompanyPermittedActions">`
 
 /** What somebody may do in their company. Nothing is permitted until it is known. */
 export function usePermittedActions() {
-  const result = useQuery(GET_COMPANY_PERMITTED_ACTIONS);
+  const result = useQuery(GET_COMPANY_PERMITTED_ACTIONS, { changesRarely: true });
   return { ...result, permittedActions: result.data?.currentUser?.company?.permittedActions ?? undefined };
 }

@@ -49,6 +49,6 @@ function frozenCardsTitle(cards: NonNullable<Person["cardsFrozenByPolicy"]>): st
 }
 
 export function useRestrictionBannersQuery() {
-  const { data, refetch } = useQuery(RESTRICTED_BANNERS_QUERY);
+  const { data, refetch } = useQuery(RESTRICTED_BANNERS_QUERY, { changesRarely: true });
   return { ...restrictionsOf(data?.currentUser), refetch };
 }

@@ -1,7 +1,6 @@
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
 import { CardOrderForm, type CardOrderFormProps } from "./CardOrderForm";
 
 const CARD_ORDER_USER_FRAGMENT = gql<"CardOrderUserFragment">`
@@ -42,23 +41,17 @@ type CardOrderScreenProps = Omit<CardOrderFormProps, "holder" | "isPreselected">
 export function CardOrderScreen({ preselectedPersonId: userId = "", ...order }: CardOrderScreenProps) {
   const { goBack } = useCoreNavigation();
   const isForSomebody = userId !== "";
-  const {
-    data,
-    loading,
-    ErrorComponent = ZeroState.Error,
-  } = useQuery(GET_USER_CARD_ORDER_QUERY, {
+  const { record, instead, data } = useRecord(GET_USER_CARD_ORDER_QUERY, "User", {
     variables: { userId, isForSomebody },
-    fetchPolicy: "cache-and-network",
   });
-  const somebody = data?.user && "allCards" in data.user ? data.user : undefined;
-  const holder = isForSomebody ? somebody : data?.currentUser;
+  const holder = isForSomebody ? record : data?.currentUser;
   if (holder) {
     return <CardOrderForm {...order} key={userId} holder={holder} isPreselected={isForSomebody} />;
   }
   return (
     <>
       {!order.isDispute && <SubPageHeader modal navigationDismiss={goBack} />}
-      {loading ? <LoadingIndicator size="large" /> : <ErrorComponent />}
+      {instead}
     </>
   );
 }

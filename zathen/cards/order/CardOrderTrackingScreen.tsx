@@ -36,7 +36,7 @@ export function CardOrderTrackingScreen({ cardOrderId }: { cardOrderId: string }
   return (
     <FormScreen
       header={<SubPageHeader title="Order tracking" modal navigationDismiss={goBack} />}
-      isBusy={loading}
+      isBusy={loading && !data}
       footer={
         <FooterButton
           type={FooterButtonType.ACTION}

@@ -6,7 +6,6 @@ import { useFeatureFlags } from "~/app/core/featureFlags";
 import { gql, useQuery } from "~/app/core/graphql";
 import { MainPageProfileHeader } from "~/app/core/headers";
 import { openScreen } from "~/app/core/navigation";
-import { LoadingIndicator } from "~/lumbrel/src";
 import { Payments } from "../payments/Payments";
 import { usePaymentPortal } from "../portal/usePaymentPortal";
 import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
@@ -53,7 +52,7 @@ type CompanyTab = { kind: CompanyTabs; tabLabel: string; testID: string; content
 
 /** The company's own account: what it owes, what it has paid, and its statements. */
 export function Company({ selectedTab = CompanyTabs.CREDIT_INFO, selectedStatementId }: CompanyProps) {
-  const { data, loading, ErrorComponent } = useQuery(COMPANY_QUERY, { fetchPolicy: "cache-and-network" });
+  const { data, instead } = useQuery(COMPANY_QUERY);
   const { canMakePayment, paymentButtonLabel, onAddPaymentPress } = usePaymentPortal();
   const { flags } = useFeatureFlags({ [securedLines]: false });
   const company = data?.currentUser?.company;
@@ -108,10 +107,8 @@ export function Company({ selectedTab = CompanyTabs.CREDIT_INFO, selectedStateme
       {company ? (
         // Whoever is led here anew gets to the tab that they are led to.
         <Tabs key={`${wanted} ${selectedStatementId}`} tabs={tabs} wanted={wanted} />
-      ) : loading ? (
-        <LoadingIndicator size="large" />
       ) : (
-        ErrorComponent && <ErrorComponent />
+        instead
       )}
     </View>
   );

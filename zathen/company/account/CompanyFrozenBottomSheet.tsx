@@ -7,7 +7,6 @@ import {
   BottomSheet,
   Divider,
   formatUsCurrency,
-  LoadingIndicator,
   OrvaneImages,
   type OverlayHandle,
   SentenceButton,
@@ -40,7 +39,7 @@ export function CompanyFrozenBottomSheet() {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
-  const { data, loading, ErrorComponent } = useQuery(COMPANY_FREEZE_CREDIT_INFO_QUERY, { fetchPolicy: "network-only" });
+  const { data, instead } = useQuery(COMPANY_FREEZE_CREDIT_INFO_QUERY, { mustBeCurrent: true });
   const { canMakePayment, onAddPaymentPress } = usePaymentPortal();
   const { company } = data?.currentUser ?? {};
   const { companyFrozenOverdue } = restrictionsOf(data?.currentUser);
@@ -99,11 +98,7 @@ export function CompanyFrozenBottomSheet() {
           {reason}
         </View>
       )}
-      {!company && (
-        <View style={styles.waiting}>
-          {loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />}
-        </View>
-      )}
+      {!company && <View style={styles.waiting}>{instead}</View>}
       {companyFrozenOverdue && pastDue > 0 && canMakePayment && (
         <>
           <Divider />

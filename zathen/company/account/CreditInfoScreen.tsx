@@ -4,7 +4,7 @@ import { ProgramIcon } from "~/app/core/company";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { useOpenLink, useScrollToTopScrollView } from "~/app/core/screenHooks";
-import { LoadingIndicator, SentenceButton } from "~/lumbrel/src";
+import { SentenceButton } from "~/lumbrel/src";
 import { PullToRefresh } from "~/platform/list/PullToRefresh";
 import { CREDIT_LINE_FRAGMENT, creditLineOf, lacksDeposit, PENDING_DEPOSITS_FRAGMENT } from "./creditLine";
 import { DUE_DATE_FRAGMENT } from "./DueByDateField";
@@ -50,13 +50,12 @@ export const CREDIT_INFO_QUERY = gql<"CreditInfoQuery">`
 /** What the company can borrow and owes, in all and for each of its lines. */
 export function CreditInfoScreen({ corvenaUuid }: { corvenaUuid: string }) {
   const scrollView = useScrollToTopScrollView();
-  const { data, loading, refetch, ErrorComponent } = useQuery(CREDIT_INFO_QUERY, {
+  const { data, refetch, instead } = useQuery(CREDIT_INFO_QUERY, {
     variables: { companyCorvenaUuid: corvenaUuid },
-    fetchPolicy: "cache-and-network",
   });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const company = data?.currentUser?.company;
-  if (!company) return loading ? <LoadingIndicator size="large" /> : ErrorComponent ? <ErrorComponent /> : null;
+  if (!company) return instead;
 
   const { billingSettings, billingInfo, companyPrograms } = company;
   const programs = (companyPrograms?.edges ?? []).flatMap(({ node }) => node ?? []);

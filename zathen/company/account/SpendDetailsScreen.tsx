@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ProgramIcon } from "~/app/core/company";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { useScrollToTopScrollView } from "~/app/core/screenHooks";
-import { CurrencyInputField, LoadingIndicator, Text, useTheme } from "~/lumbrel/src";
+import { CurrencyInputField, Text, useTheme } from "~/lumbrel/src";
 import { PullToRefresh } from "~/platform/list/PullToRefresh";
 import { thisMonth } from "../days";
 
@@ -37,12 +37,11 @@ export const SPEND_DETAILS_QUERY = gql<"SpendDetailsQuery">`
 export function SpendDetailsScreen() {
   const { colors } = useTheme();
   const scrollView = useScrollToTopScrollView();
-  const { data, loading, refetch, ErrorComponent } = useQuery(SPEND_DETAILS_QUERY, {
+  const { data, refetch, instead } = useQuery(SPEND_DETAILS_QUERY, {
     variables: thisMonth(),
-    fetchPolicy: "cache-and-network",
   });
   const [refreshing, onRefresh] = usePullToRefreshApollo(() => refetch(thisMonth()));
-  if (!data) return loading ? <LoadingIndicator size="large" /> : ErrorComponent ? <ErrorComponent /> : null;
+  if (!data) return instead;
 
   const programs = (data.currentUser?.company?.companyPrograms?.edges ?? []).flatMap(({ node }) => node ?? []);
   return (

@@ -73,7 +73,7 @@ type CreditLineWidgetProps = { style: StyleProp<ViewStyle>; ref?: Ref<Handle> };
 /** What the company can borrow and owes, for those who may see it. */
 export function CreditLineWidget({ style, ref }: CreditLineWidgetProps) {
   const card = useRef<Handle>(null);
-  const { data, refetch } = useQuery(CREDIT_INFO_WIDGET_AVAILABLE_QUERY, { fetchPolicy: "cache-and-network" });
+  const { data, refetch } = useQuery(CREDIT_INFO_WIDGET_AVAILABLE_QUERY);
   useImperativeHandle(ref, () => ({
     refresh() {
       refetch().catch(() => {});
@@ -91,7 +91,6 @@ function CreditLineCard({ corvenaUuid, style, ref }: CreditLineWidgetProps & { c
   const { flags } = useFeatureFlags({ [securedLines]: false });
   const { data, loading, refetch, ErrorComponent } = useQuery(CREDIT_INFO_WIDGET_QUERY, {
     variables: { companyCorvenaUuid: corvenaUuid, ...thisMonth() },
-    fetchPolicy: "cache-and-network",
   });
   useImperativeHandle(ref, () => ({ refresh: () => void refetch(thisMonth()).catch(() => {}) }));
   const company = data?.currentUser?.company;

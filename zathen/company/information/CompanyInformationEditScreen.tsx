@@ -9,7 +9,7 @@ import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
 import type { CompanyAddressesFragment } from "~/generated/api";
-import { LoadingIndicator, NavigationButton, SelectionField, ToggleInputField, useTheme } from "~/lumbrel/src";
+import { NavigationButton, SelectionField, ToggleInputField, useTheme } from "~/lumbrel/src";
 import { validateBillingAddressLine } from "./billingStreet";
 import { CompanyBlock, CompanyInfoBlockSectionHeader } from "./blocks";
 import { addressOf, COMPANY_ADDRESSES_FRAGMENT, type CompanyAddress, isSameAddress } from "./companyAddress";
@@ -42,8 +42,7 @@ export const UPDATE_COMPANY_INFORMATION_MUTATION = gql<"UpdateCompanyInformation
 /** Corrects where the company is. */
 export function CompanyInformationEditScreen() {
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent } = useQuery(COMPANY_DETAILS_EDIT_QUERY, {
-    fetchPolicy: "network-only",
+  const { data, instead } = useQuery(COMPANY_DETAILS_EDIT_QUERY, {
     isLoadedOnce: true,
   });
   const company = data?.currentUser?.company;
@@ -52,7 +51,7 @@ export function CompanyInformationEditScreen() {
     <FormScreen
       header={<SubPageHeader title="Edit company info" LeftComponent={<NavigationButton.Cancel onPress={goBack} />} />}
     >
-      {loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />}
+      {instead}
     </FormScreen>
   );
 }

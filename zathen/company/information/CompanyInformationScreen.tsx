@@ -3,7 +3,7 @@ import { AddressField } from "~/app/core/addresses";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { Field, ListItem, LoadingIndicator, NavigationButton, StyledText, Text, useTheme } from "~/lumbrel/src";
+import { Field, ListItem, NavigationButton, StyledText, Text, useTheme } from "~/lumbrel/src";
 import { PullToRefresh } from "~/platform/list/PullToRefresh";
 import { BillingCycleDescription, PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 import { CompanyBlock, CompanyInfoBlockSectionHeader } from "./blocks";
@@ -33,7 +33,7 @@ export const COMPANY_INFO_QUERY = gql<"CompanyInfoQuery">`
 export function CompanyInformationScreen() {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { data, loading, refetch, ErrorComponent } = useQuery(COMPANY_INFO_QUERY, { fetchPolicy: "cache-and-network" });
+  const { data, refetch, instead } = useQuery(COMPANY_INFO_QUERY);
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const company = data?.currentUser?.company;
   const { mailingAddress, billingAddress, billingSettings, timezone } = company ?? {};
@@ -79,10 +79,8 @@ export function CompanyInformationScreen() {
             />
           </ScrollView>
         </PullToRefresh>
-      ) : loading ? (
-        <LoadingIndicator size="large" />
       ) : (
-        ErrorComponent && <ErrorComponent />
+        instead
       )}
     </View>
   );

@@ -3,15 +3,7 @@ import { formatBankAccount } from "~/app/core/formatting";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import {
-  FormattedCurrency,
-  InfiniteFlatList,
-  ListItem,
-  LoadingIndicator,
-  StyledText,
-  Text,
-  ZeroState,
-} from "~/lumbrel/src";
+import { FormattedCurrency, InfiniteFlatList, ListItem, StyledText, Text, ZeroState } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { formatDay } from "../days";
 import { DepositStatusTag } from "./DepositStatusTag";
@@ -48,27 +40,22 @@ const DEPOSIT_HISTORY_QUERY = gql<"DepositHistoryQuery">`
 /** What came to the company's security deposit, and what left it. */
 export function DepositHistoryScreen({ corvenaUuid }: { corvenaUuid: string }) {
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent, ...result } = useQuery(DEPOSIT_HISTORY_QUERY, {
+  const { data, instead, ...result } = useQuery(DEPOSIT_HISTORY_QUERY, {
     variables: { companyCorvenaUuid: corvenaUuid },
-    fetchPolicy: "cache-and-network",
   });
   const paging = usePagedList("securedTransfers", data?.securedTransfers?.pageInfo, result);
   return (
     <View style={{ flex: 1 }}>
       <SubPageHeader title="Security deposit history" navigationDismiss={goBack} />
-      {ErrorComponent ? (
-        <ErrorComponent />
+      {!data ? (
+        instead
       ) : (
         <InfiniteFlatList
           {...paging}
-          data={(data?.securedTransfers?.edges ?? []).flatMap(({ node }) => node ?? [])}
+          data={(data.securedTransfers?.edges ?? []).flatMap(({ node }) => node ?? [])}
           keyExtractor={({ id }) => id}
           ListEmptyComponent={
-            loading ? (
-              <LoadingIndicator size="large" />
-            ) : (
-              <ZeroState.Custom image={<Picture name="penny_stack" />} title="You haven't made any deposits yet." />
-            )
+            <ZeroState.Custom image={<Picture name="penny_stack" />} title="You haven't made any deposits yet." />
           }
           renderItem={({ item }) => {
             const { transferType, transferStatus, signedAmount, insertedAt, postedAt, paymentMethod } = item;

@@ -6,8 +6,7 @@ import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { AmountHeader } from "~/app/core/transactions";
 import type { PaymentDetailsQuery } from "~/generated/api";
-import { FooterButton, FooterButtonType, LoadingIndicator, ZeroState } from "~/lumbrel/src";
-import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
+import { FooterButton, FooterButtonType } from "~/lumbrel/src";
 import { formatDay } from "../days";
 import { usePaymentPortal } from "../portal/usePaymentPortal";
 import { Facts } from "./Facts";
@@ -56,18 +55,14 @@ function outcomeOf({ status, ...payment }: Payment): string | undefined {
 /** One payment of the company. One that came back can be paid again. */
 export function PaymentDetailsScreen({ paymentId }: { paymentId: string }) {
   const { goBack } = useCoreNavigation();
-  const { data, loading, refetch, ErrorComponent } = useQuery(PAYMENT_DETAILS_QUERY, {
+  const { data, refetch, instead } = useQuery(PAYMENT_DETAILS_QUERY, {
     variables: { paymentId },
-    fetchPolicy: "cache-and-network",
   });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const { canMakePayment, overrideSingleAmountFlow } = usePaymentPortal();
   const payment = data?.currentUser?.company?.payment;
   const header = <SubPageHeader title="Payment details" navigationDismiss={goBack} />;
-  if (!payment) {
-    const missing = ErrorComponent ? <ErrorComponent /> : noPayment;
-    return <FormScreen header={header}>{loading ? <LoadingIndicator size="large" /> : missing}</FormScreen>;
-  }
+  if (!payment) return <FormScreen header={header}>{instead}</FormScreen>;
 
   const { amount, status, type, initiatedAt, accountNumber, companyProgram } = payment;
   const program = companyProgram?.uuid;
@@ -102,11 +97,3 @@ export function PaymentDetailsScreen({ paymentId }: { paymentId: string }) {
     </FormScreen>
   );
 }
-
-const noPayment = (
-  <ZeroState.Custom
-    image={<Picture name="binoculars" />}
-    title="We can't find this payment"
-    subText="It may belong to another company."
-  />
-);

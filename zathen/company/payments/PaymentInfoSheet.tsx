@@ -12,7 +12,6 @@ import {
   FooterButton,
   FooterButtonType,
   formatUsCurrency,
-  LoadingIndicator,
   NavigationButton,
   type OverlayHandle,
   StyledText,
@@ -80,7 +79,7 @@ export const GET_PAYMENT_INFO_SUMMARY = gql<"GetPaymentInfoSummary">`
 export function PaymentInfoSheet() {
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
-  const { data, loading, ErrorComponent } = useQuery(GET_PAYMENT_INFO_SUMMARY, { fetchPolicy: "cache-and-network" });
+  const { data, instead } = useQuery(GET_PAYMENT_INFO_SUMMARY);
   const { canMakePayment, paymentButtonLabel, onAddPaymentPress } = usePaymentPortal();
   const leaveFor = (open: () => void) => async () => {
     if (await sheet.current?.dismiss()) open();
@@ -129,9 +128,7 @@ export function PaymentInfoSheet() {
           )}
         </ScrollView>
       ) : (
-        <View style={styles.waiting}>
-          {loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />}
-        </View>
+        <View style={styles.waiting}>{instead}</View>
       )}
       {canMakePayment && (
         <FooterButton

@@ -8,7 +8,6 @@ import {
   FormattedCurrency,
   InfiniteFlatList,
   ListItem,
-  LoadingIndicator,
   StyledText,
   Text,
   useThemeImages,
@@ -57,27 +56,23 @@ export const PAYMENTS_QUERY = gql<"PaymentsQuery">`
 export function Payments() {
   const list = useScrollToTopFlatList();
   const { company: images } = useThemeImages();
-  const { data, loading, ErrorComponent, ...result } = useQuery(PAYMENTS_QUERY, { fetchPolicy: "cache-and-network" });
+  const { data, instead, ...result } = useQuery(PAYMENTS_QUERY);
   const payments = data?.currentUser?.company?.payments;
   const paging = usePagedList("currentUser.company.payments", payments?.pageInfo, result);
-  if (ErrorComponent) return <ErrorComponent />;
+  if (!payments) return instead;
   return (
     <InfiniteFlatList
       {...paging}
       ref={list}
-      data={(payments?.edges ?? []).flatMap(({ node }) => node ?? [])}
+      data={payments.edges.flatMap(({ node }) => node ?? [])}
       keyExtractor={({ id }) => id}
       ListHeaderComponent={<PaymentsHeader />}
       ListEmptyComponent={
-        loading ? (
-          <LoadingIndicator size="large" />
-        ) : (
-          <ZeroState.Custom
-            image={images?.emptyPaymentsList}
-            title="You haven't made a card payment yet."
-            subText="All your card payments will show here when they have been made."
-          />
-        )
+        <ZeroState.Custom
+          image={images?.emptyPaymentsList}
+          title="You haven't made a card payment yet."
+          subText="All your card payments will show here when they have been made."
+        />
       }
       renderItem={({ item }) => <PaymentRowItem payment={item} />}
     />

@@ -56,10 +56,7 @@ export const GET_BALANCE_SUMMARY = gql<"GetBalanceSummary">`
 /** What the company owes, or has left where it pays in advance, with the way to more about it. */
 export function PaymentsHeader() {
   const { colors } = useTheme();
-  const { data, loading } = useQuery(GET_BALANCE_SUMMARY, {
-    variables: thisMonth(),
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, loading } = useQuery(GET_BALANCE_SUMMARY, { variables: thisMonth() });
   const company = data?.currentUser?.company;
   if (!company) return loading && placeholder;
 

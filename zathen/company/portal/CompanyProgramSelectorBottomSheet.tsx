@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { gql, useQuery } from "~/app/core/graphql";
 import { openInTab, openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { BottomSheet, LoadingIndicator, type OverlayHandle, StyledText } from "~/lumbrel/src";
+import { BottomSheet, type OverlayHandle, StyledText } from "~/lumbrel/src";
 import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 import { CompanyProgramButtonAction } from "./CompanyProgramButtonAction";
 
@@ -42,7 +42,7 @@ const pay = (companyProgramUuid: string) =>
 export function CompanyProgramSelectorBottomSheet() {
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
-  const { data, ErrorComponent } = useQuery(PROGRAM_SELECTOR_QUERY);
+  const { data, instead } = useQuery(PROGRAM_SELECTOR_QUERY);
   const company = data?.currentUser?.company;
   const programs = (company?.companyPrograms?.edges ?? []).flatMap(({ node }) => node ?? []);
   const canPay = company?.allowOffCyclePayment && company.permittedActions?.makeOffCyclePayment;
@@ -80,7 +80,7 @@ export function CompanyProgramSelectorBottomSheet() {
           </View>
         </View>
       ) : (
-        <View style={styles.waiting}>{ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}</View>
+        <View style={styles.waiting}>{instead}</View>
       )}
     </BottomSheet>
   );

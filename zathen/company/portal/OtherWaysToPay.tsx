@@ -4,7 +4,6 @@ import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { LoadingIndicator } from "~/lumbrel/src";
 import { WireACHTabType } from "./transferTypes";
 import { FUNDING_SOURCE_FRAGMENT, WireACHTab } from "./WireACHTab";
 
@@ -36,7 +35,7 @@ const GET_COMPANY_FUNDING_SOURCE = gql<"GetCompanyFundingSource">`
 export function OtherWaysToPay({ selectedTab = WireACHTabType.WireTransfer }: { selectedTab?: WireACHTabType }) {
   const { goBack } = useCoreNavigation();
   const [index, setIndex] = useState(selectedTab === WireACHTabType.WireTransfer ? 0 : 1);
-  const { data, loading, ErrorComponent } = useQuery(GET_COMPANY_FUNDING_SOURCE, { fetchPolicy: "network-only" });
+  const { data, instead } = useQuery(GET_COMPANY_FUNDING_SOURCE, { mustBeCurrent: true });
   const { bankInfo, setFundingSources } = data?.currentUser?.company ?? {};
   const instructions = {
     fundingSource: setFundingSources?.edges[0]?.node,
@@ -54,10 +53,8 @@ export function OtherWaysToPay({ selectedTab = WireACHTabType.WireTransfer }: { 
             <WireACHTab tabType={WireACHTabType.ACHDeposit} {...instructions} />
           </CorvenaTab>
         </CorvenaTabView>
-      ) : loading ? (
-        <LoadingIndicator size="large" />
       ) : (
-        ErrorComponent && <ErrorComponent />
+        instead
       )}
     </View>
   );

@@ -1,5 +1,4 @@
 import { gql, useQuery } from "~/app/core/graphql";
-import { LoadingIndicator } from "~/lumbrel/src";
 import { ConfirmPayment } from "./ConfirmPayment";
 import { PAYER_FRAGMENT, programsOf } from "./payer";
 import { payOffLogs } from "./paymentLogs";
@@ -22,7 +21,7 @@ const PAY_OFF_BALANCE_QUERY = gql<"PayOffBalanceQuery">`
 
 /** Pays whatever has settled on all of the company's lines at once. */
 export function PayOffBalanceScreen() {
-  const { data, loading, ErrorComponent } = useQuery(PAY_OFF_BALANCE_QUERY, { fetchPolicy: "network-only" });
+  const { data, instead } = useQuery(PAY_OFF_BALANCE_QUERY, { mustBeCurrent: true });
   const payer = data?.currentUser ?? undefined;
   const { company } = payer ?? {};
   return (
@@ -34,7 +33,7 @@ export function PayOffBalanceScreen() {
       titleOf={({ program }) => `${program.readableNetworkName} payment amount`}
       logs={payOffLogs}
     >
-      {!payer && (loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />)}
+      {!payer && instead}
     </ConfirmPayment>
   );
 }

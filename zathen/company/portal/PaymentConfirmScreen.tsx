@@ -1,5 +1,4 @@
 import { gql, useQuery } from "~/app/core/graphql";
-import { LoadingIndicator } from "~/lumbrel/src";
 import { PaymentAmountSelectedOption } from "./amounts";
 import { ConfirmPayment } from "./ConfirmPayment";
 import { PAYER_FRAGMENT, type Program, programsOf } from "./payer";
@@ -30,7 +29,7 @@ const isStillOwed = ({ billingInfo }: Program, option: PaymentAmountSelectedOpti
 
 /** The last step before one line is paid. */
 export function PaymentConfirmScreen({ amount, option, programUuid, programName }: PaymentConfirmProps) {
-  const { data, loading, ErrorComponent } = useQuery(PAYMENT_CONFIRM_QUERY, { fetchPolicy: "network-only" });
+  const { data, instead } = useQuery(PAYMENT_CONFIRM_QUERY, { mustBeCurrent: true });
   const payer = data?.currentUser ?? undefined;
   const program = programsOf(payer).find(({ uuid }) => uuid === programUuid);
   return (
@@ -42,7 +41,7 @@ export function PaymentConfirmScreen({ amount, option, programUuid, programName 
       logs={singleProgramLogs}
       isOutdated={!!program && !isStillOwed(program, option, amount)}
     >
-      {!payer && (loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />)}
+      {!payer && instead}
     </ConfirmPayment>
   );
 }

@@ -3,15 +3,7 @@ import { useFeatureFlags } from "~/app/core/featureFlags";
 import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import {
-  formatUsCurrency,
-  InfiniteSectionList,
-  ListItem,
-  LoadingIndicator,
-  SectionHeader,
-  StyledText,
-  Tag,
-} from "~/lumbrel/src";
+import { formatUsCurrency, InfiniteSectionList, ListItem, SectionHeader, StyledText, Tag } from "~/lumbrel/src";
 import type { PaymentMethodChoice } from "./PaymentMethodField";
 import {
   arrival,
@@ -70,8 +62,8 @@ export function PaymentPortalPaymentMethodSelector({
 }: PaymentMethodChoice) {
   const { goBack } = useCoreNavigation();
   const { flags } = useFeatureFlags({ [depositsPay]: false });
-  const { data, loading, refetch, ErrorComponent } = useQuery(PAYMENT_PORTAL_PAYMENT_METHOD_SELECTOR_QUERY, {
-    fetchPolicy: "network-only",
+  const { data, refetch, instead } = useQuery(PAYMENT_PORTAL_PAYMENT_METHOD_SELECTOR_QUERY, {
+    mustBeCurrent: true,
   });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const { paymentBankAccounts, companyPrograms } = data?.currentUser?.company ?? {};
@@ -147,7 +139,7 @@ export function PaymentPortalPaymentMethodSelector({
   return (
     <View style={{ flex: 1 }}>
       <SubPageHeader title="Payment method" navigationDismiss={goBack} />
-      {loading ? <LoadingIndicator size="large" /> : ErrorComponent ? <ErrorComponent /> : list}
+      {data ? list : instead}
     </View>
   );
 }

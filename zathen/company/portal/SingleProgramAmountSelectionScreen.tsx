@@ -3,16 +3,7 @@ import { FormScreen } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import {
-  FooterButton,
-  FooterButtonType,
-  formatUsCurrency,
-  LoadingIndicator,
-  NavigationButton,
-  useTheme,
-  ZeroState,
-} from "~/lumbrel/src";
-import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
+import { FooterButton, FooterButtonType, formatUsCurrency, NavigationButton, useTheme } from "~/lumbrel/src";
 import { DueByDateField } from "../account/DueByDateField";
 import { countOfDays, daysUntil, formatDay } from "../days";
 import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
@@ -87,7 +78,7 @@ export function SingleProgramAmountSelectionScreen({
 }: SingleProgramAmountSelectionProps) {
   const { goBack } = useCoreNavigation();
   // A colleague may have paid since somebody last looked.
-  const { data, loading, ErrorComponent } = useQuery(SINGLE_PROGRAM_PAYMENT_QUERY, { fetchPolicy: "network-only" });
+  const { data, instead } = useQuery(SINGLE_PROGRAM_PAYMENT_QUERY, { mustBeCurrent: true });
   const [chosen, setChosen] = useState<Option>();
   const [typed, setTyped] = useState<number>();
 
@@ -95,12 +86,7 @@ export function SingleProgramAmountSelectionScreen({
   const program = companyPrograms?.edges.find(({ node }) => node?.uuid === companyProgramUuid)?.node;
   const cancel = <NavigationButton.Cancel onPress={goBack} />;
   if (!program) {
-    const missing = ErrorComponent ? <ErrorComponent /> : noProgram;
-    return (
-      <FormScreen header={<SubPageHeader LeftComponent={cancel} title="Choose amount" />}>
-        {loading ? <LoadingIndicator size="large" /> : missing}
-      </FormScreen>
-    );
+    return <FormScreen header={<SubPageHeader LeftComponent={cancel} title="Choose amount" />}>{instead}</FormScreen>;
   }
 
   const isPrePay = billingSettings?.billingFrequency === PREPAY_BILLING_CYCLE;
@@ -204,11 +190,3 @@ function DueAmounts({ amounts, selected, onSelect, nextPaymentDate }: DueAmounts
     </>
   );
 }
-
-const noProgram = (
-  <ZeroState.Custom
-    image={<Picture name="binoculars" />}
-    title="We can't find this line of credit"
-    subText="It may have been closed. Go back and choose another one."
-  />
-);

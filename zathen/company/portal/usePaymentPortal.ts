@@ -41,7 +41,7 @@ const payProgram = (companyProgramUuid: string, overrideCustomAmount?: number) =
 
 /** Whether somebody may pay for their company now, what the button for it says, and the ways to do it. */
 export function usePaymentPortal() {
-  const { data, loading } = useQuery(NEW_PAYMENT_PORTAL_QUERY);
+  const { data, loading } = useQuery(NEW_PAYMENT_PORTAL_QUERY, { changesRarely: true });
   const company = data?.currentUser?.company;
   const programs = company?.companyPrograms?.edges ?? [];
   const isPrepaid = company?.billingSettings?.billingFrequency === PREPAY_BILLING_CYCLE;

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { formatBankAccount } from "~/app/core/formatting";
 import { gql, useQuery } from "~/app/core/graphql";
 import type { WeekdayType } from "~/generated/api";
-import { LoadingIndicator, StyledText, Tag } from "~/lumbrel/src";
+import { StyledText, Tag } from "~/lumbrel/src";
 import { BillingCycleIsAutodraftBlock } from "./BillingCycleIsAutodraftBlock";
 import { BillingCycleDescriptionLowerCase } from "./billingCycles";
 import { ChangeBillingSheet } from "./ChangeBillingSheet";
@@ -45,8 +45,8 @@ type ConfirmBillingCycleChangeProps = NewBillingCycle & { onChanged(): void };
 /** The last step to another billing cycle. */
 export function ConfirmBillingCycleChangeBottomSheet({ onChanged, ...cycle }: ConfirmBillingCycleChangeProps) {
   // A colleague may have turned automatic payments on, and they must stay so.
-  const { data, loading, ErrorComponent } = useQuery(CHANGE_COMPANY_BILLING_INFO_QUERY, {
-    fetchPolicy: "network-only",
+  const { data, instead } = useQuery(CHANGE_COMPANY_BILLING_INFO_QUERY, {
+    mustBeCurrent: true,
   });
   const company = data?.currentUser?.company;
   const isAutodraft = !!company?.billingSettings?.isAutodraft;
@@ -78,10 +78,8 @@ export function ConfirmBillingCycleChangeBottomSheet({ onChanged, ...cycle }: Co
             billing cycle no more than twice a year.
           </StyledText.BodyMedium>
         </>
-      ) : loading ? (
-        <LoadingIndicator size="large" />
       ) : (
-        ErrorComponent && <ErrorComponent />
+        instead
       )}
     </ChangeBillingSheet>
   );

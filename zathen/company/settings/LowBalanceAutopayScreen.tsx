@@ -10,7 +10,6 @@ import {
   Divider,
   formatUsCurrency,
   ListItem,
-  LoadingIndicator,
   NavigationButton,
   StyledText,
   Switch,
@@ -36,13 +35,13 @@ export const SET_LOW_BALANCE_AUTOPAY = gql<"UpdateAutoPayConfigMutation">`
 /** Lets the company pay by itself whenever little credit is left. */
 export function LowBalanceAutopayScreen() {
   const { goBack } = useCoreNavigation();
-  const { settings, loading, ErrorComponent } = usePaymentSettings();
+  const { settings, instead } = usePaymentSettings();
   if (settings) return <LowBalanceAutopayForm settings={settings} />;
   return (
     <FormScreen
       header={<SubPageHeader title="Low balance autopay" LeftComponent={<NavigationButton.Back onPress={goBack} />} />}
     >
-      {loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />}
+      {instead}
     </FormScreen>
   );
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { LoadingIndicator, NavigationButton, useTheme } from "~/lumbrel/src";
+import { NavigationButton, useTheme } from "~/lumbrel/src";
 import { type PaymentSettings, usePaymentSettings } from "./usePaymentSettings";
 
 type SettingsPageProps = { title: string; children(settings: PaymentSettings): ReactNode };
@@ -11,8 +11,7 @@ type SettingsPageProps = { title: string; children(settings: PaymentSettings): R
 export function SettingsPage({ title, children }: SettingsPageProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { settings, loading, ErrorComponent } = usePaymentSettings();
-  const waiting = loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />;
+  const { settings, instead } = usePaymentSettings();
   return (
     <View style={{ flex: 1 }}>
       <SubPageHeader title={title} LeftComponent={<NavigationButton.Back onPress={goBack} />} />
@@ -20,7 +19,7 @@ export function SettingsPage({ title, children }: SettingsPageProps) {
         style={{ backgroundColor: colors.alternateBackground }}
         contentContainerStyle={{ flexGrow: 1, paddingTop: 24, paddingBottom: 24 }}
       >
-        {settings ? <View style={{ backgroundColor: colors.background }}>{children(settings)}</View> : waiting}
+        {settings ? <View style={{ backgroundColor: colors.background }}>{children(settings)}</View> : instead}
       </ScrollView>
     </View>
   );

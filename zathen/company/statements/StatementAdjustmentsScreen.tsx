@@ -37,7 +37,7 @@ export const STATEMENT_ADJUSTMENTS_QUERY = gql<"StatementAdjustmentsQuery">`
 
 /** What was put right in a statement's time. */
 export function StatementAdjustmentsScreen({ companyProgramUuid, ...days }: StatementLinesParameters) {
-  const { data, loading, ErrorComponent, ...result } = useQuery(STATEMENT_ADJUSTMENTS_QUERY, {
+  const { data, instead, ...result } = useQuery(STATEMENT_ADJUSTMENTS_QUERY, {
     variables: rangeOf(days),
   });
   const adjustments = data?.currentUser?.company?.adjustments;
@@ -45,7 +45,8 @@ export function StatementAdjustmentsScreen({ companyProgramUuid, ...days }: Stat
   return (
     <StatementLines
       title="Adjustments"
-      {...{ days, loading, ErrorComponent, ...paging }}
+      instead={data ? undefined : instead}
+      {...{ days, ...paging }}
       zeroState={<ZeroState.StatementAdjustments />}
       lines={(adjustments?.edges ?? [])
         .flatMap(({ node }) => node ?? [])

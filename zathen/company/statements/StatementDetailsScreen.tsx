@@ -2,15 +2,13 @@ import { useEffect } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { TrackStatementEvents } from "~/app/core/analytics";
 import { MimeTypes } from "~/app/core/appEnums";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
-import type { StatementFragment } from "~/generated/api";
 import {
   FooterButton,
   FooterButtonType,
   JaggedSeparator,
-  LoadingIndicator,
   StyledText,
   Text,
   useTheme,
@@ -67,9 +65,14 @@ export const STATEMENT_DETAILS_QUERY = gql<"StatementDetailsQuery">`
 export function StatementDetailsScreen({ selectedStatementId }: { selectedStatementId: string }) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { data, loading, refetch } = useQuery(STATEMENT_DETAILS_QUERY, {
+  const {
+    record: statement,
+    instead,
+    data,
+    refetch,
+  } = useRecord(STATEMENT_DETAILS_QUERY, "Statement", {
     variables: { statementId: selectedStatementId },
-    fetchPolicy: "cache-and-network",
+    excuse: <NoStatement />,
   });
   const { permittedActions } = usePermittedActions();
   const { canMakePayment, paymentButtonLabel, onAddPaymentPress } = usePaymentPortal();
@@ -78,20 +81,21 @@ export function StatementDetailsScreen({ selectedStatementId }: { selectedStatem
     if (isForbidden) goBack();
   }, [isForbidden, goBack]);
 
-  const statement = statementIn(data?.node);
   const { companyProgram, beginDate, endDate } = statement ?? {};
   const title = [companyProgram?.readableNetworkName, "Statement"].filter(Boolean).join(" ");
 
   /** The address that came with the statement works for a few minutes only. */
   async function readAddress() {
     const fresh = await refetch().catch(() => undefined);
-    return statementIn(fresh?.data?.node)?.statementDownloadUrl ?? statement?.statementDownloadUrl ?? "";
+    const node = fresh?.data?.node;
+    return (node?.__typename === "Statement" ? node : statement)?.statementDownloadUrl ?? "";
   }
   return (
     <View style={{ flex: 1 }}>
       <StatementTitleBar title={title} beginDate={beginDate} endDate={endDate} />
-      {!statement && (loading ? <LoadingIndicator size="large" /> : <NoStatement />)}
-      {statement && (
+      {!statement ? (
+        instead
+      ) : (
         <>
           <ScrollView style={{ backgroundColor: colors.alternateBackground }}>
             <SummarySection statement={statement} />
@@ -106,9 +110,6 @@ export function StatementDetailsScreen({ selectedStatementId }: { selectedStatem
     </View>
   );
 }
-
-const statementIn = (node: object | null | undefined) =>
-  node && "previousBalance" in node ? (node as StatementFragment) : undefined;
 
 type PdfSectionProps = { endDate: string | null; readAddress(): Promise<string> };
 

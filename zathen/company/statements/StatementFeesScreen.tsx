@@ -31,12 +31,13 @@ export const STATEMENT_FEES_QUERY = gql<"StatementFeesQuery">`
 
 /** The fees of a statement's time. */
 export function StatementFeesScreen({ companyProgramUuid, ...days }: StatementLinesParameters) {
-  const { data, loading, ErrorComponent } = useQuery(STATEMENT_FEES_QUERY, { variables: rangeOf(days) });
+  const { data, instead } = useQuery(STATEMENT_FEES_QUERY, { variables: rangeOf(days) });
   const fees = data?.currentUser?.company?.feesInRange ?? [];
   return (
     <StatementLines
       title="Fees"
-      {...{ days, loading, ErrorComponent }}
+      instead={data ? undefined : instead}
+      days={days}
       zeroState={<ZeroState.StatementFees />}
       lines={fees.filter(isOf(companyProgramUuid)).map(({ id, amount, insertedAt, type, reason }) => ({
         id,

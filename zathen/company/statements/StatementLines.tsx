@@ -1,14 +1,6 @@
-import type { ComponentProps, ComponentType, ReactElement } from "react";
+import type { ComponentProps, ReactElement } from "react";
 import { View } from "react-native";
-import {
-  FormattedCurrency,
-  InfiniteFlatList,
-  ListItem,
-  LoadingIndicator,
-  StyledText,
-  Text,
-  ValueAlignment,
-} from "~/lumbrel/src";
+import { FormattedCurrency, InfiniteFlatList, ListItem, StyledText, Text, ValueAlignment } from "~/lumbrel/src";
 import { formatDay } from "../days";
 import { StatementTitleBar } from "./StatementTitleBar";
 import type { StatementDays } from "./statementDays";
@@ -38,31 +30,21 @@ type StatementLinesProps = Partial<Omit<ComponentProps<typeof InfiniteFlatList<L
   title: string;
   days: StatementDays;
   lines: readonly Line[];
-  loading: boolean;
-  ErrorComponent?: ComponentType;
+  /** As long as the lines aren't known. */
+  instead: ReactElement | undefined;
   zeroState: ReactElement;
 };
 
 /** A list of what one sum of a statement is made of. */
-export const StatementLines = ({
-  title,
-  days,
-  lines,
-  loading,
-  ErrorComponent,
-  zeroState,
-  ...paging
-}: StatementLinesProps) => (
+export const StatementLines = ({ title, days, lines, instead, zeroState, ...paging }: StatementLinesProps) => (
   <View style={{ flex: 1 }}>
     <StatementTitleBar title={title} {...days} />
-    {ErrorComponent ? (
-      <ErrorComponent />
-    ) : (
+    {instead ?? (
       <InfiniteFlatList
         {...paging}
         data={lines}
         keyExtractor={({ id }) => id}
-        ListEmptyComponent={loading ? <LoadingIndicator size="large" /> : zeroState}
+        ListEmptyComponent={zeroState}
         renderItem={({ item: { title, at, amount, onPress } }) => (
           <ListItem.Normal
             title={<StyledText.BodyMediumEmphasis numberOfLines={1}>{title}</StyledText.BodyMediumEmphasis>}

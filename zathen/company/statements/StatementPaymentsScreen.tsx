@@ -27,12 +27,13 @@ export const STATEMENT_PAYMENTS_QUERY = gql<"StatementPaymentsQuery">`
 
 /** What was paid or credited in a statement's time. */
 export function StatementPaymentsScreen({ companyProgramUuid, ...days }: StatementLinesParameters) {
-  const { data, loading, ErrorComponent } = useQuery(STATEMENT_PAYMENTS_QUERY, { variables: rangeOf(days) });
+  const { data, instead } = useQuery(STATEMENT_PAYMENTS_QUERY, { variables: rangeOf(days) });
   const payments = data?.currentUser?.company?.statementPaymentsByRange ?? [];
   return (
     <StatementLines
       title="Payments/credits"
-      {...{ days, loading, ErrorComponent }}
+      instead={data ? undefined : instead}
+      days={days}
       zeroState={<ZeroState.StatementPayments />}
       lines={payments.filter(isOf(companyProgramUuid)).map(({ id, amount, executedDatetime, readableType, type }) => ({
         id,

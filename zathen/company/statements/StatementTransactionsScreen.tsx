@@ -46,7 +46,7 @@ export const STATEMENT_TRANSACTIONS_QUERY = gql<"StatementTransactionsQuery">`
 
 /** What was bought in a statement's time, the oldest first. */
 export function StatementTransactionsScreen({ companyProgramUuid, ...days }: StatementLinesParameters) {
-  const { data, loading, ErrorComponent, ...result } = useQuery(STATEMENT_TRANSACTIONS_QUERY, {
+  const { data, instead, ...result } = useQuery(STATEMENT_TRANSACTIONS_QUERY, {
     variables: rangeOf(days),
   });
   const transactions = data?.currentUser?.company?.transactions;
@@ -54,7 +54,8 @@ export function StatementTransactionsScreen({ companyProgramUuid, ...days }: Sta
   return (
     <StatementLines
       title="Transactions"
-      {...{ days, loading, ErrorComponent, ...paging }}
+      instead={data ? undefined : instead}
+      {...{ days, ...paging }}
       zeroState={<ZeroState.StatementTransactions />}
       lines={(transactions?.edges ?? [])
         .flatMap(({ node }) => node ?? [])

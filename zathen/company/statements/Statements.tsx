@@ -1,15 +1,14 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { TrackStatementEvents } from "~/app/core/analytics";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { useScrollToTopFlatList } from "~/app/core/screenHooks";
-import type { GetAllFilterStatementsQuery, StatementType } from "~/generated/api";
+import type { StatementType } from "~/generated/api";
 import {
   FormattedCurrency,
   InfiniteFlatList,
   ListItem,
-  LoadingIndicator,
   PickerInputField,
   StyledText,
   Tag,
@@ -53,25 +52,24 @@ export const GET_ALL_FILTER_STATEMENTS_QUERY = gql<"GetAllFilterStatementsQuery"
   ${PAGE_INFO_FRAGMENT}
 `;
 
-const companyOf = (data?: GetAllFilterStatementsQuery) =>
-  data?.node && "allStatements" in data.node ? data.node : undefined;
-
 type StatementsProps = { companyId: string; billingFrequency?: string | null };
 
 /** The company's statements of one kind, the newest first. */
 export function Statements({ companyId, billingFrequency }: StatementsProps) {
   const list = useScrollToTopFlatList();
   const [filter, setFilter] = useState<StatementType | undefined>(() => typeOfCycle(billingFrequency));
-  const { data, loading, ErrorComponent, ...result } = useQuery(GET_ALL_FILTER_STATEMENTS_QUERY, {
-    variables: { companyId, filter },
-    fetchPolicy: "cache-and-network",
-  });
-  const { allStatements } = companyOf(data) ?? {};
+  const {
+    record: company,
+    instead,
+    ...result
+  } = useRecord(GET_ALL_FILTER_STATEMENTS_QUERY, "Company", { variables: { companyId, filter } });
+  const { allStatements } = company ?? {};
   // The choice stays in sight while it is followed.
-  const filters = companyOf(data ?? result.previousData)?.statementInformation?.statementFilters ?? [];
+  const before = result.previousData?.node;
+  const known = company ?? (before?.__typename === "Company" ? before : undefined);
+  const filters = known?.statementInformation?.statementFilters ?? [];
   const paging = usePagedList("node.allStatements", allStatements?.pageInfo, result);
   const statements = (allStatements?.edges ?? []).flatMap(({ node }) => node ?? []);
-  if (ErrorComponent) return <ErrorComponent />;
   return (
     <InfiniteFlatList
       {...paging}
@@ -80,7 +78,7 @@ export function Statements({ companyId, billingFrequency }: StatementsProps) {
       data={statements}
       keyExtractor={({ id }) => id}
       ListHeaderComponent={<StatementsHeader {...{ filter, filters, setFilter }} hasRows={statements.length > 0} />}
-      ListEmptyComponent={loading ? <LoadingIndicator size="large" /> : <NoStatements filter={filter} />}
+      ListEmptyComponent={company ? <NoStatements filter={filter} /> : instead}
       renderItem={({ item: { id, beginDate, endDate, balance, companyProgram } }) => (
         <ListItem.Normal
           title={<StyledText.BodyMedium>{formatDays({ beginDate, endDate })}</StyledText.BodyMedium>}

@@ -15,7 +15,6 @@ import {
   BottomSheet,
   InfiniteFlatList,
   ListItem,
-  LoadingIndicator,
   NavigationButton,
   type OverlayHandle,
   SearchBar,
@@ -66,7 +65,7 @@ export function CompanySelectBottomSheet({
   const sheet = useRef<OverlayHandle>(null);
   const [search, setSearch] = useState("");
   const switchTo = useSwitchCompany();
-  const { data, loading, ErrorComponent } = useQuery(COMPANY_SELECT_QUERY);
+  const { data, instead } = useQuery(COMPANY_SELECT_QUERY);
   const { company, authenticatedUser } = data?.currentUser ?? {};
   const { companyTotals } = useAllCompaniesTodos(company?.id);
   const companies = (authenticatedUser?.companies?.edges ?? []).flatMap(({ node }) => node ?? []);
@@ -79,13 +78,6 @@ export function CompanySelectBottomSheet({
     if (!isDefault) onSelectCompanyCallback?.(id);
     else if (id !== selectedId) await switchTo(id, name ?? "");
   }
-  const nothing = loading ? (
-    <LoadingIndicator size="large" />
-  ) : ErrorComponent ? (
-    <ErrorComponent />
-  ) : (
-    <ZeroState.Search />
-  );
   return (
     <BottomSheet ref={sheet} height={height / 1.5} edges={["bottom"]} navigationDismiss={goBack}>
       <SubPageHeader
@@ -99,7 +91,7 @@ export function CompanySelectBottomSheet({
           data={found}
           extraData={companyTotals}
           keyExtractor={({ id }) => id}
-          ListEmptyComponent={nothing}
+          ListEmptyComponent={data ? <ZeroState.Search /> : instead}
           renderItem={({ item }) => {
             const toDos = companyTotals.get(item.id) ?? 0;
             return (

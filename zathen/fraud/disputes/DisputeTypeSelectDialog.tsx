@@ -17,7 +17,6 @@ import {
   Text,
   useTheme,
   useThemeImages,
-  ZeroState,
 } from "~/lumbrel/src";
 import { useDisputedTransactionDetailsQuery } from "./useDisputedTransactionDetailsQuery";
 
@@ -31,10 +30,9 @@ type DisputeTypeSelectDialogProps = {
 export function DisputeTypeSelectDialog({ transactionId, onTypeSelected }: DisputeTypeSelectDialogProps) {
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
-  const { disputeData, loading, ErrorComponent } = useDisputedTransactionDetailsQuery(transactionId);
+  const { disputeData, instead } = useDisputedTransactionDetailsQuery(transactionId);
   const { flags, loading: isWaitingForFlags } = useFeatureFlags({ "rollout-mobile-disputes": false });
   const isInApp = !!flags["rollout-mobile-disputes"];
-  const Failure = ErrorComponent ?? ZeroState.Error;
 
   const closeAnd = (goOn: (disputeData: DisputeData) => void) => async () => {
     await sheet.current?.dismiss();
@@ -43,7 +41,9 @@ export function DisputeTypeSelectDialog({ transactionId, onTypeSelected }: Dispu
   return (
     <BottomSheet ref={sheet} navigationDismiss={goBack} edges={["bottom"]}>
       <ScrollView contentContainerStyle={styles.content}>
-        {disputeData && !isWaitingForFlags ? (
+        {isWaitingForFlags ? (
+          <LoadingIndicator size="large" />
+        ) : disputeData ? (
           <Choices
             isInApp={isInApp}
             isVerified={disputeData.transaction.threeDsStatus === ThreeDsStatus.ACCEPTED}
@@ -60,10 +60,8 @@ export function DisputeTypeSelectDialog({ transactionId, onTypeSelected }: Dispu
               () => void CustomerSupport.contactSupport("I need help deciding which dispute type to select please."),
             )}
           />
-        ) : loading || isWaitingForFlags ? (
-          <LoadingIndicator size="large" />
         ) : (
-          <Failure />
+          instead
         )}
       </ScrollView>
     </BottomSheet>

@@ -1,4 +1,4 @@
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { DISPUTED_TRANSACTION_FRAGMENT, DISPUTING_USER_FRAGMENT } from "~/app/core/transactions";
 
 export const DISPUTED_TRANSACTION_DETAILS_QUERY = gql<"DisputedTransactionDetailsQuery">`
@@ -18,11 +18,14 @@ export const DISPUTED_TRANSACTION_DETAILS_QUERY = gql<"DisputedTransactionDetail
 
 /** All that a dispute of a purchase needs, as it stands now. */
 export function useDisputedTransactionDetailsQuery(transactionId: string) {
-  const { data, ...result } = useQuery(DISPUTED_TRANSACTION_DETAILS_QUERY, {
+  const {
+    record: transaction,
+    data,
+    ...result
+  } = useRecord(DISPUTED_TRANSACTION_DETAILS_QUERY, "Transaction", {
     variables: { transactionId },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
   });
-  const { currentUser, transaction } = data ?? {};
-  const isThere = currentUser && transaction && "threeDsStatus" in transaction;
-  return { ...result, disputeData: isThere ? { currentUser, transaction } : undefined };
+  const { currentUser } = data ?? {};
+  return { ...result, disputeData: currentUser && transaction ? { currentUser, transaction } : undefined };
 }

@@ -42,7 +42,7 @@ export function useThreeDsPayment(alertId: string) {
     merchantName: billedName,
     merchantLogoUrl: info.merchant_logo_url,
     at: info.occurred_at ? dayjs(info.occurred_at) : undefined,
-    isLoading: alert.loading || answer.loading,
+    isLoading: alert.loading || (answer.loading && !answer.data),
     ErrorComponent: alert.ErrorComponent ?? answer.ErrorComponent,
   };
 }

@@ -1,9 +1,9 @@
-import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { gql, usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { PERSON_FRAGMENT } from "~/app/core/people";
 import { usePermittedActions } from "~/app/core/permissions";
-import { LoadingIndicator, NavigationButton, ZeroState } from "~/lumbrel/src";
+import { NavigationButton } from "~/lumbrel/src";
 import { ProfileEditForm } from "./ProfileEditForm";
 
 export const EDITED_PERSON_FRAGMENT = gql<"EditedPersonFragment">`
@@ -80,20 +80,17 @@ type ProfileEditScreenProps = {
 /** Changes what the company knows of a person: of oneself, or of a colleague. */
 export function ProfileEditScreen({ userId: asked, onDeleted }: ProfileEditScreenProps) {
   const { closeFlow } = useCoreNavigation();
-  const { permittedActions, data: rights } = usePermittedActions();
+  const { permittedActions, data: rights, instead: insteadOfRights } = usePermittedActions();
   const userId = asked || rights?.currentUser?.id;
   const {
+    record: user,
+    instead,
     data,
-    loading,
     refetch,
-    ErrorComponent = ZeroState.Error,
-  } = useQuery(PROFILE_EDIT_SCREEN_QUERY, {
-    variables: { userId: userId ?? "" },
-    skip: !userId,
-  });
+  } = useRecord(PROFILE_EDIT_SCREEN_QUERY, "User", { variables: { userId: userId ?? "" }, skip: !userId });
   const refresh = usePullToRefreshApollo(refetch);
-  const { currentUser, user } = data ?? {};
-  if (permittedActions && currentUser && user && "hasDateOfBirth" in user) {
+  const { currentUser } = data ?? {};
+  if (permittedActions && currentUser && user) {
     return (
       <ProfileEditForm
         person={user}
@@ -109,7 +106,7 @@ export function ProfileEditScreen({ userId: asked, onDeleted }: ProfileEditScree
   return (
     <>
       <SubPageHeader LeftComponent={<NavigationButton.Cancel onPress={closeFlow} />} />
-      {loading || !permittedActions ? <LoadingIndicator size="large" /> : <ErrorComponent />}
+      {permittedActions ? instead : insteadOfRights}
     </>
   );
 }

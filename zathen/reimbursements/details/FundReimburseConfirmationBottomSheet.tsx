@@ -17,12 +17,10 @@ import {
   FooterButtonType,
   formatUsCurrency,
   ListItem,
-  LoadingIndicator,
   NavigationButton,
   type OverlayHandle,
   StyledText,
   useTheme,
-  ZeroState,
 } from "~/lumbrel/src";
 import { isPaidByBank } from "../reimbursement";
 import { APPROVE_REIMBURSEMENT, DENY_REIMBURSEMENT, RESUBMIT_REIMBURSEMENTS_ACH } from "./decisionMutations";
@@ -94,7 +92,7 @@ type FundReimburseConfirmationProps = {
 /** What the decision does, from the latest answer. */
 function effectOf(data: FundReimbursementConfirmationQuery) {
   const { reimbursement, user, currentUser } = data;
-  if (!reimbursement || !("amount" in reimbursement) || !user || !("allocations" in user)) return undefined;
+  if (reimbursement?.__typename !== "Reimbursement" || user?.__typename !== "User") return undefined;
   const { amount, fundRequestAmount, permittedActions } = reimbursement;
   const isFinal = !!permittedActions?.canApproveTierTwo;
   const company = currentUser?.company;
@@ -126,17 +124,13 @@ export function FundReimburseConfirmationBottomSheet({
 }: FundReimburseConfirmationProps) {
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
-  const {
-    data,
-    loading,
-    ErrorComponent = ZeroState.Error,
-  } = useQuery(FUND_REIMBURSEMENT_CONFIRMATION_QUERY, {
+  const { data, instead } = useQuery(FUND_REIMBURSEMENT_CONFIRMATION_QUERY, {
     variables: {
       reimbursementId: reimbursement.id,
       userId: reimbursement.user?.id ?? "",
       budgetId: reimbursement.budget?.id ?? "",
     },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
   });
   const effect = data && effectOf(data);
   const close = async () => sheet.current?.dismiss();
@@ -149,8 +143,9 @@ export function FundReimburseConfirmationBottomSheet({
         title="Confirm"
         LeftComponent={<NavigationButton.Back onPress={() => void close()} />}
       />
-      {!effect && (loading ? <LoadingIndicator size="large" /> : <ErrorComponent />)}
-      {effect && (
+      {!effect ? (
+        instead
+      ) : (
         <>
           <ScrollView>
             <Details effect={effect} approve={approve} />

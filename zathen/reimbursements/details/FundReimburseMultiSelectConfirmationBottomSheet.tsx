@@ -14,11 +14,9 @@ import {
   FooterButton,
   FooterButtonType,
   ListItem,
-  LoadingIndicator,
   NavigationButton,
   type OverlayHandle,
   StyledText,
-  ZeroState,
 } from "~/lumbrel/src";
 import {
   BULK_APPROVE_REIMBURSEMENTS,
@@ -64,11 +62,7 @@ export function FundReimburseMultiSelectConfirmationBottomSheet(props: BulkConfi
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
   const close = async () => sheet.current?.dismiss();
-  const {
-    data,
-    loading,
-    ErrorComponent = ZeroState.Error,
-  } = useQuery(FUND_REIMBURSEMENT_MULTI_SELECT_CONFIRMATION_QUERY, { fetchPolicy: "network-only" });
+  const { data, instead } = useQuery(FUND_REIMBURSEMENT_MULTI_SELECT_CONFIRMATION_QUERY, { mustBeCurrent: true });
   const isAchOn = data?.currentUser?.company?.reimbursementsInfo?.achIsActive;
   const { send, isSending } = useBulkDecision({ ...props, close });
   const terms = data && bulkTerms(selected, confirmationType, !!isAchOn);
@@ -79,8 +73,9 @@ export function FundReimburseMultiSelectConfirmationBottomSheet(props: BulkConfi
         title="Confirm"
         LeftComponent={<NavigationButton.Back onPress={() => void close()} />}
       />
-      {!terms && (loading ? <LoadingIndicator size="large" /> : <ErrorComponent />)}
-      {terms && (
+      {!terms ? (
+        instead
+      ) : (
         <>
           <ScrollView>
             {terms.funds && (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
 import { ApproveDenyButton } from "~/app/core/components";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useQuery, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { ReimbursementStatus } from "~/app/core/schemaEnums";
@@ -14,7 +14,6 @@ import {
   formatUsCurrency,
   InfiniteSectionList,
   ListItem,
-  LoadingIndicator,
   NavigationButton,
   SectionHeader,
   StyledText,
@@ -80,13 +79,9 @@ export function MultiReimbursementDetailsScreen({ selectedReimbursementIds }: { 
   const { colors, fonts } = useVessraTheme();
   const { goBack } = useCoreNavigation();
   const [reply, setReply] = useState("");
-  const {
-    data,
-    loading,
-    ErrorComponent = ZeroState.Error,
-  } = useQuery(MULTI_REIMBURSEMENT_DETAILS, {
+  const { data, instead } = useQuery(MULTI_REIMBURSEMENT_DETAILS, {
     variables: { reimbursementIds: selectedReimbursementIds },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
   });
   const { company } = data?.currentUser ?? {};
   const waiting = (company?.reimbursements?.edges ?? [])
@@ -102,8 +97,9 @@ export function MultiReimbursementDetailsScreen({ selectedReimbursementIds }: { 
   return (
     <View style={styles.fill}>
       <SubPageHeader title="Review" LeftComponent={<NavigationButton.Back onPress={goBack} />} />
-      {!company && (loading ? <LoadingIndicator size="large" /> : <ErrorComponent />)}
-      {company && (
+      {!company ? (
+        instead
+      ) : (
         <InfiniteSectionList
           useVessraStyle
           sections={reviewSections(waiting, !!company.reimbursementsInfo?.achIsActive)}
@@ -195,12 +191,11 @@ function ReimbursementBulkActionDetailCell({ reimbursement, canViewBudgets }: Ro
 
 /** What its submitter has there now. That changes with each approval. */
 function BudgetBalance({ reimbursement: { user, budget } }: { reimbursement: MultiReimbursementItemFragment }) {
-  const { data } = useQuery(MULTI_REIMBURSEMENT_REQUEST_USER_ALLOCATION_QUERY, {
+  const { record: submitter } = useRecord(MULTI_REIMBURSEMENT_REQUEST_USER_ALLOCATION_QUERY, "User", {
     variables: { userId: user?.id ?? "", budgetId: budget?.id ?? "" },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
   });
-  const allocations = data?.user && "allocations" in data.user ? data.user.allocations : undefined;
-  const balance = allocations?.edges[0]?.node?.availableFunds;
+  const balance = submitter?.allocations?.edges[0]?.node?.availableFunds;
   return (
     <StyledText.BodySmall>
       {`Budget: ${budget?.name ?? ""}`}

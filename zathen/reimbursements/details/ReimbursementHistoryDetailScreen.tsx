@@ -1,12 +1,12 @@
 import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { NewHistoryCell } from "~/app/core/components";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { ReimbursementActorRole, ReimbursementStatus } from "~/app/core/schemaEnums";
 import type { ReimbursementStatusHistoryCellFragment } from "~/generated/api";
-import { InfiniteFlatList, LoadingIndicator, NavigationButton, ZeroState } from "~/lumbrel/src";
+import { InfiniteFlatList, NavigationButton, ZeroState } from "~/lumbrel/src";
 
 export const REIMBURSEMENT_STATUS_HISTORY_CELL_FRAGMENT = gql<"ReimbursementStatusHistoryCellFragment">`
   fragment ReimbursementStatusHistoryCellFragment on ReimbursementStatusChange {
@@ -83,11 +83,10 @@ type HistoryProps = { reimbursementId?: string; subtitle?: string | null };
 /** All that has become of a reimbursement, from its beginning. */
 export function ReimbursementHistoryDetailScreen({ reimbursementId = "", subtitle }: HistoryProps) {
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent, ...result } = useQuery(REIMBURSEMENT_HISTORY_DETAIL_QUERY, {
+  const { record, instead, ...result } = useRecord(REIMBURSEMENT_HISTORY_DETAIL_QUERY, "Reimbursement", {
     variables: { reimbursementId },
   });
-  const { reimbursement } = data ?? {};
-  const history = reimbursement && "statusHistory" in reimbursement ? reimbursement.statusHistory : undefined;
+  const history = record?.statusHistory;
   const list = usePagedList("reimbursement.statusHistory", history?.pageInfo, result);
   const steps = (history?.edges ?? []).flatMap(({ node }) => node ?? []).reverse();
   return (
@@ -102,7 +101,7 @@ export function ReimbursementHistoryDetailScreen({ reimbursementId = "", subtitl
         data={steps}
         keyExtractor={keyOf}
         renderItem={StatusHistoryCell}
-        ListEmptyComponent={loading ? <LoadingIndicator size="large" /> : (ErrorComponent ?? ZeroState.Alerts)}
+        ListEmptyComponent={history ? ZeroState.Alerts : instead}
       />
     </View>
   );

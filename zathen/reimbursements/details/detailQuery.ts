@@ -1,4 +1,4 @@
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { REIMBURSEMENT_TAG_FIELD_FRAGMENT } from "~/app/core/tags";
 import type { ReimbursementDetailQuery } from "~/generated/api";
 import { REIMBURSEMENT_CELL_FRAGMENT } from "../reimbursementCell";
@@ -100,17 +100,17 @@ export const REIMBURSEMENT_DETAIL_QUERY = gql<"ReimbursementDetailQuery">`
   ${REIMBURSEMENT_TAG_FIELD_FRAGMENT}
 `;
 
-export type ReimbursementDetail = Extract<
-  NonNullable<ReimbursementDetailQuery["reimbursement"]>,
-  { waypoints: unknown }
->;
+export type ReimbursementDetail = Extract<ReimbursementDetailQuery["reimbursement"], { __typename: "Reimbursement" }>;
 
 /** Everything about one reimbursement that its page shows. Nothing when there is no such reimbursement for its reader. */
 export function useReimbursementDetailQuery(reimbursementId: string) {
-  const { data, ...result } = useQuery(REIMBURSEMENT_DETAIL_QUERY, {
+  const {
+    record: reimbursement,
+    data,
+    ...result
+  } = useRecord(REIMBURSEMENT_DETAIL_QUERY, "Reimbursement", {
     variables: { id: reimbursementId },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
   });
-  const reimbursement = data?.reimbursement && "waypoints" in data.reimbursement ? data.reimbursement : undefined;
   return { ...result, reimbursement, currentUser: data?.currentUser };
 }

@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { PagedBudgets, useBudgetSearch } from "~/app/core/budgets";
-import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { ReimbursementEditBudgetCellFragment } from "~/generated/api";
@@ -61,9 +61,9 @@ type ReimbursementEditBudgetSelectorProps = {
 export function ReimbursementEditBudgetSelectorScreen({ userId, onPress }: ReimbursementEditBudgetSelectorProps) {
   const { goBack } = useCoreNavigation();
   const search = useBudgetSearch();
-  const { data, ...query } = useQuery(REIMBURSEMENT_EDIT_USER_BUDGETS_SELECTOR_QUERY, {
+  const { record: user, ...query } = useRecord(REIMBURSEMENT_EDIT_USER_BUDGETS_SELECTOR_QUERY, "User", {
     variables: { id: userId, searchText: search.searchText },
-    fetchPolicy: "no-cache",
+    mustBeCurrent: true,
   });
   const choose = useCallback(({ id, name }: ReimbursementEditBudgetCellFragment) => {
     goBack();
@@ -81,7 +81,7 @@ export function ReimbursementEditBudgetSelectorScreen({ userId, onPress }: Reimb
       <PagedBudgets
         query={query}
         path="user.budgets"
-        connection={data?.user && "budgets" in data.user ? data.user.budgets : undefined}
+        connection={user?.budgets}
         search={search}
         renderItem={renderItem}
         nothingYet={<ZeroState.Alerts />}

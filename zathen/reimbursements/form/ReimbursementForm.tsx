@@ -19,14 +19,12 @@ import {
   FooterButtonType,
   formatUsCurrency,
   JaggedSeparator,
-  LoadingIndicator,
   NavigationButton,
   SelectionField,
   SentenceButton,
   Text,
   TextInputField,
   useTheme,
-  ZeroState,
 } from "~/lumbrel/src";
 import { businessPurpose } from "../businessPurpose";
 import { MapSection } from "../route/MapSection";
@@ -63,17 +61,10 @@ export function ReimbursementForm({ initial, userId, saved, createdFromReimburse
   const { save, isSaving } = useSaveReimbursement({ saved, createdFromReimbursementsScreen });
   const uploader = useUpload(ReimbursementReceiptUpload);
   const isUploading = !!uploader.state.loading || uploader.state.uploadProgress !== undefined;
-  const { budget, amount, allocation, info, needsAccount, ErrorComponent } = terms;
+  const { budget, amount, allocation, info, needsAccount } = terms;
   useOfferToLink(needsAccount);
 
-  if (!budget) {
-    const Failure = ErrorComponent ?? ZeroState.Error;
-    return (
-      <FormScreen header={<Header draft={draft} isEdited={!!saved} />}>
-        {terms.loading ? <LoadingIndicator size="large" /> : <Failure />}
-      </FormScreen>
-    );
-  }
+  if (!budget) return <FormScreen header={<Header draft={draft} isEdited={!!saved} />}>{terms.instead}</FormScreen>;
 
   const isTrip = draft.type === ReimbursementType.MILEAGE;
   const fields = fieldsOf(budget);

@@ -3,14 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { ReimbursementType } from "~/app/core/schemaEnums";
-import {
-  BottomSheet,
-  FancyButton,
-  LoadingIndicator,
-  type OverlayHandle,
-  StyledText,
-  useThemeImages,
-} from "~/lumbrel/src";
+import { BottomSheet, FancyButton, type OverlayHandle, StyledText, useThemeImages } from "~/lumbrel/src";
 import { begin, type ReimbursementInputMethod, useMayFile } from "./start";
 
 type SelectReimbursementTypeProps = {
@@ -24,7 +17,7 @@ export function SelectReimbursementTypeBottomSheet({ budgetId, ...start }: Selec
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
   const { reimbursements: pictures } = useThemeImages();
-  const { mayFile, ErrorComponent } = useMayFile();
+  const { mayFile, instead } = useMayFile();
   const { outOfPocketSubTitle, fromMapsSubTitle, manualAddSubTitle } =
     customText.reimbursements.reimbursementTypeDialog;
   const choose = (type: ReimbursementType, inputMethod?: ReimbursementInputMethod) => async () => {
@@ -33,7 +26,7 @@ export function SelectReimbursementTypeBottomSheet({ budgetId, ...start }: Selec
   return (
     <BottomSheet ref={sheet} navigationDismiss={goBack} edges={["bottom"]}>
       <ScrollView contentContainerStyle={styles.content}>
-        {mayFile === undefined && (ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="small" />)}
+        {mayFile === undefined && instead}
         {mayFile === false && (
           <StyledText.BodyMedium>You can't request reimbursements at the moment.</StyledText.BodyMedium>
         )}

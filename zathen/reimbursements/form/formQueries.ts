@@ -71,7 +71,7 @@ export const REIMBURSEMENT_CREATE_QUERY = gql<"ReimbursementCreateQuery">`
   ${REIMBURSEMENT_TAG_FIELD_FRAGMENT}
 `;
 
-export type FormBudget = Extract<NonNullable<ReimbursementCreateQuery["budget"]>, { tagsForCreation: unknown }>;
+export type FormBudget = Extract<ReimbursementCreateQuery["budget"], { __typename: "Budget" }>;
 
 export const REIMBURSEMENT_EDIT_QUERY = gql<"ReimbursementEditQuery">`
   query ReimbursementEditQuery($reimbursementId: ID!) {
@@ -134,4 +134,4 @@ export const REIMBURSEMENT_EDIT_QUERY = gql<"ReimbursementEditQuery">`
   }
 `;
 
-export type SavedReimbursement = Extract<NonNullable<ReimbursementEditQuery["reimbursement"]>, { waypoints: unknown }>;
+export type SavedReimbursement = Extract<ReimbursementEditQuery["reimbursement"], { __typename: "Reimbursement" }>;

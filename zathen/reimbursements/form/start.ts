@@ -27,14 +27,14 @@ export const REIMBURSEMENTS_START_QUERY = gql<"ReimbursementsScreenQuery">`
 
 /** Whether somebody may ask for money now. Nothing until that is known. */
 export function useMayFile() {
-  const { data, ErrorComponent } = useQuery(REIMBURSEMENTS_START_QUERY);
+  const { data, instead } = useQuery(REIMBURSEMENTS_START_QUERY);
   const { frozen, company, id = "" } = data?.currentUser ?? {};
   const mayFile = !!company?.reimbursementsInfo?.active && !!company.permittedActions?.reimbursementCreate && !frozen;
   return {
     mayFile: data && mayFile,
     userId: id,
     defaultBudgetId: company?.defaultBudget?.id,
-    ErrorComponent,
+    instead,
   };
 }
 

@@ -28,16 +28,16 @@ export function useFormTerms(draft: ReimbursementDraft, userId: string, saved?: 
 
   const variables = { budgetId: draft.budgetId, userId, tagValueAssignments: [...draft.tags] };
   const amount = usePaused(draft.amount); // which fields are required depends on it
-  const { data, previousData, loading, ErrorComponent } = useQuery(REIMBURSEMENT_CREATE_QUERY, {
+  const { data, previousData, instead } = useQuery(REIMBURSEMENT_CREATE_QUERY, {
     variables: { ...variables, amount },
-    fetchPolicy: "no-cache",
+    fetchPolicy: "no-cache", // each answer brings fields of its own
   });
   // While the fields are filled in anew, the rest stays as it is.
   const answer = data ?? (previousData?.budget?.id === draft.budgetId ? previousData : undefined);
-  const { currentUser, user, budget: node } = answer ?? {};
+  const { currentUser, user } = answer ?? {};
   const info = currentUser?.company?.reimbursementsInfo;
-  const budget: FormBudget | undefined = node && "tagsForCreation" in node ? node : undefined;
-  const submitter = user && "allocations" in user ? user : undefined;
+  const budget: FormBudget | undefined = answer?.budget?.__typename === "Budget" ? answer.budget : undefined;
+  const submitter = user?.__typename === "User" ? user : undefined;
   const allocation = submitter?.allocations?.edges[0]?.node;
   const account = submitter?.activeReimbursementBankAccount;
 
@@ -62,8 +62,8 @@ export function useFormTerms(draft: ReimbursementDraft, userId: string, saved?: 
     needsAccount: isOwn && isPaidByBank && !info.achIsFrozen && !account?.isActive && isOutsideUS === false,
     isOverFunds:
       !!saved && !saved.fundsTransferRequest && hasOwnLimit && total > Math.max(0, allocation?.availableFunds ?? 0),
-    loading,
-    ErrorComponent,
+    /** What to show as long as the budget isn't known. */
+    instead,
   };
 }
 

@@ -4,7 +4,7 @@ import { customText } from "~/app/configuration/registries";
 import { useLatestRow } from "~/app/core/graphql";
 import { useListSelection, useMultiSelectContext, useScrollToTopSectionList } from "~/app/core/screenHooks";
 import type { ReimbursementCellFragment } from "~/generated/api";
-import { InfiniteSectionList, LoadingIndicator, SearchBar, useThemeImages, ZeroState } from "~/lumbrel/src";
+import { InfiniteSectionList, SearchBar, useThemeImages, ZeroState } from "~/lumbrel/src";
 import { bulkDeedOf, isFitting, withAllFitting } from "../bulkDeeds";
 import { ReimbursementCell } from "./ReimbursementCell";
 import { ReimbursementMultiSelectMenu } from "./ReimbursementMultiSelectMenu";
@@ -54,7 +54,7 @@ export const ReimbursementsList = memo(function ReimbursementsList({
   shouldZeroStateAddressUser = true,
   hideSearch,
 }: ReimbursementsListProps) {
-  const { reimbursements, sections, currentUserId, searchText, setSearchText, loading, ErrorComponent } = list;
+  const { reimbursements, sections, currentUserId, searchText, setSearchText, instead } = list;
   const state = useMultiSelectContext<Reimbursement>();
   const hasItems = !disableMultiSelect && reimbursements.some((one) => bulkDeedOf(one) !== undefined);
   const selection = useListSelection<Reimbursement>(state, { hasItems, isFitting });
@@ -103,7 +103,7 @@ export const ReimbursementsList = memo(function ReimbursementsList({
         onRefresh={list.onRefresh}
         refreshing={list.refreshing}
         contentContainerStyle={{ paddingBottom: selection.coveredHeight }}
-        ListEmptyComponent={loading ? <LoadingIndicator size="large" /> : (ErrorComponent ?? Nothing)}
+        ListEmptyComponent={instead ?? Nothing}
         testID="reimbursements"
       />
       {!disableMultiSelect && (

@@ -1,5 +1,5 @@
 import { BudgetItemStatusList } from "~/app/core/budgets";
-import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { gql, usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { ReimbursementStatus } from "~/app/core/schemaEnums";
 import type { ReimbursementsFilter } from "~/generated/api";
@@ -40,12 +40,14 @@ type ReimbursementsStatusListProps = {
 
 /** How much of a budget's period is asked back, by where that stands. Each row opens what it counts. */
 export function ReimbursementsStatusList({ budgetPeriodId, forIndividualUser = false }: ReimbursementsStatusListProps) {
-  const { data, loading, refetch, ErrorComponent } = useQuery(REIMBURSEMENT_STATUS_LIST_QUERY, {
-    variables: { budgetPeriodId },
-    fetchPolicy: "cache-and-network",
-  });
+  const {
+    record: period,
+    data,
+    loading,
+    refetch,
+    ErrorComponent,
+  } = useRecord(REIMBURSEMENT_STATUS_LIST_QUERY, "BudgetPeriod", { variables: { budgetPeriodId } });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
-  const period = data?.node && "budget" in data.node ? data.node : undefined;
   const open = (filter?: ReimbursementsFilter) => () =>
     openScreen("FilteredReimbursementsScreen", { filters: { budgetIds: [period?.budget?.id ?? ""], ...filter } });
   return (

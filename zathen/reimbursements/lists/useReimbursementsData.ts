@@ -28,10 +28,9 @@ export function useReimbursementsData<Data, Variables extends OperationVariables
   const search = useDeferredValue(searchText); // what is typed shows first
   const listIn = (data: unknown) => connectionAt(data as object, path) as ReimbursementsListFragment | undefined;
   const rowsIn = (data: unknown) => (listIn(data)?.edges ?? []).flatMap(({ node }) => node ?? []);
-  const { data, previousData, loading, ErrorComponent, ...result } = useQuery(
+  const { data, previousData, loading, instead, ...result } = useQuery(
     withPlainEdges(query, "ReimbursementCellFragment"),
     {
-      fetchPolicy: "cache-and-network",
       context: { rows: { document: query, rowsIn } },
       variables: { ...variables, filter: { search, ...filter } } as unknown as Variables,
     },
@@ -50,7 +49,8 @@ export function useReimbursementsData<Data, Variables extends OperationVariables
     reimbursements,
     sections,
     loading,
-    ErrorComponent,
+    /** As long as they aren't known. */
+    instead: list ? undefined : instead,
     currentUserId: currentUser?.id ?? "",
     searchText,
     setSearchText,

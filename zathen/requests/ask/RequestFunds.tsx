@@ -2,11 +2,11 @@ import { useEffect, useState } from "react";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { useShowAlerts } from "~/app/core/alerts";
 import { TrackSendRequestEvents } from "~/app/core/analytics";
-import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
-import { CurrencyInputField, formatUsCurrency, LoadingIndicator, StyledText, useTheme, ZeroState } from "~/lumbrel/src";
+import { CurrencyInputField, formatUsCurrency, LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import { AskForm } from "./AskForm";
 
 export const REQUEST_FUNDS_QUERY = gql<"RequestFundsQuery">`
@@ -80,11 +80,10 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
   const declined = useDeclined(declinedTransactionId);
   const budgetId = chosenId || declined.budgetId || "";
   const {
+    record: budget,
+    instead,
     data,
-    loading,
-    ErrorComponent = ZeroState.Error,
-  } = useQuery(REQUEST_FUNDS_QUERY, { variables: { budgetId }, skip: !budgetId, fetchPolicy: "cache-and-network" });
-  const budget = data?.budget && "name" in data.budget ? data.budget : undefined;
+  } = useRecord(REQUEST_FUNDS_QUERY, "Budget", { variables: { budgetId }, skip: !budgetId });
   const { id: receivingAccountId = "", balance = 0 } = budget?.myUserAllocations?.edges[0]?.node ?? {};
   // What is missing for the purchase, until somebody types an amount of their own.
   const amount = typed ?? Math.max(0, (declined.amount ?? 0) - (declined.amount ? (balance ?? 0) : 0));
@@ -96,12 +95,11 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
     wayTo("transactionDeclined")?.({ transactionId: declinedTransactionId });
   }, [declined.canMoveFunds]);
 
-  if (!budget || !data?.currentUser || declined.isWaiting) {
-    const isWaiting = loading || declined.isWaiting || declined.canMoveFunds;
+  if (!budget || !data?.currentUser || declined.instead) {
     return (
       <>
         <SubPageHeader title="Request funds" modal navigationDismiss={goBack} />
-        {isWaiting ? <LoadingIndicator size="large" /> : <ErrorComponent />}
+        {declined.instead ?? instead}
       </>
     );
   }
@@ -172,15 +170,18 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
 
 /** The purchase that a request is for, if there is one. */
 function useDeclined(transactionId: string) {
-  const { data, loading } = useQuery(TRANSACTION_DECLINED_REQUEST_FUNDS_QUERY, {
+  const skip = !transactionId;
+  const { record, instead } = useRecord(TRANSACTION_DECLINED_REQUEST_FUNDS_QUERY, "Transaction", {
     variables: { transactionId },
-    skip: !transactionId,
+    skip,
   });
-  const { amount, budget } = data?.transaction && "amount" in data.transaction ? data.transaction : {};
+  const { amount, budget } = record ?? {};
+  const canMoveFunds = !!budget?.permittedActions?.updateAllocations;
   return {
-    isWaiting: loading && !data,
+    /** What to show as long as the purchase isn't known, and while its reader is led on. */
+    instead: canMoveFunds ? <LoadingIndicator size="large" /> : skip || record ? undefined : instead,
     amount,
     budgetId: budget?.id,
-    canMoveFunds: !!budget?.permittedActions?.updateAllocations,
+    canMoveFunds,
   };
 }

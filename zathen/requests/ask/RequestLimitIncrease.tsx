@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { useShowAlerts } from "~/app/core/alerts";
-import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
-import { CurrencyInputField, formatUsCurrency, LoadingIndicator, StyledText, ZeroState } from "~/lumbrel/src";
+import { CurrencyInputField, formatUsCurrency, StyledText } from "~/lumbrel/src";
 import { AskForm } from "./AskForm";
 
 export const REQUEST_BUDGET_LIMIT_INCREASE_QUERY = gql<"RequestBudgetLimitIncreaseQuery">`
@@ -46,16 +46,15 @@ export function RequestLimitIncrease({ budgetId }: { budgetId: string }) {
   const [amount, setAmount] = useState(0);
   const [note, setNote] = useState("");
   const {
+    record: budget,
+    instead,
     data,
-    loading,
-    ErrorComponent = ZeroState.Error,
-  } = useQuery(REQUEST_BUDGET_LIMIT_INCREASE_QUERY, { variables: { budgetId }, fetchPolicy: "cache-and-network" });
-  const budget = data?.budget && "name" in data.budget ? data.budget : undefined;
+  } = useRecord(REQUEST_BUDGET_LIMIT_INCREASE_QUERY, "Budget", { variables: { budgetId } });
   if (!budget || !data?.currentUser) {
     return (
       <>
         <SubPageHeader title="Request limit increase" modal navigationDismiss={goBack} />
-        {loading ? <LoadingIndicator size="large" /> : <ErrorComponent />}
+        {instead}
       </>
     );
   }

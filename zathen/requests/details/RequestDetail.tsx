@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
-import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
 import { NamedAvatar, USER_AVATAR_FRAGMENT } from "~/app/core/people";
@@ -10,7 +10,6 @@ import type { RequestDetailQuery } from "~/generated/api";
 import {
   FieldSection,
   FormattedCurrency,
-  LoadingIndicator,
   NavigationButton,
   NoteField,
   OrvaneIcons,
@@ -18,7 +17,6 @@ import {
   StyledText,
   TextInputField,
   useTheme,
-  ZeroState,
 } from "~/lumbrel/src";
 import { RequestResolutionTag } from "../RequestResolutionTag";
 
@@ -71,19 +69,18 @@ export const DELETE_USER_ALLOCATION_REQUEST_MUTATION = gql<"DeleteUserAllocation
   }
 `;
 
-type Request = Extract<RequestDetailQuery["allocationRequest"], { amount: unknown }>;
+type Request = Extract<RequestDetailQuery["allocationRequest"], { __typename: "UserAllocationRequest" }>;
 
 /** A request for funds, and what became of it. */
 export function RequestDetail({ allocationRequestId }: { allocationRequestId: string }) {
   const { goBack } = useCoreNavigation();
   const { colors, fonts } = useTheme();
   const {
+    record: request,
+    instead,
     data,
-    loading,
-    ErrorComponent = ZeroState.Error,
-  } = useQuery(REQUEST_DETAIL_QUERY, { variables: { allocationRequestId }, fetchPolicy: "cache-and-network" });
+  } = useRecord(REQUEST_DETAIL_QUERY, "UserAllocationRequest", { variables: { allocationRequestId } });
   const openMenu = useMenu(allocationRequestId);
-  const request = data?.allocationRequest && "amount" in data.allocationRequest ? data.allocationRequest : undefined;
   const isOwn = !!request && request.requester?.id === data?.currentUser?.id;
   const isPending = request?.resolution === "PENDING";
   const header = (
@@ -97,7 +94,7 @@ export function RequestDetail({ allocationRequestId }: { allocationRequestId: st
     return (
       <>
         {header}
-        {loading ? <LoadingIndicator size="large" /> : <ErrorComponent />}
+        {instead}
       </>
     );
   }

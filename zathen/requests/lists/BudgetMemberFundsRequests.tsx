@@ -2,7 +2,7 @@ import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { RequestListItemFragment } from "~/generated/api";
-import { InfiniteFlatList, LoadingIndicator, ZeroState } from "~/lumbrel/src";
+import { InfiniteFlatList, ZeroState } from "~/lumbrel/src";
 import { RequestListItem } from "./RequestListItem";
 import { REQUEST_LIST_ITEM_FRAGMENT } from "./requestListItem";
 
@@ -29,23 +29,16 @@ export const BUDGET_MEMBER_FUNDS_REQUEST_QUERY = gql<"BudgetMemberFundsRequestQu
 /** What a member of a budget waits for. */
 export function BudgetMemberFundsRequests({ budgetId, userId }: { budgetId: string; userId: string }) {
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent } = useQuery(BUDGET_MEMBER_FUNDS_REQUEST_QUERY, {
-    variables: { budgetId, userId },
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, instead } = useQuery(BUDGET_MEMBER_FUNDS_REQUEST_QUERY, { variables: { budgetId, userId } });
   const { edges = [] } = data?.currentUser?.company?.userAllocationRequests ?? {};
   return (
     <>
       <SubPageHeader title="Funds Requests" navigationDismiss={goBack} />
-      {loading && !data ? (
-        <LoadingIndicator size="large" />
-      ) : (
-        <InfiniteFlatList<RequestListItemFragment>
-          data={edges.flatMap(({ node }) => node ?? [])}
-          renderItem={({ item }) => <RequestListItem request={item} userId={data?.currentUser?.id ?? ""} />}
-          ListEmptyComponent={ErrorComponent ?? ZeroState.RequestReceived}
-        />
-      )}
+      <InfiniteFlatList<RequestListItemFragment>
+        data={edges.flatMap(({ node }) => node ?? [])}
+        renderItem={({ item }) => <RequestListItem request={item} userId={data?.currentUser?.id ?? ""} />}
+        ListEmptyComponent={data ? ZeroState.RequestReceived : instead}
+      />
     </>
   );
 }

@@ -3,10 +3,10 @@ import { isDefined } from "~/app/core/formatting";
 import { usePagedList, type useQuery } from "~/app/core/graphql";
 import { useScrollToTopSectionList } from "~/app/core/screenHooks";
 import type { AllocationRequestConnectionFragment, RequestListItemFragment } from "~/generated/api";
-import { InfiniteSectionList, LoadingIndicator, SearchBar, ZeroState } from "~/lumbrel/src";
+import { InfiniteSectionList, SearchBar, ZeroState } from "~/lumbrel/src";
 import { RequestListItem } from "./RequestListItem";
 
-type QueryResult = Pick<ReturnType<typeof useQuery>, "loading" | "ErrorComponent" | "refetch"> & {
+type QueryResult = Pick<ReturnType<typeof useQuery>, "instead" | "refetch"> & {
   fetchMore: Parameters<typeof usePagedList>[2]["fetchMore"];
 };
 
@@ -37,13 +37,12 @@ export function RequestList(props: RequestListProps) {
     { key: "Pending", data: requests.filter(isPending) },
     { key: "Reviewed", data: requests.filter((request) => !isPending(request)) },
   ].filter(({ data }) => data.length > 0);
-  const { ErrorComponent } = query;
-  const nothing = ErrorComponent ? <ErrorComponent /> : searchText ? <ZeroState.Search /> : nothingYet;
+  const nothing = searchText ? <ZeroState.Search /> : nothingYet;
   return (
     <>
       <SearchBar searchText={searchText} onChangeSearchText={onSearch} testID={`${testID} requests`} />
-      {query.loading && !connection ? (
-        <LoadingIndicator size="large" />
+      {!connection ? (
+        query.instead
       ) : (
         <InfiniteSectionList<RequestListItemFragment>
           {...paging}

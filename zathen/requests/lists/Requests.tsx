@@ -9,7 +9,6 @@ import {
   usePermittedActions,
   useRestrictedPermissions,
 } from "~/app/core/permissions";
-import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
 import { AllRequests, ReceivedRequests, SentRequests } from "./requestLists";
 
 export const REQUESTS_QUERY = gql<"RequestsQuery">`
@@ -45,8 +44,8 @@ const lists: { [tab in Tab]: ComponentType<{ userId: string }> } = {
 
 /** Requests for funds: one's own, and those that others have sent. */
 export function Requests({ startingTab }: { startingTab?: Tab }) {
-  const { permittedActions } = usePermittedActions();
-  const { data, loading, ErrorComponent = ZeroState.Error } = useQuery(REQUESTS_QUERY);
+  const { permittedActions, instead: withoutRights } = usePermittedActions();
+  const { data, instead } = useQuery(REQUESTS_QUERY);
   const { requestFunds } = useSendRequestFunds();
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
   const [chosen, choose] = useState(startingTab);
@@ -69,12 +68,10 @@ export function Requests({ startingTab }: { startingTab?: Tab }) {
   return (
     <View style={styles.fill}>
       <MainPageProfileHeader title="Funds Requests" headerActions={canAsk ? [ask] : []} />
-      {!currentUser || !permittedActions ? (
-        loading || !permittedActions ? (
-          <LoadingIndicator size="large" />
-        ) : (
-          <ErrorComponent />
-        )
+      {!permittedActions ? (
+        withoutRights
+      ) : !currentUser ? (
+        instead
       ) : (
         <CorvenaTabView
           selectedIndex={Math.max(0, tabs.indexOf(chosen ?? "Sent"))}

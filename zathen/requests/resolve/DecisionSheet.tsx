@@ -1,4 +1,4 @@
-import { type ComponentType, type PropsWithChildren, type RefObject, useRef } from "react";
+import { type PropsWithChildren, type ReactElement, type RefObject, useRef } from "react";
 import { ScrollView } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { SubPageHeader } from "~/app/core/headers";
@@ -9,11 +9,9 @@ import {
   FooterButton,
   FooterButtonType,
   ListItemBlock,
-  LoadingIndicator,
   NavigationButton,
   type OverlayHandle,
   StyledText,
-  ZeroState,
 } from "~/lumbrel/src";
 
 export type DecisionProps = {
@@ -30,8 +28,8 @@ type DecisionSheetProps = PropsWithChildren<
   DecisionProps & {
     /** Of the request, once it is known: nothing is decided unseen. */
     amount: number | undefined;
-    isWaiting: boolean;
-    ErrorComponent?: ComponentType;
+    /** What to show until then. */
+    instead: ReactElement;
     send(callbacks: Callbacks): void;
     /** "Funds request", as the toast names it. */
     subject: string;
@@ -40,7 +38,7 @@ type DecisionSheetProps = PropsWithChildren<
 
 /** Says once more what is about to be decided, and sends it. */
 export function DecisionSheet(props: DecisionSheetProps) {
-  const { approve, reply, amount, isWaiting, ErrorComponent = ZeroState.Error, children } = props;
+  const { approve, reply, amount, instead, children } = props;
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
   const { decide, isDeciding } = useDecision(props, sheet);
@@ -51,8 +49,9 @@ export function DecisionSheet(props: DecisionSheetProps) {
         title="Confirm"
         LeftComponent={<NavigationButton.Back onPress={() => void sheet.current?.dismiss()} />}
       />
-      {amount === undefined && (isWaiting ? <LoadingIndicator size="large" /> : <ErrorComponent />)}
-      {amount !== undefined && (
+      {amount === undefined ? (
+        instead
+      ) : (
         <>
           <ScrollView>
             {children}

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, leftToAssign } from "~/app/core/budgets/whatIsLeft";
 import { ApproveDenyButton, FormScreen } from "~/app/core/components";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { USER_AVATAR_FRAGMENT } from "~/app/core/people";
@@ -16,12 +16,10 @@ import {
   DividerVariant,
   formatUsCurrency,
   ListItem,
-  LoadingIndicator,
   NoteField,
   OrvaneIcons,
   Text,
   useTheme,
-  ZeroState,
 } from "~/lumbrel/src";
 import { RequestDetail } from "../details/RequestDetail";
 
@@ -59,7 +57,7 @@ export const RESOLVE_ALLOCATION_REQUEST_QUERY = gql<"ResolveAllocationRequestQue
   ${USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT}
 `;
 
-type Request = Extract<ResolveAllocationRequestQuery["allocationRequest"], { amount: unknown }>;
+type Request = Extract<ResolveAllocationRequestQuery["allocationRequest"], { __typename: "UserAllocationRequest" }>;
 
 /** Lets the owner of a budget give somebody the funds that they ask for, or refuse. */
 export function ResolveAllocationRequest({ allocationRequestId }: { allocationRequestId: string }) {
@@ -68,19 +66,18 @@ export function ResolveAllocationRequest({ allocationRequestId }: { allocationRe
   const [reply, setReply] = useState<string>();
   // Each decision changes what the next one has to go by.
   const {
+    record: request,
+    instead,
     data,
-    loading,
-    ErrorComponent = ZeroState.Error,
-  } = useQuery(RESOLVE_ALLOCATION_REQUEST_QUERY, {
+  } = useRecord(RESOLVE_ALLOCATION_REQUEST_QUERY, "UserAllocationRequest", {
     variables: { allocationRequestId },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
   });
-  const request = data?.allocationRequest && "amount" in data.allocationRequest ? data.allocationRequest : undefined;
   if (!request) {
     return (
       <>
         <SubPageHeader title="Funds request" navigationDismiss={goBack} />
-        {loading ? <LoadingIndicator size="large" /> : <ErrorComponent />}
+        {instead}
       </>
     );
   }

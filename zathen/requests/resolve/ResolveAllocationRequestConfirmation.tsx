@@ -1,4 +1,4 @@
-import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { CurrencyInputField, Divider, DividerVariant, ListItem, SelectionField } from "~/lumbrel/src";
 import { BalanceChange } from "../BalanceChange";
 import { type DecisionProps, DecisionSheet } from "./DecisionSheet";
@@ -48,11 +48,11 @@ type ConfirmationProps = DecisionProps & { allocationRequestId: string };
 export function ResolveAllocationRequestConfirmation({ allocationRequestId: id, ...decision }: ConfirmationProps) {
   const { approve, reply } = decision;
   const [resolve] = useMutation(RESOLVE_USER_ALLOCATION_REQUEST_MUTATION);
-  const { data, loading, ErrorComponent } = useQuery(RESOLVE_ALLOCATION_REQUEST_CONFIRMATION_QUERY, {
-    variables: { allocationRequestId: id },
-    fetchPolicy: "network-only",
-  });
-  const request = data?.allocationRequest && "amount" in data.allocationRequest ? data.allocationRequest : undefined;
+  const { record: request, instead } = useRecord(
+    RESOLVE_ALLOCATION_REQUEST_CONFIRMATION_QUERY,
+    "UserAllocationRequest",
+    { variables: { allocationRequestId: id }, mustBeCurrent: true },
+  );
   const amount = request?.amount ?? undefined;
   const balance = request?.receivingAccount?.balance;
   return (
@@ -60,8 +60,7 @@ export function ResolveAllocationRequestConfirmation({ allocationRequestId: id, 
       {...decision}
       subject="Funds request"
       amount={amount}
-      isWaiting={loading}
-      ErrorComponent={ErrorComponent}
+      instead={instead}
       send={(callbacks) =>
         resolve({ id, resolution: approve ? "APPROVED" : "DENIED", resolutionNote: reply }, callbacks)
       }

@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ApproveDenyButton, FormScreen } from "~/app/core/components";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { USER_AVATAR_FRAGMENT } from "~/app/core/people";
@@ -14,13 +14,11 @@ import {
   FormattedCurrency,
   formatUsCurrency,
   ListItem,
-  LoadingIndicator,
   NoteField,
   OrvaneIcons,
   PickerInputField,
   StyledText,
   useTheme,
-  ZeroState,
 } from "~/lumbrel/src";
 import { RequestResolutionTag } from "../RequestResolutionTag";
 
@@ -73,22 +71,17 @@ export function ResolveBudgetLimitIncreaseRequest({
   const { goBack } = useCoreNavigation();
   const { colors, fonts } = useTheme();
   const [reply, setReply] = useState<string>();
-  const {
-    data,
-    loading,
-    ErrorComponent = ZeroState.Error,
-  } = useQuery(RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_QUERY, {
-    variables: { budgetLimitIncreaseRequestId },
-    fetchPolicy: "network-only",
-  });
+  const { record: request, instead } = useRecord(
+    RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_QUERY,
+    "BudgetLimitIncreaseRequest",
+    { variables: { budgetLimitIncreaseRequestId }, mustBeCurrent: true },
+  );
   const header = <SubPageHeader title="Limit increase" navigationDismiss={goBack} />;
-  const found = data?.budgetLimitIncreaseRequest;
-  const request = found && "amount" in found ? found : undefined;
   if (!request?.budget) {
     return (
       <>
         {header}
-        {loading ? <LoadingIndicator size="large" /> : <ErrorComponent />}
+        {instead}
       </>
     );
   }

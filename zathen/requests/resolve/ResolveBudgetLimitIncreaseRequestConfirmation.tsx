@@ -1,4 +1,4 @@
-import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { CurrencyInputField, Divider, DividerVariant, SelectionField } from "~/lumbrel/src";
 import { BalanceChange } from "../BalanceChange";
 import { type DecisionProps, DecisionSheet } from "./DecisionSheet";
@@ -44,19 +44,18 @@ export function ResolveBudgetLimitIncreaseRequestConfirmation({
 }: ConfirmationProps) {
   const { approve, reply } = decision;
   const [resolve] = useMutation(RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_MUTATION);
-  const { data, loading, ErrorComponent } = useQuery(RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_CONFIRMATION_QUERY, {
-    variables: { budgetLimitIncreaseRequestId: id },
-    fetchPolicy: "network-only",
-  });
-  const found = data?.budgetLimitIncreaseRequest;
-  const { amount, budget } = found && "amount" in found ? found : {};
+  const { record, instead } = useRecord(
+    RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_CONFIRMATION_QUERY,
+    "BudgetLimitIncreaseRequest",
+    { variables: { budgetLimitIncreaseRequestId: id }, mustBeCurrent: true },
+  );
+  const { amount, budget } = record ?? {};
   return (
     <DecisionSheet
       {...decision}
       subject="Budget limit increase request"
       amount={amount ?? undefined}
-      isWaiting={loading}
-      ErrorComponent={ErrorComponent}
+      instead={instead}
       send={(callbacks) =>
         resolve({ id, resolution: approve ? "APPROVED" : "DENIED", resolutionNote: reply }, callbacks)
       }

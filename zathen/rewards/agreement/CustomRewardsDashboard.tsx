@@ -9,7 +9,6 @@ import {
   FieldSection,
   formatUsCurrency,
   ListItem,
-  LoadingIndicator,
   SentenceButton,
   StyledText,
   Tag,
@@ -77,9 +76,7 @@ export const CUSTOM_REWARDS_DASHBOARD_DETAILS_QUERY = gql<"CustomRewardsDashboar
 
 /** The cash back of a company that has terms of its own: what it has reached, and what earns more. */
 export function CustomRewardsDashboard() {
-  const { data, ErrorComponent } = useQuery(CUSTOM_REWARDS_DASHBOARD_DETAILS_QUERY, {
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, instead } = useQuery(CUSTOM_REWARDS_DASHBOARD_DETAILS_QUERY);
   const company = data?.currentUser?.company;
   const scrollView = useScrollToTopScrollView();
   return (
@@ -89,10 +86,8 @@ export function CustomRewardsDashboard() {
         <ScrollView ref={scrollView} contentContainerStyle={styles.content}>
           <Details agreement={agreementOf(company)} />
         </ScrollView>
-      ) : ErrorComponent ? (
-        <ErrorComponent />
       ) : (
-        <LoadingIndicator size="large" />
+        instead
       )}
     </View>
   );

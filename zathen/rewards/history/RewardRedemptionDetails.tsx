@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { AmountHeader } from "~/app/core/transactions";
 import type { RewardRedemptionFulfillmentType, RewardRedemptionStatus } from "~/generated/api";
-import { Divider, LoadingIndicator, PickerInputField, Tag, TextInputField, ZeroState } from "~/lumbrel/src";
+import { Divider, PickerInputField, Tag, TextInputField, ZeroState } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { addressLine } from "../points/rewardsModel";
 import { titleOfReward } from "../points/rewardTypes";
@@ -74,28 +74,27 @@ const Row = ({ label, value, helpMessage }: { label: string; value: string; help
   </>
 );
 
+const noRedemption = (
+  <ZeroState.Custom
+    image={<Picture name="zero_error" width={160} height={160} />}
+    title="Oops, something went wrong"
+    subText="We were unable to retrieve this redemption at this time. Please go back to the Redemptions list and try again."
+  />
+);
+
 /** What became of points that somebody has redeemed. */
 export function RewardRedemptionDetails({ redemptionId }: { redemptionId: string }) {
   const { goBack } = useCoreNavigation();
-  const { data, loading } = useQuery(REWARD_REDEMPTION_DETAILS_QUERY, {
+  const { record: redemption, instead } = useRecord(REWARD_REDEMPTION_DETAILS_QUERY, "RewardRedemption", {
     variables: { id: redemptionId },
-    fetchPolicy: "network-only",
+    excuse: noRedemption,
   });
   const header = <SubPageHeader title="Redemption" navigationDismiss={goBack} />;
-  const redemption = data?.rewardRedemption;
-  if (!redemption || !("redemptionType" in redemption)) {
+  if (!redemption) {
     return (
       <>
         {header}
-        {loading ? (
-          <LoadingIndicator size="large" />
-        ) : (
-          <ZeroState.Custom
-            image={<Picture name="zero_error" width={160} height={160} />}
-            title="Oops, something went wrong"
-            subText="We were unable to retrieve this redemption at this time. Please go back to the Redemptions list and try again."
-          />
-        )}
+        {instead}
       </>
     );
   }

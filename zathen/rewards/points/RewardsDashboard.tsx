@@ -65,7 +65,7 @@ export const REWARDS_LIST_QUERY = gql<"RewardsListQuery">`
 /** The company's points: what there is, how it was earned, and what became of it. */
 export function RewardsDashboard() {
   const { colors } = useTheme();
-  const result = useQuery(REWARDS_LIST_QUERY, { variables: useRewardMonths(), fetchPolicy: "cache-and-network" });
+  const result = useQuery(REWARDS_LIST_QUERY, { variables: useRewardMonths() });
   const { isPaymentPastDue } = useIsPaymentPastDue();
   const portal = useRewardsBoundary().usePaymentPortal();
   const isRedeeming = useIsRedeeming();
@@ -74,12 +74,11 @@ export function RewardsDashboard() {
   const company = result.data?.currentUser?.company;
   const { rewardRedemptions: redemptions } = company ?? {};
   const list = usePagedList("currentUser.company.rewardRedemptions", redemptions?.pageInfo, result);
-  const { ErrorComponent } = result;
   if (!company || isRedeeming) {
     return (
       <View style={styles.fill}>
         <MainPageProfileHeader title="Rewards" />
-        {ErrorComponent && !isRedeeming ? <ErrorComponent /> : <LoadingIndicator size="large" />}
+        {isRedeeming ? <LoadingIndicator size="large" /> : result.instead}
       </View>
     );
   }

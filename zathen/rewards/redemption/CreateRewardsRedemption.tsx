@@ -10,7 +10,6 @@ import {
   CurrencyInputField,
   FooterButton,
   FooterButtonType,
-  LoadingIndicator,
   NavigationButton,
   PickerInputField,
   SentenceButton,
@@ -128,11 +127,11 @@ export function CreateRewardsRedemption({ redeemRewardTypes: reward, company, us
       LeftComponent={<NavigationButton.Back onPress={goBack} />}
     />
   );
-  if (travel.isLoading || travel.ErrorComponent) {
+  if (travel.instead) {
     return (
       <>
         {header}
-        {travel.ErrorComponent ? <travel.ErrorComponent /> : <LoadingIndicator size="large" />}
+        {travel.instead}
       </>
     );
   }

@@ -60,13 +60,9 @@ function Rewards({ setOnSuccess }: PopupProps) {
   const { goBack } = useCoreNavigation();
   const { isPaymentPastDue } = useIsPaymentPastDue();
   // Always asked anew: a colleague may have spent the points meanwhile.
-  const { data, ErrorComponent } = useQuery(REDEEM_REWARDS_POPUP_QUERY, { fetchPolicy: "network-only" });
+  const { data, instead } = useQuery(REDEEM_REWARDS_POPUP_QUERY, { mustBeCurrent: true });
   const { company, authenticatedUser, email } = data?.currentUser ?? {};
-  if (!company) {
-    return (
-      <View style={styles.waiting}>{ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}</View>
-    );
-  }
+  if (!company) return <View style={styles.waiting}>{instead}</View>;
   const sadState = sadStateOf(company, isPaymentPastDue);
   return (
     <ScrollView contentContainerStyle={styles.tiles}>

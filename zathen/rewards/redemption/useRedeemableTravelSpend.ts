@@ -1,4 +1,4 @@
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import type { TravelRewards } from "./travelSplit";
 
 export const REDEEMABLE_TRAVEL_SPEND_QUERY = gql<"RedeemableTravelSpendQuery">`
@@ -32,17 +32,16 @@ const whole = (rewards: { [field in keyof TravelRewards]: number | null } | null
 
 /** What the company has spent on travel and can get back for points. Other rewards don't ask. */
 export function useRedeemableTravelSpendQuery(companyId: string, isAsked: boolean) {
-  const { data, ErrorComponent } = useQuery(REDEEMABLE_TRAVEL_SPEND_QUERY, {
+  const { record: company, instead } = useRecord(REDEEMABLE_TRAVEL_SPEND_QUERY, "Company", {
     variables: { companyId },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
     skip: !isAsked,
   });
-  const company = data?.node && "travelRewardsInfo" in data.node ? data.node : undefined;
   const partner = whole(company?.travelRewardsInfo?.partner);
   const nonPartner = whole(company?.travelRewardsInfo?.nonPartner);
   return {
-    isLoading: isAsked && !company && !ErrorComponent,
-    ErrorComponent,
+    /** As long as it isn't known. */
+    instead: isAsked && !company ? instead : undefined,
     hasRedeemedForTravel: company?.hasRedeemedForTravel,
     partner,
     nonPartner,

@@ -5,7 +5,7 @@ import { useCoreNavigation } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
 import { TagSectionHeader } from "~/app/core/tags";
 import { CardInfoField, CardInfoFieldFragmentToModel, listedTransaction } from "~/app/core/transactions";
-import { JaggedSeparator, LoadingIndicator, useTheme } from "~/lumbrel/src";
+import { JaggedSeparator, useTheme } from "~/lumbrel/src";
 import { MerchantLocationRow, TransactionLocationFragmentToModel } from "./MerchantLocationRow";
 import { NoTransaction } from "./NoTransaction";
 import { TransactionApproveDenyButtons } from "./TransactionApproveDenyButtons";
@@ -21,7 +21,10 @@ export function TransactionDetailsScreen({ transactionId }: { transactionId: str
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const { flags } = useFeatureFlags({ mobileTransactionLocation: false });
-  const { loading, transaction, currentUser, refreshing, onRefresh } = useGetTransactionDetailsData(transactionId);
+  const { transaction, instead, currentUser, refreshing, onRefresh } = useGetTransactionDetailsData(transactionId, {
+    known: <Listed transactionId={transactionId} />,
+    excuse: <NoTransaction />,
+  });
 
   const isExpired = !!transaction?.expiredAt;
   useEffect(() => {
@@ -33,7 +36,7 @@ export function TransactionDetailsScreen({ transactionId }: { transactionId: str
     return (
       <>
         {header}
-        {loading ? <Awaited transactionId={transactionId} /> : <NoTransaction />}
+        {instead}
       </>
     );
   }
@@ -77,14 +80,9 @@ export function TransactionDetailsScreen({ transactionId }: { transactionId: str
   );
 }
 
-/** Shows at once what the list has said of the purchase. */
-function Awaited({ transactionId }: { transactionId: string }) {
+/** What the list has said of the purchase. */
+function Listed({ transactionId }: { transactionId: string }) {
   const { data } = usePermittedActions(); // known since the start, and with it who reads
   const listed = listedTransaction(transactionId);
-  return (
-    <>
-      {listed && <TransactionDetailHeader transaction={listed} currentUserId={data?.currentUser?.id} />}
-      <LoadingIndicator size="large" />
-    </>
-  );
+  return listed && <TransactionDetailHeader transaction={listed} currentUserId={data?.currentUser?.id} />;
 }

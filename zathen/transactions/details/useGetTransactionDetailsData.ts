@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useFeatureAPM } from "~/app/core/APMProvider";
-import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { gql, type OwnWords, usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
 import { CARD_INFO_FIELD_FRAGMENT } from "~/app/core/transactions";
 import { TRANSACTION_LOCATION_FRAGMENT } from "./MerchantLocationRow";
 import { TRANSACTION_APPROVE_DENY_BUTTONS_FRAGMENT } from "./TransactionApproveDenyButtons";
@@ -65,15 +65,22 @@ export const TRANSACTION_DETAILS_QUERY = gql<"TransactionDetailsQuery">`
 `;
 
 /** A purchase with all that its page shows, from the backend each time that the page opens. */
-export function useGetTransactionDetailsData(transactionId: string) {
+export function useGetTransactionDetailsData(transactionId: string, words?: OwnWords) {
   const { APM } = useFeatureAPM();
-  const { data, loading, error, refetch } = useQuery(TRANSACTION_DETAILS_QUERY, {
+  const {
+    record: asked,
+    instead,
+    data,
+    loading,
+    error,
+    refetch,
+  } = useRecord(TRANSACTION_DETAILS_QUERY, "Transaction", {
     variables: { transactionId },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
+    ...words,
   });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
-  const { currentUser, transaction: node } = data ?? {};
-  const asked = node && "matchedClearTransaction" in node ? node : undefined;
+  const { currentUser } = data ?? {};
   // A hold that has settled lives on as another purchase.
   const transaction = asked?.matchedClearTransaction ?? asked;
 
@@ -85,5 +92,5 @@ export function useGetTransactionDetailsData(transactionId: string) {
     void APM.log.error(`Transaction Details: ${message ?? "Nil data after loading."}`, attributes);
   }, [isMissing, message, transactionId, APM]);
 
-  return { loading, transaction, currentUser, refetch, refreshing, onRefresh };
+  return { loading, transaction, currentUser, refetch, refreshing, onRefresh, instead };
 }

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { ScrollView } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { MERCHANT_AVATAR_FRAGMENT } from "~/app/core/transactions";
@@ -58,8 +58,9 @@ export function TransactionReviewConfirmation({
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const sheet = useRef<OverlayHandle>(null);
-  const { data } = useQuery(TRANSACTION_REVIEW_CONFIRMATION_QUERY, { variables: { transactionId } });
-  const transaction = data?.transaction && "budget" in data.transaction ? data.transaction : undefined;
+  const { record: transaction, instead } = useRecord(TRANSACTION_REVIEW_CONFIRMATION_QUERY, "Transaction", {
+    variables: { transactionId },
+  });
   const { decide, isDeciding } = useDecision(!isDeny);
   const leave = async () => sheet.current?.dismiss();
 
@@ -76,20 +77,31 @@ export function TransactionReviewConfirmation({
           }),
       },
     );
-  const amount = transaction?.amount;
+  const header = (
+    <SubPageHeader
+      ignoreNotchPadding
+      LeftComponent={<NavigationButton.Back onPress={() => void leave()} />}
+      title="Confirm"
+    />
+  );
+  if (!transaction) {
+    return (
+      <BottomSheet ref={sheet} navigationDismiss={goBack}>
+        {header}
+        {instead}
+      </BottomSheet>
+    );
+  }
+  const { amount } = transaction;
   return (
     <BottomSheet ref={sheet} navigationDismiss={goBack}>
-      <SubPageHeader
-        ignoreNotchPadding
-        LeftComponent={<NavigationButton.Back onPress={() => void leave()} />}
-        title="Confirm"
-      />
+      {header}
       <ScrollView>
         <CurrencyInputField.DetailedForm
           Avatar={<Avatar.MerchantAvatar transaction={transaction} />}
           title={
             <StyledText.BodyMediumEmphasis numberOfLines={1}>
-              {transaction?.cleanedMerchantName || transaction?.merchantName}
+              {transaction.cleanedMerchantName || transaction.merchantName}
             </StyledText.BodyMediumEmphasis>
           }
           value={amount}
@@ -97,9 +109,9 @@ export function TransactionReviewConfirmation({
           hideSeparator
         />
         <Divider />
-        <ListItem.Small title="Budget" value={transaction?.budget?.name} />
+        <ListItem.Small title="Budget" value={transaction.budget?.name} />
         <Divider variant={DividerVariant.INSET} />
-        <ListItem.Small title="Purchaser" value={transaction?.user?.displayName} />
+        <ListItem.Small title="Purchaser" value={transaction.user?.displayName} />
         <Divider variant={DividerVariant.INSET} isEmphasis />
         <CurrencyInputField.Inline title="Amount" value={amount} locked hideSeparator />
         {!!note && (
