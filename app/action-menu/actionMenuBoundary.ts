@@ -2,8 +2,9 @@ import { holderBoundary } from "../core/navigation/holderBoundary";
 
 export type PaymentPortal = { canMakePayment: boolean; paymentButtonLabel: string; onAddPaymentPress(): void };
 
-/** What the quick actions take of other features. Each hook gives nothing as long as its feature isn't there. */
+/** What the quick actions take of other features. */
 export const actionMenuBoundary = holderBoundary(() => ({
+  /** Gives nothing to who may not ask for money. */
   useHandleAddReimbursementPress: (): ((defaultBudgetId: string, userId: string) => void) | undefined => undefined,
-  usePaymentPortal: (): PaymentPortal | undefined => undefined,
+  usePaymentPortal: (): PaymentPortal => ({ canMakePayment: false, paymentButtonLabel: "", onAddPaymentPress() {} }),
 }));

@@ -1,6 +1,6 @@
 import { compact } from "es-toolkit";
 import type { ActionMenuData } from "./useActionMenuData";
-import type { Actions } from "./useActions";
+import type { Action, Actions } from "./useActions";
 
 type Person = Pick<ActionMenuData, "user" | "isAdmin" | "isBudgetOwner" | "isBookkeeper" | "isBudgetMember">;
 
@@ -8,7 +8,7 @@ type Person = Pick<ActionMenuData, "user" | "isAdmin" | "isBudgetOwner" | "isBoo
 const hasReimbursements = (user: Person["user"]) => user?.company?.reimbursementsInfo?.active && !user.frozen;
 
 /** What the sheet offers: what this person does most. */
-export function quickActionsFor({ user, ...person }: Person, actions: Actions) {
+export function quickActionsFor({ user, ...person }: Person, actions: Actions): Action[] {
   const { isAdmin, isBudgetOwner, isBookkeeper, isBudgetMember } = person;
   const paysOthers = isBookkeeper ? isBudgetOwner && !isAdmin : isAdmin || isBudgetOwner;
   const hasReceipts = !(isBookkeeper && paysOthers) || isBudgetMember;
@@ -24,7 +24,7 @@ export function quickActionsFor({ user, ...person }: Person, actions: Actions) {
 export function allActionsFor(
   { user, isAdmin, isBudgetOwner, isBookkeeper, isBudgetMember }: Person,
   actions: Actions,
-) {
+): Action[] {
   const { newCard, sendFunds, receipt, payment, rewards, newPerson, newBudget, requestFunds } = actions;
   const reimbursement = hasReimbursements(user) && actions.reimbursement;
   if (isAdmin) {

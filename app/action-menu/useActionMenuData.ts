@@ -48,7 +48,6 @@ export function useActionMenuData() {
   const { permittedActions } = usePermittedActions();
   const { data, loading } = useQuery(BOTTOM_TAB_ACTION_MENU_QUERY, {
     variables: { canViewRewards: Boolean(permittedActions?.rewardsPolicyView) },
-    fetchPolicy: "cache-and-network",
   });
   const user = data?.currentUser;
   return {

@@ -5,7 +5,7 @@ import { customText } from "../configuration/registries";
 import { useFeatureFlags } from "../core/featureFlags/useFeatureFlags";
 import { requestCameraPermission } from "../core/filePicker/requestCameraPermission";
 import { useSendRequestFunds } from "../core/funds/useSendRequestFunds";
-import { wayTo } from "../core/navigation/openScreen";
+import { openScreen } from "../core/navigation/openScreen";
 import { useRestrictedPermissions } from "../core/permissions/restrictedPermissions";
 import { ShareUtils, ShortcutType } from "../core/sharedIn/ShareUtils";
 import { actionMenuBoundary } from "./actionMenuBoundary";
@@ -30,7 +30,7 @@ async function addReceipt(hasPicker: boolean) {
   if (hasPicker || (await requestCameraPermission())) ShareUtils.triggerShortcut(ShortcutType.ADD_RECEIPT, hasPicker);
 }
 
-/** All quick actions. Those are missing whose screens the app doesn't have, or that the company doesn't work with. */
+/** All quick actions, without those that the company doesn't work with or that somebody may not begin. */
 export function useActions({ user, permittedActions }: ActionMenuData) {
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
   const { sendFunds, requestFunds } = useSendRequestFunds();
@@ -40,42 +40,37 @@ export function useActions({ user, permittedActions }: ActionMenuData) {
   const redeemRewards = useRedeemRewards(user, portal);
   const { flags } = useFeatureFlags({ [readsReceipts]: false });
   const { actionMenu } = useThemeImages();
-  const [createCard, createBudget, addPerson] = [
-    wayTo("cardCreateFlow"),
-    wayTo("budgetCreateEditFlow"),
-    wayTo("addPersonFlow"),
-  ];
   const { id: currentUserId = "", company } = user ?? {};
   const { defaultBudget, allowOffCyclePayment } = company ?? {};
   const action = (isOffered: unknown, details: Action) => (isOffered ? details : undefined);
 
   return {
-    newCard: action(createCard, {
+    newCard: {
       title: "New virtual card",
       subtitle: "Create a virtual card with a unique 16 digit number.",
       imageSrc: picture("virtual_card_1"),
-      onPress: () => unlessRestricted(user, () => createCard?.({ screen: "cardCreateScreen" })),
-    }),
-    sendFunds: action(sendFunds, {
+      onPress: () => unlessRestricted(user, () => openScreen("cardCreateFlow", { screen: "cardCreateScreen" })),
+    },
+    sendFunds: {
       title: "Send funds",
       subtitle: "Send funds to someone from a budget you own.",
       imageSrc: picture("instant_money_2"),
       onPress: () => unlessRestricted(user, () => sendFunds?.(defaultBudget?.id)),
-    }),
-    requestFunds: action(requestFunds, {
+    },
+    requestFunds: {
       title: "Request funds",
       shortTitle: "+ Request funds",
       subtitle: "Request funds from a budget you belong to.",
       imageSrc: picture("virtual_card_3"),
       onPress: () => unlessRestricted(user, () => requestFunds?.(defaultBudget?.id)),
-    }),
-    receipt: action(wayTo("share"), {
+    },
+    receipt: {
       title: "+ Receipt",
       subtitle: "Add a receipt to your transaction",
       imageSrc: actionMenu?.transactionReceipt,
       onPress: () => void addReceipt(flags[readsReceipts] === true),
       keepsList: true,
-    }),
+    },
     reimbursement: action(addReimbursement, {
       title: "New reimbursement",
       shortTitle: "+ Reimbursement",
@@ -84,11 +79,11 @@ export function useActions({ user, permittedActions }: ActionMenuData) {
       onPress: () => addReimbursement?.(defaultBudget?.id ?? "", currentUserId),
       keepsList: true,
     }),
-    payment: action(portal?.canMakePayment && allowOffCyclePayment, {
-      title: portal?.paymentButtonLabel ?? "",
+    payment: action(portal.canMakePayment && allowOffCyclePayment, {
+      title: portal.paymentButtonLabel,
       subtitle: "Pay down your credit line and free up your capital.",
       imageSrc: picture("close_up_hand_virtual_card"),
-      onPress: () => portal?.onAddPaymentPress(),
+      onPress: () => portal.onAddPaymentPress(),
     }),
     rewards: action(redeemRewards, {
       title: "Redeem rewards",
@@ -96,18 +91,18 @@ export function useActions({ user, permittedActions }: ActionMenuData) {
       imageSrc: picture("trophy_2"),
       onPress: () => redeemRewards?.(),
     }),
-    newPerson: action(addPerson && permittedActions?.createUsers, {
+    newPerson: action(permittedActions?.createUsers, {
       title: "New person",
       subtitle: "Create a new user.",
       imageSrc: picture("gift_2"),
-      onPress: () => addPerson?.({ screen: "addPersonScreen" }),
+      onPress: () => openScreen("addPersonFlow", { screen: "addPersonScreen" }),
     }),
-    newBudget: action(createBudget, {
+    newBudget: {
       title: "New budget",
       subtitle: "Create a new budget to plan spending.",
       imageSrc: picture("money_jar_full"),
-      onPress: () => createBudget?.({ screen: "budgetCreate" }),
-    }),
+      onPress: () => openScreen("budgetCreateEditFlow", { screen: "budgetCreate" }),
+    },
   };
 }
 

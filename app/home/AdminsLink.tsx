@@ -1,16 +1,13 @@
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
-import { wayTo } from "../core/navigation/openScreen";
+import { openScreen } from "../core/navigation/openScreen";
 
 /** The word "admin" within a sentence, which tells who they are. */
 export function AdminsLink({ Text = StyledText.BodyMedium }: { Text?: typeof StyledText.BodyMedium }) {
   const { colors } = useTheme();
-  const openAdmins = wayTo("adminsListBottomSheet");
-  return openAdmins ? (
-    <Text color={colors.action} onPress={() => openAdmins({})}>
+  return (
+    <Text color={colors.action} onPress={() => openScreen("adminsListBottomSheet")}>
       admin
     </Text>
-  ) : (
-    "admin"
   );
 }

@@ -13,7 +13,7 @@ import { Panel } from "../core/components/Panel";
 import { ErrorRow } from "../core/errorViews/ErrorRow";
 import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
-import { wayTo } from "../core/navigation/openScreen";
+import { openScreen } from "../core/navigation/openScreen";
 import { AdminsLink } from "./AdminsLink";
 import { PanelPlaceholder } from "./PanelPlaceholder";
 import { type HomeWidget, useRefresh } from "./widget";
@@ -40,9 +40,7 @@ type Member = NonNullable<BudgetWidgetsQuery["currentUser"]>;
 
 /** The budgets that somebody is in, with what they can spend from each. */
 export const BudgetsWidget: HomeWidget = ({ style, ref }) => {
-  const { data, loading, refetch } = useQuery(BUDGET_WIDGETS_QUERY, {
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, loading, refetch } = useQuery(BUDGET_WIDGETS_QUERY);
   useRefresh(ref, refetch);
   const member = data?.currentUser;
   if (!member && loading) return <PanelPlaceholder title="Budgets assigned" style={style} />;
@@ -56,15 +54,14 @@ export const BudgetsWidget: HomeWidget = ({ style, ref }) => {
 function Budgets({ member: { budgetCount, budgets } }: { member: Member }) {
   const { colors } = useTheme();
   const openBudget = useBudgetOpener();
-  const openBudgets = wayTo("budgets");
   return (
     <>
       <View style={styles.header}>
         <StyledText.BodyMediumEmphasis accessibilityRole="header">
           Budgets assigned ({budgetCount ?? 0})
         </StyledText.BodyMediumEmphasis>
-        {!!budgetCount && openBudgets && (
-          <StyledText.BodyMedium color={colors.action} onPress={() => openBudgets()}>
+        {!!budgetCount && (
+          <StyledText.BodyMedium color={colors.action} onPress={() => openScreen("budgets")}>
             View all
           </StyledText.BodyMedium>
         )}

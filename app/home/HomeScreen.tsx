@@ -29,7 +29,7 @@ export function HomeScreen() {
         <GreetingBanner ref={widgets} style={undefined} />
         <CardWidget ref={widgets} style={styles.widget} />
         <ToDoWidget ref={widgets} style={styles.widget} />
-        {CreditLineWidget && <CreditLineWidget ref={widgets} style={styles.widget} />}
+        <CreditLineWidget ref={widgets} style={styles.widget} />
         <BudgetsWidget ref={widgets} style={styles.widget} />
       </ScrollView>
     </PullToRefresh>

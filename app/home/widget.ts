@@ -12,7 +12,7 @@ export type HomeWidget = ComponentType<{
 }>;
 
 /** What other features show on the home page. */
-export const homeBoundary = holderBoundary(() => ({ CreditLineWidget: undefined as HomeWidget | undefined }));
+export const homeBoundary = holderBoundary<{ CreditLineWidget: HomeWidget }>(() => ({ CreditLineWidget: () => null }));
 
 /** Lets the page load the data of a widget's query anew. When that fails, what is there stays. */
 export const useRefresh = (ref: Ref<Handle> | undefined, refetch: () => Promise<unknown>) =>

@@ -6,13 +6,12 @@ import { AvatarSize } from "~/lumbrel/src/vessra/Avatar/AvatarSize";
 import { ListItemNormal } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { BadgeSize } from "~/lumbrel/src/vessra/misc/NotificationBadge";
-import { wayTo } from "../core/navigation/openScreen";
+import { openScreen } from "../core/navigation/openScreen";
 import type { MoreMenuUser } from "./moreMenuQuery";
 
 /** Who is signed in, and to which company. A dot tells that something waits for them in another one. */
 export function ProfileRow({ user }: { user: MoreMenuUser }) {
   const { id: userId, displayName, company, unhandledAlertsCount, authenticatedUser } = user;
-  const openProfile = wayTo("profileDetailsScreen");
   const countElsewhere = (authenticatedUser?.unhandledAlertsCount ?? 0) - (unhandledAlertsCount ?? 0);
   return (
     <>
@@ -29,10 +28,10 @@ export function ProfileRow({ user }: { user: MoreMenuUser }) {
             </StyledText.BodySmall>
           </View>
         }
-        hasBadge={!!openProfile && countElsewhere > 0}
+        hasBadge={countElsewhere > 0}
         badgeSize={BadgeSize.Micro}
-        navArrowMode={openProfile ? NavArrowMode.Visible : NavArrowMode.Invisible}
-        onPress={openProfile && (() => openProfile({ userId }))}
+        navArrowMode={NavArrowMode.Visible}
+        onPress={() => openScreen("profileDetailsScreen", { userId })}
       />
       <Divider />
     </>

@@ -3,7 +3,7 @@ import { Auth } from "~/authentication/Auth";
 import { OrvaneIcons } from "~/lumbrel/src/orvane/foundation/icon";
 import { customText, Strings } from "../configuration/registries";
 import { CardReorderType } from "../core/appEnums";
-import { openScreen, wayTo } from "../core/navigation/openScreen";
+import { openScreen } from "../core/navigation/openScreen";
 import { useRestrictedPermissions } from "../core/permissions/restrictedPermissions";
 import { useOpenLink } from "../core/screenHooks/useOpenLink";
 import { saveSkipShareSheetFlag } from "../core/sharedIn/skipShareSheet";
@@ -22,7 +22,6 @@ async function logOut() {
 export function useOtherRows(user: MenuUser): MenuRow[] {
   const openLink = useOpenLink();
   const { requestReview } = useStoreReviewRequestor();
-  const openHelp = wayTo("helpMenu");
   const percentage = helpBoundary.useBoundary().guidePercentage(user?.onboardingGuideState);
   const permits = user?.company?.permittedActions;
   return compact([
@@ -42,12 +41,12 @@ export function useOtherRows(user: MenuUser): MenuRow[] {
       Icon: OrvaneIcons.Star,
       onPress: () => void requestReview(),
     },
-    openHelp && {
+    {
       title: "Help",
       Icon: OrvaneIcons.Help,
       // As long as there is something left to do.
       value: percentage === undefined || percentage === 100 ? undefined : `${percentage}%`,
-      onPress: () => openHelp(),
+      onPress: () => openScreen("helpMenu"),
     },
     { title: "Logout", Icon: OrvaneIcons.SignOut, onPress: () => void logOut(), leavesMenu: true },
   ]);
@@ -59,19 +58,19 @@ function useCardOrdering(user: MenuUser): MenuRow | undefined {
   const { cardBulkRequestPhysical, cardManagePhysical } = user?.company?.permittedActions ?? {};
   const userHasCard = Boolean(user?.physicalCards?.edges.length);
   const canOrderOwn = userHasCard ? cardManagePhysical : user?.permittedActions?.cardOrderCanOrderOwnFirstPhysicalCard;
-  const openOrder = wayTo("cardOrderScreen");
-  const openPicker = cardBulkRequestPhysical ? wayTo("cardOrderSelectBottomSheet") : undefined;
-  if (!openOrder || !(openPicker || canOrderOwn)) return;
+  if (!cardBulkRequestPhysical && !canOrderOwn) return;
 
-  const order = (type: CardReorderType) => openOrder({ type });
+  const order = (type: CardReorderType) => openScreen("cardOrderScreen", { type });
   const ownTitle = userHasCard ? "Replace Your Card" : "Order Your Card";
   const anyTitle = userHasCard ? "Order or Replace Card" : "Order Card(s)";
   return {
-    title: openPicker ? anyTitle : ownTitle,
+    title: cardBulkRequestPhysical ? anyTitle : ownTitle,
     Icon: OrvaneIcons.Subscription,
     onPress: () =>
       unlessRestricted(user, () =>
-        openPicker ? openPicker({ userHasCard, onTypeSelected: order }) : order(CardReorderType.PERSONAL),
+        cardBulkRequestPhysical
+          ? openScreen("cardOrderSelectBottomSheet", { userHasCard, onTypeSelected: order })
+          : order(CardReorderType.PERSONAL),
       ),
   };
 }

@@ -1,9 +1,8 @@
 import { compact } from "es-toolkit";
 import { Auth } from "~/authentication/Auth";
 import { OrvaneIcons } from "~/lumbrel/src/orvane/foundation/icon";
-import { openScreen, wayTo } from "../core/navigation/openScreen";
+import { openScreen } from "../core/navigation/openScreen";
 import { useResetMfa } from "../core/permissions/useResetMfa";
-import { loggedInUser } from "../user/loggedInUser";
 import type { MenuRow } from "./MenuRows";
 import type { MenuUser } from "./moreMenuQuery";
 
@@ -17,12 +16,7 @@ export function useSettingsRows(user: MenuUser): MenuRow[] {
       onPress: () => Auth.stateMachineService.send({ type: "SECONDARY_AUTH_CHANGE_REQUESTED" }),
     },
     user?.company?.mfaRequired && { title: "Reset MFA", Icon: OrvaneIcons.Reset, onPress: resetMfa },
-    // Without either there is nothing to set.
-    (wayTo("suspiciousActivityDetails") || loggedInUser.get()?.company?.reimbursementsInfo?.active) && {
-      title: "Notifications",
-      Icon: OrvaneIcons.Notifications,
-      onPress: () => openScreen("notificationSettings"),
-    },
+    { title: "Notifications", Icon: OrvaneIcons.Notifications, onPress: () => openScreen("notificationSettings") },
     { title: "Edit Nav Bar", Icon: OrvaneIcons.Authenticator, onPress: () => openScreen("editBottomTabs") },
   ]);
 }

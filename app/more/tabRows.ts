@@ -1,5 +1,5 @@
 import { ProductAnalytics } from "../configuration/registries";
-import { wayTo } from "../core/navigation/openScreen";
+import { openScreen, wayTo } from "../core/navigation/openScreen";
 import type { FeatureTab, TabId } from "../tabs/allTabs";
 import { useFeatureTabs } from "../tabs/featureTabs";
 import type { MenuRow } from "./MenuRows";
@@ -9,15 +9,13 @@ import type { MenuUser } from "./moreMenuQuery";
 function onlyBudget(user: MenuUser) {
   const { id: budgetId = "", permittedActions, myUserAllocations } = user?.company?.defaultBudget ?? {};
   const allocationId = myUserAllocations?.edges[0]?.node?.id;
-  const openManager = permittedActions?.updateAllocations && wayTo("budgetManager");
-  if (openManager) return () => openManager({ budgetId });
-  const openOwnFunds = allocationId && wayTo("budgetPersonDetails");
-  return openOwnFunds && (() => openOwnFunds({ allocationId }));
+  if (permittedActions?.updateAllocations) return () => openScreen("budgetManager", { budgetId });
+  return allocationId ? () => openScreen("budgetPersonDetails", { allocationId }) : undefined;
 }
 
 /** What the menu does and says otherwise than the bar. */
 const differences: {
-  [tab in TabId]?: { title?: string; open?: (user: MenuUser) => (() => void) | "" | null | false | undefined };
+  [tab in TabId]?: { title?: string; open?: (user: MenuUser) => (() => void) | undefined };
 } = {
   RequestsTab: { title: "Funds Requests" },
   BillPaymentsTab: { title: "Bill Pay Payments" },

@@ -3,9 +3,9 @@ import { holderBoundary } from "~/app/core/navigation";
 
 type BudgetsBoundary = {
   /** How much of a period's money is asked back, by where that stands. */
-  ReimbursementsStatusList?: ComponentType<{ budgetPeriodId: string; forIndividualUser?: boolean }>;
+  ReimbursementsStatusList: ComponentType<{ budgetPeriodId: string; forIndividualUser?: boolean }>;
   /** A card's purchases in a budget's period. */
-  CardTransactions?: ComponentType<{
+  CardTransactions: ComponentType<{
     cardId: string;
     dateStart?: number;
     dateEnd?: number;
@@ -14,10 +14,17 @@ type BudgetsBoundary = {
     standAlone?: boolean;
   }>;
   /** The button for what can be done with a card. */
-  CardActionMoreButton?: ComponentType<{ cardId: string }>;
+  CardActionMoreButton: ComponentType<{ cardId: string }>;
   /** Begins a reimbursement for somebody; without a budget, that is chosen on the way. */
-  createReimbursement?(budgetId: string | null, userId: string): void;
+  createReimbursement(budgetId: string | null, userId: string): void;
 };
 
-/** What the budgets' screens show of other features. Nothing is offered that isn't there. */
-export const { set: setBudgetsBoundary, useBoundary: useBudgetsBoundary } = holderBoundary<BudgetsBoundary>(() => ({}));
+const nothing = () => null;
+
+/** What the budgets' screens show of other features. Tests and stories see nothing there. */
+export const { set: setBudgetsBoundary, useBoundary: useBudgetsBoundary } = holderBoundary<BudgetsBoundary>(() => ({
+  ReimbursementsStatusList: nothing,
+  CardTransactions: nothing,
+  CardActionMoreButton: nothing,
+  createReimbursement() {},
+}));

@@ -23,7 +23,6 @@ export const HAS_GROUPS_QUERY = gql<"HasGroupsQuery">`
 
 /** Whether the company may put its budgets into groups, and whether there is one. */
 export function useHasBudgetGroups() {
-  const { settings, budgets } =
-    useQuery(HAS_GROUPS_QUERY, { fetchPolicy: "no-cache" }).data?.currentUser?.company ?? {};
+  const { settings, budgets } = useQuery(HAS_GROUPS_QUERY).data?.currentUser?.company ?? {};
   return { hasBudgetGroups: !!budgets?.edges.length, allowBudgetGroups: settings?.allowBudgetGroups ?? undefined };
 }

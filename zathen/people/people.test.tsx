@@ -134,7 +134,7 @@ test("a new employee tells their date of birth, and no other day is taken for it
 
 test.each([
   ["one's own", "", "Account", []],
-  ["a colleague's", btoa("User:9"), "Person details", ["Overview"]],
+  ["a colleague's", btoa("User:9"), "Person details", ["Overview", "Reimbursements", "Budgets", "Wallet"]],
 ])("%s profile has its own title and pages", async (_, userId, title, pages) => {
   await openAs("member@corvena.test");
   openScreen("profileDetailsScreen", { userId });
@@ -145,5 +145,5 @@ test.each([
       .getByRole("tab")
       .elements()
       .map((tab) => tab.textContent),
-  ).toEqual(pages.length > 1 ? pages : []);
+  ).toEqual(pages);
 });

@@ -1,4 +1,4 @@
-import type { ComponentType } from "react";
+import type { ReactElement } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
 import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
@@ -6,16 +6,14 @@ import { CaretRightIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/Caret
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
-import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
 import { PullToRefresh } from "~/platform/list/PullToRefresh";
 
 type BudgetItemStatusListProps = {
   title: string;
   budgetItemStatuses: readonly { label: string; total: number; onPress(): void }[];
-  loading: boolean;
-  /** Says why there are no amounts: zeros would be a lie. */
-  ErrorComponent?: ComponentType;
+  /** As long as the amounts aren't known: zeros would be a lie. */
+  instead?: ReactElement;
   refreshing: boolean;
   onRefresh(): void;
   onViewAllPressed(): void;
@@ -25,24 +23,20 @@ type BudgetItemStatusListProps = {
 export function BudgetItemStatusList({
   title,
   budgetItemStatuses,
-  loading,
-  ErrorComponent,
+  instead,
   refreshing,
   onRefresh,
   onViewAllPressed,
 }: BudgetItemStatusListProps) {
   const { colors, spacing } = useTheme();
   const row = { paddingHorizontal: spacing.spacing3x, paddingVertical: spacing.spacing1nHalf };
-  const hasAmounts = !loading && !ErrorComponent;
   return (
     <PullToRefresh refreshing={refreshing} onRefresh={onRefresh}>
       <ScrollView style={styles.fill}>
         <Text.SectionHeader accessibilityRole="header" style={row}>
           {title}
         </Text.SectionHeader>
-        {loading && <LoadingIndicator size="large" />}
-        {ErrorComponent && <ErrorComponent />}
-        {hasAmounts &&
+        {instead ??
           budgetItemStatuses.map(({ label, total, onPress }) => (
             <PressableHighlight
               key={label}
@@ -59,7 +53,7 @@ export function BudgetItemStatusList({
               <CaretRightIcon size={20} fill={colors.iconSecondary} />
             </PressableHighlight>
           ))}
-        {hasAmounts && <SentenceButton.Action onPress={onViewAllPressed}>View all</SentenceButton.Action>}
+        {!instead && <SentenceButton.Action onPress={onViewAllPressed}>View all</SentenceButton.Action>}
       </ScrollView>
     </PullToRefresh>
   );

@@ -74,7 +74,6 @@ export function BudgetsList({
 }: BudgetsListProps) {
   const search = useBudgetSearch();
   const { data, ...query } = useQuery(GET_USER_BUDGETS_LIST_QUERY, {
-    fetchPolicy: "cache-and-network",
     variables: { searchText: search.searchText, usersListOnly },
   });
   const { currentUser } = data ?? {};

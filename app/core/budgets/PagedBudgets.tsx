@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactElement, useMemo, useState } from "react";
+import { type ReactElement, useMemo, useState } from "react";
 import type { PageInfoFragment } from "~/generated/api";
 import { SearchBar } from "~/lumbrel/src/orvane/patterns/input-fields/search-bar/SearchBar";
 import type { InfiniteSectionListProps } from "~/lumbrel/src/vessra/lists/InfiniteSectionList";
@@ -14,10 +14,7 @@ export function useBudgetSearch() {
 }
 
 type PagedBudgetsProps<Budget> = Pick<InfiniteSectionListProps<Budget>, "renderItem"> & {
-  query: Parameters<typeof usePagedList>[2] & {
-    loading: boolean;
-    ErrorComponent?: ComponentType;
-  };
+  query: Parameters<typeof usePagedList>[2] & { instead: ReactElement };
   /** Leads to the connection in the query's result. */
   path: string;
   connection: { edges: readonly { node: Budget | null }[]; pageInfo: PageInfoFragment } | null | undefined;
@@ -50,8 +47,7 @@ export function PagedBudgets<Budget extends GroupedBudget & { id: string }>({
       {...list}
       {...paging}
       sections={sections}
-      loading={query.loading}
-      ErrorComponent={query.ErrorComponent}
+      instead={connection ? undefined : query.instead}
       searchText={search.searchText}
       ListHeaderComponent={<SearchBar {...search} testID={testID} />}
       testID={`${testID} list`}

@@ -1,6 +1,6 @@
 import { useCallback } from "react";
 import type { UserBudgetCellFragment } from "~/generated/api";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import { usePermittedActions } from "../permissions/usePermittedActions";
 import { myAllocationOf } from "./whatIsLeft";
 
@@ -16,12 +16,10 @@ export function useBudgetOpener() {
     (budget: Budget) => {
       const { updateAllocations, viewAllocations } = budget.permittedActions ?? {};
       if (seesEveryBudget || updateAllocations || viewAllocations) {
-        const openManager = wayTo("budgetManager");
-        return openManager && (() => openManager({ budgetId: budget.id }));
+        return () => openScreen("budgetManager", { budgetId: budget.id });
       }
-      const openOwnFunds = wayTo("budgetPersonDetails");
       const allocationId = myAllocationOf(budget)?.id;
-      return allocationId && openOwnFunds ? () => openOwnFunds({ allocationId }) : undefined;
+      return allocationId ? () => openScreen("budgetPersonDetails", { allocationId }) : undefined;
     },
     [seesEveryBudget],
   );

@@ -12,7 +12,7 @@ import { SubPageHeader } from "../headers/SubPageHeader";
 
 type MultiSelectSectionProps<Cell extends SelectorItem> = Pick<
   ComponentProps<typeof InfiniteSectionListSelector<Cell>>,
-  "sections" | "fetchingNextPage" | "onEndReached" | "onRefresh" | "refreshing"
+  "sections" | "fetchingNextPage" | "onEndReached" | "onRefresh" | "refreshing" | "ListFooterComponent"
 > & {
   title: string;
   /** What is chosen at the start; the page holds the choice from then on. */

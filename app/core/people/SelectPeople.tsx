@@ -46,7 +46,7 @@ export function SelectPeople({ title, selectedPeople, excludedPeople, onSaveSele
   const { goBack } = useCoreNavigation();
   const [searchText, setSearchText] = useState("");
   const [selection, setSelection] = useState(selectedPeople);
-  const { data, loading, ErrorComponent, ...result } = useQuery(SELECT_PEOPLE_QUERY, {
+  const { data, instead, ...result } = useQuery(SELECT_PEOPLE_QUERY, {
     variables: { searchText },
     context: { useDebounce: true },
   });
@@ -58,7 +58,7 @@ export function SelectPeople({ title, selectedPeople, excludedPeople, onSaveSele
   return (
     <PeopleSelector<SelectedPerson>
       {...usePagedList("currentUser.company.users", pageInfo, result)}
-      {...(ErrorComponent && { ListEmptyComponent: ErrorComponent })}
+      {...(!data && { ListEmptyComponent: instead })}
       title={title}
       selectionMode={PeopleSelectionMode.MULTI_SELECTION}
       people={people}
@@ -70,7 +70,6 @@ export function SelectPeople({ title, selectedPeople, excludedPeople, onSaveSele
       }}
       searchText={searchText}
       onChangeSearchText={setSearchText}
-      loading={loading && !data}
     />
   );
 }

@@ -4,7 +4,7 @@ import { ToastType } from "~/lumbrel/src/vessra/modals/Toast";
 import { CustomerSupport } from "../../configuration/registries";
 import { useShowAlerts } from "../../core/alerts";
 import { useActivateBudget } from "../../core/cards/useActivateBudget";
-import { wayTo } from "../../core/navigation/openScreen";
+import { openScreen } from "../../core/navigation/openScreen";
 import { useRestrictedPermissions } from "../../core/permissions/restrictedPermissions";
 import type { CardHolder } from "./cardWidgetQuery";
 
@@ -18,30 +18,27 @@ export function BudgetActions({ holder }: { holder: CardHolder }) {
   const { budget } = holder.activeUserAllocation ?? {};
   if (!budget) return null;
   const { id: budgetId, activeBudgetPeriod, permittedActions } = budget;
-  const requestFunds = wayTo("requestFunds");
-  const requestIncrease = wayTo("requestLimitIncrease");
-  const editBudget = wayTo("budgetCreateEditFlow");
-  const viewPolicy = wayTo("viewBudgetPolicyModal");
   const fundsFrom = holder.company?.defaultBudget?.id ?? budgetId;
   return (
     <Tiles
       RequestFunds={
         !!permittedActions?.requestFunds &&
-        requestFunds &&
-        (() => unlessRestricted(holder, () => requestFunds({ budgetId: fundsFrom })))
+        (() => unlessRestricted(holder, () => openScreen("requestFunds", { budgetId: fundsFrom })))
       }
       LimitIncrease={
         !!permittedActions?.createLimitIncreaseRequest &&
-        requestIncrease &&
-        (() => unlessRestricted(holder, () => requestIncrease({ budgetId })))
+        (() => unlessRestricted(holder, () => openScreen("requestLimitIncrease", { budgetId })))
       }
       EditBudget={
         !!permittedActions?.update &&
-        editBudget &&
         // What is edited is a period.
-        (() => editBudget({ screen: "budgetEdit", params: { budgetId: activeBudgetPeriod?.id ?? budgetId } }))
+        (() =>
+          openScreen("budgetCreateEditFlow", {
+            screen: "budgetEdit",
+            params: { budgetId: activeBudgetPeriod?.id ?? budgetId },
+          }))
       }
-      BudgetPolicy={viewPolicy && (() => viewPolicy({ budgetId }))}
+      BudgetPolicy={() => openScreen("viewBudgetPolicyModal", { budgetId })}
       SwitchBudget={(holder.budgetCount ?? 0) > 1 && switchBudget}
     />
   );
@@ -71,7 +68,6 @@ function useSwitchBudget({ id: userId, activeUserAllocation }: CardHolder) {
   const activateBudget = useActivateBudget(userId);
   const { showToast } = useShowAlerts();
   const { id: selectedBudgetId, name } = activeUserAllocation?.budget ?? {};
-  const openSelector = wayTo("fundSelectorBottomSheet");
 
   async function onPress(budget: Parameters<typeof activateBudget>[0]) {
     void CustomerSupport.logEvent("Budget Selected", { "budget name": name ?? "" });
@@ -79,7 +75,7 @@ function useSwitchBudget({ id: userId, activeUserAllocation }: CardHolder) {
     showToast({ text: "Active budget updated", type: ToastType.INFO });
   }
 
-  return openSelector && (() => openSelector({ selectedBudgetId, showBudgetFunds: false, onPress }));
+  return () => openScreen("fundSelectorBottomSheet", { selectedBudgetId, showBudgetFunds: false, onPress });
 }
 
 const styles = StyleSheet.create({

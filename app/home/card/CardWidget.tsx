@@ -4,7 +4,7 @@ import { Panel } from "../../core/components/Panel";
 import { ShimmerPlaceHolder } from "../../core/components/ShimmerPlaceHolder";
 import { ErrorRow } from "../../core/errorViews/ErrorRow";
 import { useQuery } from "../../core/graphql/useQuery";
-import { wayTo } from "../../core/navigation/openScreen";
+import { openScreen } from "../../core/navigation/openScreen";
 import { useRestrictedPermissions } from "../../core/permissions/restrictedPermissions";
 import { useShippingMethods } from "../../core/shipping/useShippingMethods";
 import { type HomeWidget, useRefresh } from "../widget";
@@ -17,7 +17,7 @@ import { StatusAction } from "./StatusAction";
 
 /** The card that somebody uses, what it can spend, and what there is to do about it. */
 export const CardWidget: HomeWidget = ({ style, ref }) => {
-  const { data, loading, refetch } = useQuery(CARD_WIDGET_QUERY, { fetchPolicy: "cache-and-network" });
+  const { data, loading, refetch } = useQuery(CARD_WIDGET_QUERY);
   useRefresh(ref, refetch);
   const holder = data?.currentUser;
   if (!holder && !loading) {
@@ -40,9 +40,8 @@ function Cards({ holder }: { holder: CardHolder }) {
       </Panel>
     );
   }
-  const openActivation = wayTo("cardActivateScreen");
-  const activation = (cardId: string) =>
-    openActivation && (() => unlessRestricted(holder, () => openActivation({ cardId })));
+  const activation = (cardId: string) => () =>
+    unlessRestricted(holder, () => openScreen("cardActivateScreen", { cardId }));
   const canAct = !holder.frozen && Boolean(holder.budgetCount) && !status.isStopped;
   return (
     <>
@@ -59,14 +58,15 @@ function Cards({ holder }: { holder: CardHolder }) {
   );
 }
 
-type FirstCardActionsProps = { holder: CardHolder; cardId: string; activate?(): void; canAct: boolean };
+type FirstCardActionsProps = { holder: CardHolder; cardId: string; activate(): void; canAct: boolean };
 
 /** Where cards are sent by express, somebody is told when it is time to do something about theirs. */
 function FirstCardActions({ holder, cardId, activate, canAct }: FirstCardActionsProps) {
   const { hasPremiumShipping } = useShippingMethods();
   const action = hasPremiumShipping && whileWaiting(holder);
   if (action) return <StatusAction action={action} cardId={cardId} activate={activate} />;
-  return canAct && !hasPremiumShipping && <Tiles ActivateCard={activate} ViewVirtualCard={wayTo("walletScreen")} />;
+  if (!canAct || hasPremiumShipping) return null;
+  return <Tiles ActivateCard={activate} ViewVirtualCard={() => openScreen("walletScreen")} />;
 }
 
 const Placeholder = () => (

@@ -6,7 +6,7 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
 import { CardReorderType } from "../../core/appEnums";
 import { getMostRecentOrder, onItsWay, shippingStatusOf } from "../../core/cards/cardOrders";
-import { wayTo } from "../../core/navigation/openScreen";
+import { openScreen } from "../../core/navigation/openScreen";
 import { useRestrictedPermissions } from "../../core/permissions/restrictedPermissions";
 import { AdminsLink } from "../AdminsLink";
 import type { CardHolder } from "./cardWidgetQuery";
@@ -18,11 +18,8 @@ export function NoCard({ holder }: { holder: CardHolder }) {
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
   const order = getMostRecentOrder(holder.cardOrders, onItsWay);
   const canOrder = !order && Boolean(holder.permittedActions?.cardOrderCanOrderOwnFirstPhysicalCard);
-  const orderCard = wayTo("cardOrderScreen");
-  const openShippingStatus = wayTo("shippingStatusScreen");
   // Who has no virtual card, and no budget to make one from, would find an empty page.
   const hasVirtualCards = Boolean(holder.virtualCards?.edges.length || holder.budgetCount);
-  const openWallet = hasVirtualCards ? wayTo("walletScreen") : undefined;
 
   let title = "No card yet";
   let text: ReactNode = (
@@ -39,14 +36,13 @@ export function NoCard({ holder }: { holder: CardHolder }) {
     title = "Your card is on its way!";
     text = (
       <>
-        {openShippingStatus && (
-          <>
-            For more information about your physical card,{" "}
-            <StyledText.BodyMedium color={colors.action} onPress={() => openShippingStatus(shippingStatusOf(order))}>
-              view card status.
-            </StyledText.BodyMedium>{" "}
-          </>
-        )}
+        For more information about your physical card,{" "}
+        <StyledText.BodyMedium
+          color={colors.action}
+          onPress={() => openScreen("shippingStatusScreen", shippingStatusOf(order))}
+        >
+          view card status.
+        </StyledText.BodyMedium>{" "}
         {meanwhile()}
       </>
     );
@@ -58,15 +54,19 @@ export function NoCard({ holder }: { holder: CardHolder }) {
         title={title}
         subText={<StyledText.BodyMedium style={styles.text}>{text}</StyledText.BodyMedium>}
       />
-      {canOrder && orderCard ? (
+      {canOrder ? (
         <CommonButton.ActionEmphasis
-          onPress={() => unlessRestricted(holder, () => orderCard({ type: CardReorderType.PERSONAL }))}
+          onPress={() =>
+            unlessRestricted(holder, () => openScreen("cardOrderScreen", { type: CardReorderType.PERSONAL }))
+          }
         >
           Order card
         </CommonButton.ActionEmphasis>
       ) : (
-        openWallet && (
-          <CommonButton.ActionEmphasis onPress={() => openWallet()}>View virtual cards</CommonButton.ActionEmphasis>
+        hasVirtualCards && (
+          <CommonButton.ActionEmphasis onPress={() => openScreen("walletScreen")}>
+            View virtual cards
+          </CommonButton.ActionEmphasis>
         )
       )}
     </View>

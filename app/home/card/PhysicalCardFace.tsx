@@ -9,7 +9,7 @@ import { CardLogo } from "../../core/cards/CardLogo";
 import { CardStatusTag } from "../../core/cards/CardStatusTag";
 import { frozenReasonFlags, frozenWithCompanyText } from "../../core/cards/frozenReason";
 import { Notch } from "../../core/cards/Notch";
-import { wayTo } from "../../core/navigation/openScreen";
+import { openScreen } from "../../core/navigation/openScreen";
 import { AdminsLink } from "../AdminsLink";
 import { AllocationDetails } from "./AllocationDetails";
 import type { CardStatus } from "./cardSituation";
@@ -25,14 +25,13 @@ export function PhysicalCardFace({ holder, card, status, isWaiting }: PhysicalCa
   const isRestricted = Boolean(holder.frozen);
   const isOff = status.isCancelled || status.isFrozen || isRestricted;
   const isStopped = status.isStopped || isRestricted;
-  const openDetails = wayTo("cardDetailsScreen");
 
   const inUse = mode === "dark" ? colors.invertedAccent : colors.invertedAccentSoft;
   const borderColor = status.isCancelled ? colors.danger : isOff ? colors.neutralSubNeutral : inUse;
   return (
     <PressableHighlight
       testID="physical-card"
-      onPress={isOff || isStopped ? undefined : openDetails && (() => openDetails({ cardId: card.id }))}
+      onPress={isOff || isStopped ? undefined : () => openScreen("cardDetailsScreen", { cardId: card.id })}
       style={[styles.face, { borderColor }]}
     >
       <View style={styles.pattern}>

@@ -6,7 +6,7 @@ import { TrackerStepper } from "~/lumbrel/src/vessra/misc/TrackerStepper";
 import { platformVariant } from "~/platform/device";
 import { getMostRecentOrder, getSteps, latestScanEvent, shippingStatusOf } from "../../core/cards/cardOrders";
 import { useFeatureFlags } from "../../core/featureFlags/useFeatureFlags";
-import { wayTo } from "../../core/navigation/openScreen";
+import { openScreen } from "../../core/navigation/openScreen";
 import { CardOrderStatus } from "../../core/schemaEnums";
 import type { CardHolder } from "./cardWidgetQuery";
 
@@ -24,7 +24,6 @@ export function ShippingDetails({ holder }: { holder: CardHolder }) {
   const order = getMostRecentOrder(holder.cardOrders);
   const { status, trackingScanEvents } = order ?? {};
   const event = upsEnabled ? latestScanEvent(trackingScanEvents ?? []) : undefined;
-  const openShippingStatus = wayTo("shippingStatusScreen");
   return (
     <View style={styles.details}>
       <StyledText.BodySmall>
@@ -36,15 +35,13 @@ export function ShippingDetails({ holder }: { holder: CardHolder }) {
         Status: {capitalize(event?.derivedStatus ?? status ?? "")}
       </StyledText.BodySmallEmphasis>
       <TrackerStepper {...getSteps({ status, trackingScanEvents, upsEnabled })} />
-      {openShippingStatus && (
-        <StyledText.BodySmall
-          color={colors.action}
-          onPress={() => openShippingStatus(shippingStatusOf(order))}
-          style={styles.link}
-        >
-          View order details
-        </StyledText.BodySmall>
-      )}
+      <StyledText.BodySmall
+        color={colors.action}
+        onPress={() => openScreen("shippingStatusScreen", shippingStatusOf(order))}
+        style={styles.link}
+      >
+        View order details
+      </StyledText.BodySmall>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useShowAlerts } from "../../core/alerts";
 import { useFreezeUnfreezeCard } from "../../core/cards/cardMutations";
-import { wayTo } from "../../core/navigation/openScreen";
+import { openScreen } from "../../core/navigation/openScreen";
 import type { CardStatusAction } from "./cardSituation";
 
 type StatusActionProps = { action: CardStatusAction; cardId: string; activate?(): void };
@@ -11,17 +11,15 @@ type StatusActionProps = { action: CardStatusAction; cardId: string; activate?()
 /** The button for the one thing that stands between somebody and their card. */
 export function StatusAction({ action, cardId, activate }: StatusActionProps) {
   const [unfreeze, isUnfreezing] = useUnfreeze(cardId);
-  const orderCard = wayTo("cardOrderScreen");
-  const openBlocked = wayTo("cardBlockedScreen");
   const buttons: { [action in CardStatusAction]: { label: string; onPress?: () => void } } = {
     ACTIVATE_CARD: { label: "Activate card", onPress: activate },
-    VIEW_VIRTUAL_CARDS: { label: "View virtual cards", onPress: wayTo("walletScreen") },
-    REPLACE_CARD: { label: "Replace card", onPress: orderCard && (() => orderCard({})) },
+    VIEW_VIRTUAL_CARDS: { label: "View virtual cards", onPress: () => openScreen("walletScreen") },
+    REPLACE_CARD: { label: "Replace card", onPress: () => openScreen("cardOrderScreen") },
     UNFREEZE_CARD: { label: "Unfreeze card", onPress: unfreeze },
     // Lists of purchases leave out the declined ones that have blocked the card, and can't unblock it.
     REVIEW_TRANSACTIONS: {
       label: "Review transactions",
-      onPress: openBlocked && (() => openBlocked({ cardId, isAlmostBlocked: false })),
+      onPress: () => openScreen("cardBlockedScreen", { cardId, isAlmostBlocked: false }),
     },
   };
   const { label, onPress } = buttons[action];

@@ -1,10 +1,9 @@
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 
 export const BUDGET_ACTIONS_QUERY = gql<"BudgetActionsQuery">`
   query BudgetActionsQuery($budgetId: ID!) {
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         name
@@ -45,7 +44,5 @@ export const BUDGET_ACTIONS_QUERY = gql<"BudgetActionsQuery">`
 export type BudgetToActOn = NonNullable<ReturnType<typeof useBudgetActionsData>>;
 
 /** What there is to know before something is done to a budget or a group as a whole. */
-export function useBudgetActionsData(budgetId: string) {
-  const { data } = useQuery(BUDGET_ACTIONS_QUERY, { fetchPolicy: "cache-and-network", variables: { budgetId } });
-  return data?.budget?.__typename === "Budget" ? data.budget : undefined;
-}
+export const useBudgetActionsData = (budgetId: string) =>
+  useRecord(BUDGET_ACTIONS_QUERY, "Budget", { variables: { budgetId } }).record;

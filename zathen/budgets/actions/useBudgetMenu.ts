@@ -1,7 +1,7 @@
 import { TrackBudgetEvent } from "~/app/core/analytics";
 import { leftToAssign } from "~/app/core/budgets/whatIsLeft";
 import { useSendRequestFunds } from "~/app/core/funds";
-import { openScreen, wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { usePermittedActions, useRestrictedPermissions } from "~/app/core/permissions";
 import type { SheetAction } from "~/lumbrel/src";
 import { useBudgetsBoundary } from "../boundary";
@@ -9,7 +9,7 @@ import type { BudgetManagerData } from "../manager/useBudgetManagerData";
 import type { BudgetToActOn } from "./useBudgetActionsData";
 import { useRetiring } from "./useRetiring";
 
-type Entry = Omit<SheetAction, "onPress"> & { isOffered?: unknown; onPress: (() => void) | undefined };
+type Entry = SheetAction & { isOffered: unknown };
 
 type BudgetMenuProps = Pick<BudgetManagerData, "currentUser" | "isOnlyBudget" | "hasReimbursements"> & {
   budget: BudgetToActOn | undefined;
@@ -27,21 +27,16 @@ export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursement
   if (!budget) return;
 
   const { id: budgetId, name, retired, isBudgetGroup, lineage, permittedActions: can } = budget;
-  const openForm = wayTo("budgetCreateEditFlow");
-  const openHistory = wayTo("budgetHistory");
-  const create = (group: boolean) =>
-    openForm &&
-    (() =>
-      openForm({ screen: "budgetCreate", params: { parentBudgetId: budgetId, parentBudgetName: name ?? "", group } }));
-  // What is edited and copied is a period.
-  const edit = (isCopy: boolean) =>
-    openForm &&
-    (() => {
-      openForm({ screen: "budgetEdit", params: { budgetId: periodId ?? budgetId, isCopy } });
-      if (!isCopy) TrackBudgetEvent.EditStarted();
+  const create = (group: boolean) => () =>
+    openScreen("budgetCreateEditFlow", {
+      screen: "budgetCreate",
+      params: { parentBudgetId: budgetId, parentBudgetName: name ?? "", group },
     });
-  const guarded = (action: ((id: string) => void) | undefined) =>
-    action && (() => unlessRestricted(currentUser, () => action(budgetId)));
+  // What is edited and copied is a period.
+  const edit = (isCopy: boolean) => () => {
+    openScreen("budgetCreateEditFlow", { screen: "budgetEdit", params: { budgetId: periodId ?? budgetId, isCopy } });
+    if (!isCopy) TrackBudgetEvent.EditStarted();
+  };
 
   const isInRetired = lineage?.some((group) => group.retired);
   const noun = isBudgetGroup ? "Group" : "budget";
@@ -77,13 +72,13 @@ export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursement
     {
       label: "Create reimbursement",
       isOffered: !retired && hasReimbursements && company?.reimbursementCreate && !can?.sendFunds,
-      onPress: createReimbursement && (() => createReimbursement(budgetId, currentUser?.id ?? "")),
+      onPress: () => createReimbursement(budgetId, currentUser?.id ?? ""),
     },
     { label: "Edit budget", isOffered: !retired && can?.update, onPress: edit(false) },
     {
       label: "Send funds",
       isOffered: !retired && can?.sendFunds && leftToAssign(budget) > 0,
-      onPress: guarded(sendFunds),
+      onPress: () => unlessRestricted(currentUser, () => sendFunds?.(budgetId)),
     },
     {
       label: "Create new budget",
@@ -93,17 +88,17 @@ export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursement
     {
       label: "View budget history",
       isOffered: true,
-      onPress: openHistory && (() => openHistory({ budgetId, canViewBudgetHistory: !!can?.viewHistory })),
+      onPress: () => openScreen("budgetHistory", { budgetId, canViewBudgetHistory: !!can?.viewHistory }),
     },
     { label: "Copy budget", isOffered: can?.copy, onPress: edit(true) },
     {
       label: "Request funds",
       isOffered: !retired && can?.requestFundsQuickActions,
-      onPress: guarded(requestFunds),
+      onPress: () => unlessRestricted(currentUser, () => requestFunds?.(budgetId)),
     },
   ];
   const offered = [...(isBudgetGroup ? (retired ? [] : ofGroup) : ofBudget), ...retiring].flatMap(
-    ({ isOffered, onPress, ...action }) => (isOffered && onPress ? [{ ...action, onPress }] : []),
+    ({ isOffered, ...action }) => (isOffered ? action : []),
   );
   if (!offered.length) return;
   return () => {

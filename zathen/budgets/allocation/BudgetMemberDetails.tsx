@@ -4,7 +4,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { FormScreen } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
-import { useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
 import {
   Avatar,
@@ -34,7 +34,7 @@ type BudgetMemberDetailsProps = { allocationId: string; budgetId: string; userId
 export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMemberDetailsProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { allocation, currentUser, loading, ErrorComponent } = useBudgetMemberDetails(allocationId, budgetId);
+  const { allocation, instead, currentUser } = useBudgetMemberDetails(allocationId, budgetId);
   const [edits, setEdits] = useState<AllocationEdits>({});
   const form = allocation && allocationForm(allocation, edits);
 
@@ -43,7 +43,6 @@ export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMe
   const canEdit = isCurrent && !allocation.retired && !!allocation.budget?.permittedActions?.updateAllocations;
   const [save, isSaving] = useSaving(() => setEdits({}));
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
-  const openHistory = wayTo("budgetHistory");
   return (
     <FormScreen
       backgroundColor={allocation && colors.alternateBackground}
@@ -71,18 +70,16 @@ export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMe
         )
       }
     >
-      {!allocation && (loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />)}
+      {!allocation && instead}
       {allocation && form && (
         <>
           <View style={{ backgroundColor: colors.background }}>
             <Member allocation={allocation} />
-            {openHistory && (
-              <PickerInputField
-                value="View budget history"
-                hideSeparator
-                onPress={() => openHistory({ budgetId, canViewBudgetHistory: true, userId })}
-              />
-            )}
+            <PickerInputField
+              value="View budget history"
+              hideSeparator
+              onPress={() => openScreen("budgetHistory", { budgetId, canViewBudgetHistory: true, userId })}
+            />
             <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
           </View>
           <FundsRequestRow allocation={allocation} budgetId={budgetId} userId={userId} />
@@ -130,7 +127,6 @@ function useSaving(forget: () => void) {
 function Member({ allocation }: { allocation: MemberAllocation }) {
   const { user, budget, shareBudgetFunds, totalSpendForPeriod } = allocation;
   const card = physicalCardOf(allocation);
-  const openCard = wayTo("cardDetailsScreen");
   return (
     <>
       <ListItem.Normal
@@ -152,7 +148,7 @@ function Member({ allocation }: { allocation: MemberAllocation }) {
           value={`**** **** **** ${card.lastFour}`}
           isCompact
           hideSeparator
-          onPress={openCard && (() => openCard({ cardId: card.id }))}
+          onPress={() => openScreen("cardDetailsScreen", { cardId: card.id })}
         />
       )}
     </>
@@ -163,14 +159,13 @@ type FundsRequestRowProps = { allocation: MemberAllocation; budgetId: string; us
 
 function FundsRequestRow({ allocation: { user }, budgetId, userId }: FundsRequestRowProps) {
   const { colors } = useTheme();
-  const openRequests = wayTo("budgetMemberFundsRequests");
-  if (!openRequests || !user?.sentUserAllocationRequests?.edges.length) return null;
+  if (!user?.sentUserAllocationRequests?.edges.length) return null;
   return (
     <ListItem.Small
       avatar={<OrvaneIcons.Requests fill={colors.action} />}
       title={<StyledText.BodyMedium color={colors.action}>Approve fund request</StyledText.BodyMedium>}
       navArrowMode={NavArrowMode.Visible}
-      onPress={() => openRequests({ budgetId, userId })}
+      onPress={() => openScreen("budgetMemberFundsRequests", { budgetId, userId })}
     />
   );
 }

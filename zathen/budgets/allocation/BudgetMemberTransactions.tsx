@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { ShimmerPlaceHolder } from "~/app/core/components";
 import { isDefined } from "~/app/core/formatting";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { TRANSACTION_CELL_FRAGMENT, TransactionCell, TransactionCellFragmentToModel } from "~/app/core/transactions";
 import { CommonButton, Divider, ListItem, Text, useTheme, ValueAlignment, ZeroState } from "~/lumbrel/src";
@@ -9,7 +9,6 @@ import { CommonButton, Divider, ListItem, Text, useTheme, ValueAlignment, ZeroSt
 export const BUDGET_MEMBER_TRANSACTIONS_QUERY = gql<"BudgetMemberTransactionsQuery">`
   query BudgetMemberTransactionsQuery($allocationId: ID!, $budgetId: ID!) {
     allocation: node(id: $allocationId) {
-      __typename
       id
       ... on UserAllocation {
         user {
@@ -44,12 +43,12 @@ export const NoMemberTransactions = () => (
 /** The latest that a member has bought in a budget's period, with the way to the rest. */
 export function BudgetMemberTransactions({ allocationId, budgetId, userId }: BudgetMemberTransactionsProps) {
   const { spacing } = useTheme();
-  const { data, loading, ErrorComponent } = useQuery(BUDGET_MEMBER_TRANSACTIONS_QUERY, {
-    fetchPolicy: "cache-and-network",
-    variables: { allocationId, budgetId },
-  });
-  const user = data?.allocation?.__typename === "UserAllocation" ? data.allocation.user : undefined;
-  const transactions = (user?.transactions?.edges ?? [])
+  const {
+    record: allocation,
+    instead,
+    loading,
+  } = useRecord(BUDGET_MEMBER_TRANSACTIONS_QUERY, "UserAllocation", { variables: { allocationId, budgetId } });
+  const transactions = (allocation?.user?.transactions?.edges ?? [])
     .map(({ node }) => TransactionCellFragmentToModel(node))
     .filter(isDefined);
   const openAll = () => openScreen("budgetMemberTransactionsScreen", { userId, allocationId });
@@ -58,14 +57,7 @@ export function BudgetMemberTransactions({ allocationId, budgetId, userId }: Bud
       <Text.SectionHeader accessibilityRole="header" style={{ padding: spacing.spacing3x }}>
         Recent Transactions
       </Text.SectionHeader>
-      {!data && loading && (
-        <ListItem.Small
-          title={<ShimmerPlaceHolder />}
-          subtitle={<ShimmerPlaceHolder width="100%" />}
-          value={<ShimmerPlaceHolder width={35} />}
-          valueAlignment={ValueAlignment.Top}
-        />
-      )}
+      {!allocation && (loading ? <Awaited /> : instead)}
       {transactions.map((transaction) => (
         <View key={transaction.id}>
           <TransactionCell transaction={transaction} currentUserId={userId} navToTransactionDetails={openDetails} />
@@ -73,8 +65,16 @@ export function BudgetMemberTransactions({ allocationId, budgetId, userId }: Bud
         </View>
       ))}
       {transactions.length > 0 && <CommonButton.Action onPress={openAll}>View all transactions</CommonButton.Action>}
-      {ErrorComponent && <ErrorComponent />}
-      {data && transactions.length === 0 && <NoMemberTransactions />}
+      {allocation && transactions.length === 0 && <NoMemberTransactions />}
     </View>
   );
 }
+
+const Awaited = () => (
+  <ListItem.Small
+    title={<ShimmerPlaceHolder />}
+    subtitle={<ShimmerPlaceHolder width="100%" />}
+    value={<ShimmerPlaceHolder width={35} />}
+    valueAlignment={ValueAlignment.Top}
+  />
+);

@@ -1,6 +1,6 @@
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
 import { isDefined } from "~/app/core/formatting";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { PERSON_FRAGMENT } from "~/app/core/people";
 import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/permissions";
 import type { BudgetMemberDetailsQuery } from "~/generated/api";
@@ -12,7 +12,6 @@ export const BUDGET_MEMBER_DETAILS_QUERY = gql<"BudgetMemberDetailsQuery">`
       ...UserHasRestrictedPermissionsFragment
     }
     allocation: node(id: $allocationId) {
-      __typename
       id
       ... on UserAllocation {
         isOwner
@@ -90,11 +89,11 @@ export const stateOf = ({ retired, budget, budgetPeriod }: MemberAllocation) =>
 
 /** What a member has in one period of a budget, and what its reader may do about it. */
 export function useBudgetMemberDetails(allocationId: string, budgetId: string) {
-  const { data, ...result } = useQuery(BUDGET_MEMBER_DETAILS_QUERY, {
-    fetchPolicy: "cache-and-network",
-    variables: { allocationId, budgetId },
-  });
-  const allocation = data?.allocation?.__typename === "UserAllocation" ? data.allocation : undefined;
+  const {
+    record: allocation,
+    data,
+    ...result
+  } = useRecord(BUDGET_MEMBER_DETAILS_QUERY, "UserAllocation", { variables: { allocationId, budgetId } });
   return { ...result, allocation, currentUser: data?.currentUser };
 }
 

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
 import { FormScreen } from "~/app/core/components";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import {
@@ -38,7 +38,6 @@ import { bulkTextsOf, selectedPeopleTitle } from "./bulkTexts";
 export const BULK_ASSIGN_FUNDS_QUERY = gql<"BulkAssignFundsQuery">`
   query BulkAssignFundsQuery($periodId: ID!) {
     period: node(id: $periodId) {
-      __typename
       id
       ... on BudgetPeriod {
         activationState
@@ -64,16 +63,12 @@ type BulkAssignFundsProps = { periodId: string; selected: readonly SelectedMembe
 /** Gives several members and vendor cards of a budget the same amount. */
 export function BulkAssignFunds({ periodId, selected }: BulkAssignFundsProps) {
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent } = useQuery(BULK_ASSIGN_FUNDS_QUERY, {
-    fetchPolicy: "cache-and-network",
-    variables: { periodId },
-  });
-  const period = data?.period?.__typename === "BudgetPeriod" ? data.period : undefined;
+  const { record: period, instead } = useRecord(BULK_ASSIGN_FUNDS_QUERY, "BudgetPeriod", { variables: { periodId } });
   if (period) return <AssignForm period={period} selected={selected} />;
   return (
     <>
       <SubPageHeader title="Assign funds" LeftComponent={<NavigationButton.Cancel onPress={goBack} />} />
-      {loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />}
+      {instead}
     </>
   );
 }

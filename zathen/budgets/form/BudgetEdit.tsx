@@ -1,6 +1,6 @@
 import { useEffect } from "react";
-import { usePagedList, useQuery } from "~/app/core/graphql";
-import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
+import { usePagedList, useQuery, useRecord } from "~/app/core/graphql";
+import { LoadingIndicator } from "~/lumbrel/src";
 import { BudgetFormLayout } from "./BudgetFormLayout";
 import { BudgetPeriodForm } from "./BudgetPeriodForm";
 import { BUDGET_COPY_PEOPLE_QUERY, BUDGET_EDIT_QUERY, copyOf, type EditedPeriod } from "./budgetEditQuery";
@@ -16,38 +16,28 @@ type BudgetEditProps = {
 
 /** Changes a budget's settings, or begins a new one with them. */
 export function BudgetEdit({ budgetId, isCopy, autoFocusBudgetPurpose }: BudgetEditProps) {
-  const { data, loading, ErrorComponent } = useQuery(BUDGET_EDIT_QUERY, {
-    variables: { id: budgetId },
-    fetchPolicy: "network-only",
-    isLoadedOnce: true,
-  });
+  const { data, instead } = useQuery(BUDGET_EDIT_QUERY, { variables: { id: budgetId }, isLoadedOnce: true });
   const { edited } = data ?? {};
   const period = edited?.__typename === "Budget" ? edited.activeBudgetPeriod : edited;
-  if (!loading && period && "budget" in period && period.budget) {
+  if (period && "budget" in period && period.budget) {
     return isCopy ? (
       <BudgetCopy period={period} budget={period.budget} />
     ) : (
       <EditBudgetSettings period={period} budget={period.budget} autoFocusBudgetPurpose={autoFocusBudgetPurpose} />
     );
   }
-  const Failure = ErrorComponent ?? ZeroState.Error;
-  return (
-    <BudgetFormLayout title={isCopy ? "Copy budget" : "Budget settings"}>
-      {loading ? <LoadingIndicator size="large" /> : <Failure />}
-    </BudgetFormLayout>
-  );
+  return <BudgetFormLayout title={isCopy ? "Copy budget" : "Budget settings"}>{instead}</BudgetFormLayout>;
 }
 
 type BudgetCopyProps = { period: EditedPeriod; budget: NonNullable<EditedPeriod["budget"]> };
 
 /** A copy has the same owners and members: all of them are loaded before it is shown. */
 function BudgetCopy({ period, budget }: BudgetCopyProps) {
-  const { data, ErrorComponent, ...result } = useQuery(BUDGET_COPY_PEOPLE_QUERY, {
+  const { record, instead, ...result } = useRecord(BUDGET_COPY_PEOPLE_QUERY, "Budget", {
     variables: { budgetId: budget.id },
-    fetchPolicy: "network-only",
     isLoadedOnce: true,
   });
-  const users = data?.budget?.__typename === "Budget" ? data.budget.users : undefined;
+  const users = record?.users;
   const { onEndReached } = usePagedList("budget.users", users?.pageInfo, result);
   const { endCursor, hasNextPage } = users?.pageInfo ?? {};
   useEffect(() => {
@@ -55,9 +45,7 @@ function BudgetCopy({ period, budget }: BudgetCopyProps) {
   }, [hasNextPage, endCursor]);
   if (!users || hasNextPage) {
     return (
-      <BudgetFormLayout title="Copy budget">
-        {ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}
-      </BudgetFormLayout>
+      <BudgetFormLayout title="Copy budget">{users ? <LoadingIndicator size="large" /> : instead}</BudgetFormLayout>
     );
   }
   const people = users.edges.flatMap(({ role, node }) => (node ? { ...node, role: role ?? "NONE" } : []));

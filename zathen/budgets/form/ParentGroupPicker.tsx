@@ -7,7 +7,6 @@ import {
   BottomSheet,
   InfiniteFlatList,
   ListItem,
-  LoadingIndicator,
   NavigationButton,
   type OverlayHandle,
   SearchBar,
@@ -65,9 +64,8 @@ export function ParentGroupPicker({ group, parentBudgetId, intervalType, onChang
   const { height } = useWindowSize();
   const sheet = useRef<OverlayHandle>(null);
   const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(PARENT_GROUP_PICKER_QUERY, {
+  const { data, instead, ...result } = useQuery(PARENT_GROUP_PICKER_QUERY, {
     variables: { searchText },
-    fetchPolicy: "network-only",
     context: { useDebounce: true },
   });
   const { edges, pageInfo } = data?.currentUser?.company?.budgets ?? {};
@@ -103,16 +101,12 @@ export function ParentGroupPicker({ group, parentBudgetId, intervalType, onChang
         LeftComponent={<NavigationButton.Cancel testID="cancel button" onPress={() => void sheet.current?.dismiss()} />}
       />
       <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="parent group" />
-      {loading && !data ? (
-        <LoadingIndicator size="large" />
-      ) : (
-        <InfiniteFlatList
-          {...paging}
-          data={groups}
-          renderItem={renderItem}
-          ListFooterComponent={ErrorComponent && <ErrorComponent />}
-        />
-      )}
+      <InfiniteFlatList
+        {...paging}
+        data={groups}
+        renderItem={renderItem}
+        ListFooterComponent={edges ? undefined : instead}
+      />
     </BottomSheet>
   );
 }

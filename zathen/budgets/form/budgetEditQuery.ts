@@ -58,7 +58,6 @@ export const BUDGET_EDIT_PERIOD_FRAGMENT = gql<"BudgetEditPeriodFragment">`
 export const BUDGET_EDIT_QUERY = gql<"BudgetEditQuery">`
   query BudgetEditQuery($id: ID!) {
     edited: node(id: $id) {
-      __typename
       id
       ... on BudgetPeriod {
         ...BudgetEditPeriodFragment
@@ -76,7 +75,6 @@ export const BUDGET_EDIT_QUERY = gql<"BudgetEditQuery">`
 export const BUDGET_COPY_PEOPLE_QUERY = gql<"BudgetCopyPeopleQuery">`
   query BudgetCopyPeopleQuery($budgetId: ID!, $first: Int = 100, $cursor: String) {
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         users(first: $first, after: $cursor, excludeImplied: true) {

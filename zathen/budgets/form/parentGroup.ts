@@ -1,6 +1,5 @@
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, leftForLater, leftToAssign } from "~/app/core/budgets/whatIsLeft";
-import { gql, useQuery } from "~/app/core/graphql";
-import type { BudgetPeriodFormQuery } from "~/generated/api";
+import { gql, useRecord } from "~/app/core/graphql";
 
 export const BUDGET_PERIOD_FORM_QUERY = gql<"BudgetPeriodFormQuery">`
   query BudgetPeriodFormQuery($parentBudgetId: ID!, $skipParentGroupData: Boolean!) {
@@ -11,7 +10,6 @@ export const BUDGET_PERIOD_FORM_QUERY = gql<"BudgetPeriodFormQuery">`
       }
     }
     parentGroup: node(id: $parentBudgetId) @skip(if: $skipParentGroupData) {
-      __typename
       id
       ... on Budget {
         type
@@ -27,8 +25,6 @@ export const BUDGET_PERIOD_FORM_QUERY = gql<"BudgetPeriodFormQuery">`
   ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
 `;
 
-type Group = Extract<BudgetPeriodFormQuery["parentGroup"], { __typename: "Budget" }>;
-
 /** A group that a budget is in, or is to be put into. Without an id it is none. */
 export type ParentChoice = { id: string; name: string | null };
 
@@ -37,12 +33,10 @@ export type GroupRoom = { now: number; later: number };
 
 /** The group's own terms, which a budget inside it follows. Without a chosen group there are none. */
 export function useEditBudgetSettings(parentBudgetId: string) {
-  const { data, loading, ErrorComponent } = useQuery(BUDGET_PERIOD_FORM_QUERY, {
+  const { record: group, data } = useRecord(BUDGET_PERIOD_FORM_QUERY, "Budget", {
     variables: { parentBudgetId, skipParentGroupData: !parentBudgetId },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
   });
-  const node = parentBudgetId ? data?.parentGroup : undefined;
-  const group: Group | undefined = node?.__typename === "Budget" && node.id === parentBudgetId ? node : undefined;
   return {
     companyId: data?.currentUser?.company?.id,
     group: group && {
@@ -52,8 +46,6 @@ export function useEditBudgetSettings(parentBudgetId: string) {
       lastDay: group.activeBudgetPeriod?.displayEndDate,
       room: { now: leftToAssign(group), later: leftForLater(group) } satisfies GroupRoom,
     },
-    isLoading: loading,
-    ErrorComponent,
   };
 }
 

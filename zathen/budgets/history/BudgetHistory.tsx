@@ -1,10 +1,10 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import { usePagedList, useQuery } from "~/app/core/graphql";
+import { usePagedList, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { FilterButton, FilterChips } from "~/app/core/transactions";
-import { Divider, HistoryBlock, InfiniteFlatList, LoadingIndicator, ZeroState } from "~/lumbrel/src";
+import { Divider, HistoryBlock, InfiniteFlatList, ZeroState } from "~/lumbrel/src";
 import { BUDGET_HISTORY_QUERY } from "./budgetHistoryQuery";
 import type { BudgetEvent, EventsBudget } from "./eventTexts";
 import { getEventLogInfo } from "./getEventLogInfo";
@@ -24,12 +24,11 @@ export function BudgetHistory({ canViewBudgetHistory, ...shown }: BudgetHistoryP
   const { goBack } = useCoreNavigation();
   const { budgetId, cardId } = shown;
   const [filters, setFilters] = useHistoryFilters(recordOf(shown));
-  const { data, loading, ErrorComponent, ...result } = useQuery(BUDGET_HISTORY_QUERY, {
-    variables: variablesOf(shown, filters ?? {}),
-    skip: !filters,
-    fetchPolicy: "network-only",
-  });
-  const budget = data?.budget?.__typename === "Budget" ? data.budget : undefined;
+  const {
+    record: budget,
+    instead,
+    ...result
+  } = useRecord(BUDGET_HISTORY_QUERY, "Budget", { variables: variablesOf(shown, filters ?? {}), skip: !filters });
   const paging = usePagedList("budget.events", budget?.events?.pageInfo, result);
   const chips = filters ? chipsOf(filters) : [];
   const openFilters = () =>
@@ -53,13 +52,7 @@ export function BudgetHistory({ canViewBudgetHistory, ...shown }: BudgetHistoryP
       <Divider />
       {chips.length > 0 && <View style={styles.gap} />}
       <FilterChips chips={chips} setFilters={setFilters} />
-      {budget ? (
-        <Events {...paging} budget={budget} />
-      ) : loading || !filters ? (
-        <LoadingIndicator size="large" />
-      ) : (
-        (ErrorComponent && <ErrorComponent />) || <ZeroState.Error />
-      )}
+      {budget ? <Events {...paging} budget={budget} /> : instead}
     </View>
   );
 }

@@ -118,7 +118,6 @@ export const BUDGET_HISTORY_QUERY = gql<"BudgetHistoryQuery">`
     $endTime: UnixTime
   ) {
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         name

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
 import { MainPageProfileHeader } from "~/app/core/headers";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
 import { CompanyBudgets } from "./CompanyBudgets";
 import { UserBudgets } from "./UserBudgets";
@@ -18,23 +18,21 @@ type BudgetsProps = {
 
 /** One's own budgets, and for whoever may see them all those of the company. */
 export function Budgets({ initialTabIndex }: BudgetsProps) {
-  const { permittedActions, ErrorComponent } = usePermittedActions();
+  const { permittedActions, instead } = usePermittedActions();
   const [index, setIndex] = useState(() =>
     tabs.includes(Number(initialTabIndex)) ? Number(initialTabIndex) : BudgetsScreenTab.YOURS,
   );
 
   const { budgetCreate, budgetCreateBudgetGroup, budgetViewAll } = permittedActions ?? {};
-  const create = wayTo("budgetCreateEditFlow");
-  const createBudget = { label: "Create Budget", onPress: () => create?.({ screen: "budgetCreate", params: {} }) };
-  const createGroup = {
-    label: "Create Group",
-    onPress: () => create?.({ screen: "budgetCreate", params: { group: true } }),
-  };
-  const headerActions = create && budgetCreate ? [createBudget, ...(budgetCreateBudgetGroup ? [createGroup] : [])] : [];
+  const create = (group: boolean) => () =>
+    openScreen("budgetCreateEditFlow", { screen: "budgetCreate", params: { group } });
+  const createBudget = { label: "Create Budget", onPress: create(false) };
+  const createGroup = { label: "Create Group", onPress: create(true) };
+  const headerActions = budgetCreate ? [createBudget, ...(budgetCreateBudgetGroup ? [createGroup] : [])] : [];
   return (
     <View style={styles.fill}>
       <MainPageProfileHeader title="Budgets" headerActions={headerActions} />
-      {ErrorComponent && <ErrorComponent />}
+      {!permittedActions && instead}
       {budgetViewAll && (
         <CorvenaTabView selectedIndex={index} onIndexChange={setIndex}>
           <CorvenaTab tabLabel="Your budgets" testID="your budgets">

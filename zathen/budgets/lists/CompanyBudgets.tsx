@@ -47,7 +47,6 @@ export function CompanyBudgets({ retired = false }: { retired?: boolean }) {
   const search = useBudgetSearch();
   const { searchText } = search;
   const { data, ...query } = useQuery(GET_COMPANY_BUDGETS_QUERY, {
-    fetchPolicy: "cache-and-network",
     variables: { searchText, retired, ...(searchText ? {} : outsideGroups) },
   });
   return (

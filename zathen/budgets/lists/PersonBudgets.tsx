@@ -10,7 +10,7 @@ import {
   ZeroStateBudget,
 } from "~/app/core/budgets";
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
-import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, useRecord } from "~/app/core/graphql";
 import type { GetPersonBudgetsQuery } from "~/generated/api";
 import { ListItem, NavArrowMode } from "~/lumbrel/src";
 import { MemberFunds } from "../manager/MemberFunds";
@@ -18,7 +18,6 @@ import { MemberFunds } from "../manager/MemberFunds";
 export const GET_PERSON_BUDGETS_QUERY = gql<"GetPersonBudgetsQuery">`
   query GetPersonBudgetsQuery($userId: ID!, $searchText: String, $first: Int = 25, $cursor: String) {
     person: node(id: $userId) {
-      __typename
       id
       ... on User {
         budgets(first: $first, after: $cursor, search: $searchText, includeGroups: true) {
@@ -62,14 +61,13 @@ export const GET_PERSON_BUDGETS_QUERY = gql<"GetPersonBudgetsQuery">`
   ${PAGE_INFO_FRAGMENT}
 `;
 
-type Person = Extract<GetPersonBudgetsQuery["person"], { budgets: unknown }>;
+type Person = Extract<GetPersonBudgetsQuery["person"], { __typename: "User" }>;
 type Budget = NonNullable<NonNullable<Person["budgets"]>["edges"][number]["node"]>;
 
 /** The budgets that a colleague is in, with their own money and role there. */
 export function PersonBudgets({ userId }: { userId: string }) {
   const search = useBudgetSearch();
-  const { data, ...query } = useQuery(GET_PERSON_BUDGETS_QUERY, {
-    fetchPolicy: "cache-and-network",
+  const { record: person, ...query } = useRecord(GET_PERSON_BUDGETS_QUERY, "User", {
     variables: { userId, searchText: search.searchText },
   });
   const openBudget = useBudgetOpener();
@@ -84,7 +82,7 @@ export function PersonBudgets({ userId }: { userId: string }) {
     <PagedBudgets
       query={query}
       path="person.budgets"
-      connection={data?.person?.__typename === "User" ? data.person.budgets : undefined}
+      connection={person?.budgets}
       search={search}
       renderItem={renderItem}
       nothingYet={<ZeroStateBudget />}

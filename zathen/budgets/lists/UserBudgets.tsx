@@ -35,7 +35,6 @@ export const GET_USER_BUDGETS_QUERY = gql<"GetUserBudgetsQuery">`
 export function UserBudgets() {
   const search = useBudgetSearch();
   const { data, ...query } = useQuery(GET_USER_BUDGETS_QUERY, {
-    fetchPolicy: "cache-and-network",
     variables: { searchText: search.searchText },
   });
   const openBudget = useBudgetOpener();

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { isDefined } from "~/app/core/formatting";
 import { gql, useQuery } from "~/app/core/graphql";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { PERSON_FRAGMENT } from "~/app/core/people";
 import { Avatar, ListItem, SentenceButton, Text, useTheme } from "~/lumbrel/src";
 
@@ -30,7 +30,6 @@ export function AdminsCard() {
   const { colors, spacing } = useTheme();
   const { edges = [] } = useQuery(COMPANY_ADMINS_QUERY).data?.currentUser?.company?.users ?? {};
   const admins = edges.map(({ node }) => node).filter(isDefined);
-  const openAll = wayTo("adminsListBottomSheet");
   if (admins.length === 0) return null;
   return (
     <View style={[styles.card, { margin: spacing.spacing3x, borderColor: colors.neutralSoft }]}>
@@ -40,7 +39,7 @@ export function AdminsCard() {
       {admins.map((admin) => (
         <ListItem.Small key={admin.id} avatar={<Avatar.UserAvatar user={admin} />} title={admin.displayName} />
       ))}
-      {openAll && <SentenceButton.Action onPress={() => openAll()}>View all</SentenceButton.Action>}
+      <SentenceButton.Action onPress={() => openScreen("adminsListBottomSheet")}>View all</SentenceButton.Action>
     </View>
   );
 }

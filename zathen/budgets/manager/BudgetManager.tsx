@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
-import { LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
+import { StyledText, useTheme } from "~/lumbrel/src";
 import { MembersActionSheet } from "../actions/MembersActionSheet";
 import { useBudgetActionsData } from "../actions/useBudgetActionsData";
 import { useBudgetMenu } from "../actions/useBudgetMenu";
@@ -21,7 +21,7 @@ type BudgetManagerProps = { budgetId: string; isModal?: boolean };
 /** One budget or group: its money period by period, and below it the people, cards and purchases that belong to it. */
 export function BudgetManager({ budgetId, isModal = false }: BudgetManagerProps) {
   const data = useBudgetManagerData(budgetId);
-  const { budget, isGone, periods, ErrorComponent } = data;
+  const { budget, instead, isGone, periods } = data;
 
   const { showCriticalAlert } = useShowAlerts();
   useEffect(() => {
@@ -66,8 +66,7 @@ export function BudgetManager({ budgetId, isModal = false }: BudgetManagerProps)
       )}
       {/* Whoever scrolls what is below has seen enough of the chart. At a mere touch it would pull the row away. */}
       <View style={styles.content} onTouchMove={() => chart.current?.collapse()}>
-        {data.loading && !budget && <LoadingIndicator size="large" />}
-        {ErrorComponent && <ErrorComponent />}
+        {!budget && instead}
         {budget?.isBudgetGroup
           ? period && <GroupBudgets budgetId={budgetId} period={period} />
           : budget && (

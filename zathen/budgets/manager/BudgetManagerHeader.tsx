@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from "react-native";
 import { SubPageHeader } from "~/app/core/headers";
-import { useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { NavigationButton, StyledText, useTheme } from "~/lumbrel/src";
 import { getBudgetDateRange, periodDurations } from "../periods/periodNames";
 import type { BudgetManagerData } from "./useBudgetManagerData";
@@ -53,21 +53,18 @@ function titlesOf({ budget, isOnlyBudget, period, selection: { isSelecting, sele
 }
 
 function wayToEditing(budget: Shown["budget"], period: Shown["period"]) {
-  const openEditing = wayTo("budgetCreateEditFlow");
-  if (!openEditing || !budget?.permittedActions?.update) return;
+  if (!budget?.permittedActions?.update) return;
   // What is edited is a period.
   const params = { budgetId: period?.id ?? budget.id, autoFocusBudgetPurpose: true };
-  return () => openEditing({ screen: "budgetEdit", params });
+  return () => openScreen("budgetCreateEditFlow", { screen: "budgetEdit", params });
 }
 
 function Purpose({ description, onEdit }: { description: string; onEdit?(): void }) {
   const { colors } = useTheme();
-  const openPurpose = wayTo("budgetPurposeBottomSheet");
   return (
     <Pressable
       role="button"
-      disabled={!openPurpose}
-      onPress={() => openPurpose?.({ description, onEdit })}
+      onPress={() => openScreen("budgetPurposeBottomSheet", { description, onEdit })}
       style={styles.purpose}
     >
       <StyledText.BodySmall numberOfLines={1}>

@@ -2,8 +2,8 @@ import { type ReactNode, useCallback, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { isDefined } from "~/app/core/formatting";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
-import { wayTo } from "~/app/core/navigation";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
+import { openScreen } from "~/app/core/navigation";
 import type {
   BudgetPeriodActivationOptions,
   BudgetShareFundsOptions,
@@ -14,7 +14,6 @@ import {
   IconButton,
   IconButtonVariant,
   InfiniteFlatList,
-  LoadingIndicator,
   OrvaneIcons,
   SearchBar,
   StyledText,
@@ -39,7 +38,6 @@ export const BUDGET_SPEND_LIMITS_LIST_QUERY = gql<"BudgetSpendLimitsListQuery">`
     $cursor: String
   ) {
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         limitless
@@ -131,11 +129,13 @@ export function BudgetManagerPeople({
   withPhysicalCards,
 }: BudgetManagerPeopleProps) {
   const [search, setSearch] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(BUDGET_SPEND_LIMITS_LIST_QUERY, {
-    fetchPolicy: "cache-and-network",
+  const {
+    record: budget,
+    instead,
+    ...result
+  } = useRecord(BUDGET_SPEND_LIMITS_LIST_QUERY, "Budget", {
     variables: { budgetId, budgetPeriodId: period?.id, spendLimitType, search, withPhysicalCards },
   });
-  const budget = data?.budget?.__typename === "Budget" ? data.budget : undefined;
   const { edges, pageInfo } = budget?.spendLimitsList?.allocations ?? {};
   const rows = useMemo(() => (edges ?? []).map(({ node }) => node).filter(isDefined), [edges]);
   const paging = usePagedList("budget.spendLimitsList.allocations", pageInfo, result);
@@ -197,9 +197,7 @@ export function BudgetManagerPeople({
             )}
           </>
         }
-        ListEmptyComponent={
-          loading ? <LoadingIndicator size="large" /> : (ErrorComponent ?? (search ? <ZeroState.Search /> : nothingYet))
-        }
+        ListEmptyComponent={!budget ? instead : search ? <ZeroState.Search /> : nothingYet}
         ListFooterComponent={isCards || !budget ? null : <AdminsCard />}
       />
     </View>
@@ -207,8 +205,8 @@ export function BudgetManagerPeople({
 }
 
 function openMember({ id: allocationId, isVendorCard, card, user }: ListedMember, budgetId: string) {
-  if (isVendorCard && card) wayTo("budgetPersonDetails")?.({ allocationId, cardId: card.id });
-  else wayTo("budgetMemberDetails")?.({ budgetId, allocationId, userId: user?.id ?? "" });
+  if (isVendorCard && card) openScreen("budgetPersonDetails", { allocationId, cardId: card.id });
+  else openScreen("budgetMemberDetails", { budgetId, allocationId, userId: user?.id ?? "" });
 }
 
 function TabHeading({ label, onAddPressed }: { label: string; onAddPressed?(): void }) {

@@ -78,7 +78,7 @@ export function BudgetTabs({
           <TransactionStatusList budgetPeriodId={period.id} />
         </CorvenaTab>
       )}
-      {hasReimbursements && ReimbursementsStatusList && reimbursedPeriodId && (
+      {hasReimbursements && reimbursedPeriodId && (
         <CorvenaTab tabLabel="Reimbursements">
           <ReimbursementsStatusList budgetPeriodId={reimbursedPeriodId} />
         </CorvenaTab>

@@ -1,5 +1,5 @@
 import { PagedBudgets, useBudgetSearch } from "~/app/core/budgets";
-import { gql, PAGE_INFO_FRAGMENT, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, useRecord } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import type { GetBudgetForGroupQuery } from "~/generated/api";
 import { ZeroState } from "~/lumbrel/src";
@@ -14,7 +14,6 @@ export const GET_BUDGET_FOR_GROUP_QUERY = gql<"GetBudgetForGroupQuery">`
     $first: Int = 25, $cursor: String
   ) {
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         childBudgetPeriods(first: $first, after: $cursor, search: $search, startDate: $startDate, endDate: $endDate) {
@@ -38,7 +37,7 @@ export const GET_BUDGET_FOR_GROUP_QUERY = gql<"GetBudgetForGroupQuery">`
   ${PAGE_INFO_FRAGMENT}
 `;
 
-type Group = Extract<GetBudgetForGroupQuery["budget"], { childBudgetPeriods: unknown }>;
+type Group = Extract<GetBudgetForGroupQuery["budget"], { __typename: "Budget" }>;
 type Inside = NonNullable<NonNullable<Group["childBudgetPeriods"]>["edges"][number]["node"]>;
 
 const renderBudget = ({ item: { budget } }: { item: Inside }) =>
@@ -55,15 +54,14 @@ type GroupBudgetsProps = { budgetId: string; period: { startDate: number | null;
 /** The budgets and groups right inside a group that had a period at the time of the group's own. */
 export function GroupBudgets({ budgetId, period: { startDate, endDate } }: GroupBudgetsProps) {
   const search = useBudgetSearch();
-  const { data, ...query } = useQuery(GET_BUDGET_FOR_GROUP_QUERY, {
-    fetchPolicy: "cache-and-network",
+  const { record: group, ...query } = useRecord(GET_BUDGET_FOR_GROUP_QUERY, "Budget", {
     variables: { budgetId, startDate, endDate, search: search.searchText },
   });
   return (
     <PagedBudgets
       query={query}
       path="budget.childBudgetPeriods"
-      connection={data?.budget?.__typename === "Budget" ? data.budget.childBudgetPeriods : undefined}
+      connection={group?.childBudgetPeriods}
       search={search}
       renderItem={renderBudget}
       nothingYet={<ZeroState.BudgetGroup />}

@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
 import { IsReimbursementsEnabledFragmentToValue, REIMBURSEMENTS_ITEM_FRAGMENT } from "~/app/core/company";
 import { isDefined } from "~/app/core/formatting";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/permissions";
 import { BUDGET_PERIOD_FRAGMENT } from "../periods/fragments";
 
@@ -35,7 +35,6 @@ export const BUDGET_MANAGER_QUERY = gql<"BudgetManagerQuery">`
       }
     }
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         name
@@ -86,13 +85,9 @@ export type ManagedBudget = NonNullable<BudgetManagerData["budget"]>;
 
 /** A budget with its current period and the ones next to it, and what its reader may do there. */
 export function useBudgetManagerData(budgetId: string) {
-  const { data, ...result } = useQuery(BUDGET_MANAGER_QUERY, {
-    fetchPolicy: "cache-and-network",
-    variables: { budgetId },
-  });
+  const { record: budget, data, ...result } = useRecord(BUDGET_MANAGER_QUERY, "Budget", { variables: { budgetId } });
   const { currentUser } = data ?? {};
   const company = currentUser?.company;
-  const budget = data?.budget?.__typename === "Budget" ? data.budget : undefined;
   const allowsGroups = company?.settings?.allowBudgetGroups;
   const periods = useMemo(() => {
     if (!budget) return [];

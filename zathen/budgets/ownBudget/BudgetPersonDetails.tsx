@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
+import { StyledText, useTheme } from "~/lumbrel/src";
 import { useBudgetsBoundary } from "../boundary";
 import { BudgetHeaderChart, type BudgetHeaderChartHandle } from "../periods/BudgetHeaderChart";
 import { chartedAllocation } from "../periods/chartedPeriods";
@@ -28,7 +28,7 @@ type BudgetPersonDetailsProps = {
 /** What somebody, or a vendor card, has of a budget, period by period. */
 export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPersonDetailsProps) {
   const details = useBudgetPersonDetails(allocationId, budgetId);
-  const { allocation, isGone, isRetired, periods, loading, ErrorComponent, hasReimbursements } = details;
+  const { allocation, instead, isGone, isRetired, periods, hasReimbursements } = details;
   const { goBack } = useCoreNavigation();
   const { colors } = useTheme();
   const { showCriticalAlert } = useShowAlerts();
@@ -59,7 +59,7 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
         navigationDismiss={goBack}
         RightComponent={allocation && part && <PersonMenu {...{ ...details, allocation, part, cardId, onEditFunds }} />}
       />
-      {!allocation && (loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />)}
+      {!allocation && instead}
       {allocation && part && (
         <>
           <View style={{ backgroundColor }}>
@@ -122,7 +122,7 @@ function OwnFunds({ allocation, periodId, hasReimbursements }: OwnFundsProps) {
           <TransactionStatusList budgetPeriodId={periodId} forIndividualUser />
         </MemberDetailsCard>
       )}
-      {periodId && hasReimbursements && ReimbursementsStatusList && (
+      {periodId && hasReimbursements && (
         <MemberDetailsCard>
           <ReimbursementsStatusList budgetPeriodId={periodId} forIndividualUser />
         </MemberDetailsCard>
@@ -137,7 +137,6 @@ type Period = { startDate: number | null; endDate: number | null; activationStat
 /** What was bought with a vendor card in the period. */
 function CardActivity({ cardId, period }: { cardId: string; period: Period }) {
   const { CardTransactions } = useBudgetsBoundary();
-  if (!CardTransactions) return null;
   return (
     <CardTransactions
       cardId={cardId}

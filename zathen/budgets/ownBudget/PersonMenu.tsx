@@ -1,6 +1,6 @@
 import { ToastType, useQuestion, useShowAlerts } from "~/app/core/alerts";
 import { useSendRequestFunds } from "~/app/core/funds";
-import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
 import type { AllocationPeriodFragment } from "~/generated/api";
 import { LoadingIndicator, NavigationButton, OrvaneIcons, type SheetAction } from "~/lumbrel/src";
@@ -28,22 +28,19 @@ export function PersonMenu(props: PersonMenuProps) {
   const { allocation, cardId } = props;
   const { CardActionMoreButton } = useBudgetsBoundary();
   if (!allocation.budget?.permittedActions?.updateAllocations) return <MemberMenu {...props} />;
-  if (cardId) return CardActionMoreButton ? <CardActionMoreButton cardId={cardId} /> : null;
-  return <ManagerMenu {...props} />;
+  return cardId ? <CardActionMoreButton cardId={cardId} /> : <ManagerMenu {...props} />;
 }
 
-/** The actions of both menus. Those whose screens the app lacks are left out. */
+/** The actions of both menus. */
 function useOwnActions({ allocation, defaultBudgetId, hasReimbursements }: PersonMenuProps) {
   const { createReimbursement } = useBudgetsBoundary();
   const { id: budgetId = "", permittedActions } = allocation.budget ?? {};
   const userId = allocation.user?.id ?? "";
-  const openHistory = wayTo("budgetHistory");
   const canViewBudgetHistory = !!permittedActions?.viewHistory;
   return {
     createCard: wayToNewCard(budgetId),
-    createReimbursement:
-      hasReimbursements && createReimbursement && (() => createReimbursement(defaultBudgetId ?? null, userId)),
-    viewHistory: openHistory && (() => openHistory({ budgetId, canViewBudgetHistory, userId })),
+    createReimbursement: hasReimbursements && (() => createReimbursement(defaultBudgetId ?? null, userId)),
+    viewHistory: () => openScreen("budgetHistory", { budgetId, canViewBudgetHistory, userId }),
   };
 }
 
@@ -58,7 +55,7 @@ function MemberMenu(props: PersonMenuProps) {
   const { requestFunds } = useSendRequestFunds();
   const { onShowUserRestrictedPermissionsDialog } = useRestrictedPermissions();
   const returnFunds = useReturnFunds(part.id, allocation.budget?.name ?? "");
-  const guarded = (action?: (() => void) | false) =>
+  const guarded = (action: (() => void) | false) =>
     action && (() => onShowUserRestrictedPermissionsDialog(currentUser, action));
 
   const isCurrent = part.budgetPeriod?.activationState === "budget_activation_current";
@@ -68,12 +65,11 @@ function MemberMenu(props: PersonMenuProps) {
     { label: "Create a reimbursement", onPress: guarded(createReimbursement) },
     {
       label: "Request funds",
-      onPress: !part.shareBudgetFunds && guarded(requestFunds && (() => requestFunds(allocation.budget?.id))),
+      onPress: !part.shareBudgetFunds && guarded(() => requestFunds?.(allocation.budget?.id)),
     },
     { label: "Return funds", disabled: !canReturn, onPress: returnFunds },
   ];
   const actions = [...(isOwn ? ownActions : []), { label: "View budget history", onPress: viewHistory }];
-  if (actions.every(({ onPress }) => !onPress)) return null;
   return (
     <NavigationButton.More
       accessibilityLabel="member settings"
@@ -171,7 +167,6 @@ function ManagerMenu(props: PersonMenuProps) {
     { label: "Remove from budget", isDestructive: true, onPress: canRemove ? remove : undefined },
   ];
   if (isUpdating) return <LoadingIndicator size="small" style={{ paddingHorizontal: 16 }} />;
-  if (actions.every(({ onPress }) => !onPress)) return null;
   return (
     <NavigationButton.More
       accessibilityLabel="user settings"

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { isDefined } from "~/app/core/formatting";
 import { gql, useQuery } from "~/app/core/graphql";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { FrozenReason } from "~/app/core/schemaEnums";
 import {
   Avatar,
@@ -115,11 +115,8 @@ export const BUDGET_MEMBER_VENDOR_CARDS_QUERY = gql<"BudgetMemberVendorCardsQuer
 
 /** The reader's virtual cards that spend from the budget. */
 export function BudgetMemberVendorCards({ budgetId }: { budgetId: string }) {
-  const { currentUser } =
-    useQuery(BUDGET_MEMBER_VENDOR_CARDS_QUERY, { fetchPolicy: "cache-and-network", variables: { budgetId } }).data ??
-    {};
+  const { currentUser } = useQuery(BUDGET_MEMBER_VENDOR_CARDS_QUERY, { variables: { budgetId } }).data ?? {};
   const cards = (currentUser?.allCards?.edges ?? []).map(({ node }) => node).filter(isDefined);
-  const openCard = wayTo("cardDetailsScreen");
   if (!cards.length) return null;
   return (
     <MemberDetailsCard title="Virtual cards">
@@ -142,7 +139,7 @@ export function BudgetMemberVendorCards({ budgetId }: { budgetId: string }) {
                 </StyledText.BodySmall>
               }
               navArrowMode={NavArrowMode.Visible}
-              onPress={openCard && (() => openCard({ cardId: id }))}
+              onPress={() => openScreen("cardDetailsScreen", { cardId: id })}
             />
           </View>
         ))
@@ -154,7 +151,6 @@ export function BudgetMemberVendorCards({ budgetId }: { budgetId: string }) {
 /** To whom a member can turn. */
 export function BudgetOwnersCard({ allocation: { id: allocationId, budget } }: { allocation: ShownAllocation }) {
   const owners = (budget?.owners?.edges ?? []).map(({ node }) => node).filter(isDefined);
-  const openAll = wayTo("budgetOwnersListBottomSheet");
   return (
     <MemberDetailsCard title="Budget owners">
       {owners.map((owner) => (
@@ -169,7 +165,9 @@ export function BudgetOwnersCard({ allocation: { id: allocationId, budget } }: {
           }
         />
       ))}
-      {openAll && <SentenceButton.Action onPress={() => openAll({ allocationId })}>View all</SentenceButton.Action>}
+      <SentenceButton.Action onPress={() => openScreen("budgetOwnersListBottomSheet", { allocationId })}>
+        View all
+      </SentenceButton.Action>
     </MemberDetailsCard>
   );
 }

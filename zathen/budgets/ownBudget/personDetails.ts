@@ -1,6 +1,6 @@
 import { IsReimbursementsEnabledFragmentToValue, REIMBURSEMENTS_ITEM_FRAGMENT } from "~/app/core/company";
 import { isDefined } from "~/app/core/formatting";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { PERSON_FRAGMENT } from "~/app/core/people";
 import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/permissions";
 import type { AllocationDetailsFragment, AllocationPeriodFragment } from "~/generated/api";
@@ -91,12 +91,10 @@ export const BUDGET_PERSON_DETAILS_QUERY = gql<"BudgetPersonDetailsQuery">`
       }
     }
     allocation: node(id: $currentAllocation) @include(if: $hasAllocationId) {
-      __typename
       id
       ...AllocationDetailsFragment
     }
     budget: node(id: $budgetId) @skip(if: $hasAllocationId) {
-      __typename
       id
       ... on Budget {
         myUserAllocations(active: true, first: 1) {
@@ -124,15 +122,17 @@ export type ShownAllocation = NonNullable<PersonDetails["allocation"]>;
 
 /** What a person or a vendor card has of a budget. With a budget alone it is what the reader has of it. */
 export function useBudgetPersonDetails(allocationId = "", budgetId = "") {
-  const { data, ...result } = useQuery(BUDGET_PERSON_DETAILS_QUERY, {
-    fetchPolicy: "cache-and-network",
+  const {
+    record: asked,
+    data,
+    ...result
+  } = useRecord(BUDGET_PERSON_DETAILS_QUERY, allocationId ? "UserAllocation" : "Budget", {
     variables: { currentAllocation: allocationId, budgetId, hasAllocationId: !!allocationId },
   });
   const { currentUser } = data ?? {};
   const company = currentUser?.company;
-  const found = data?.allocation?.__typename === "UserAllocation" ? data.allocation : undefined;
-  const own = data?.budget?.__typename === "Budget" ? data.budget.myUserAllocations?.edges[0]?.node : undefined;
-  const allocation = found ?? own ?? undefined;
+  const found = asked?.__typename === "Budget" ? asked.myUserAllocations?.edges[0]?.node : asked;
+  const allocation = found ?? undefined;
 
   const isRetired = !!(allocation?.retired || allocation?.budget?.retired);
   const hasFuture = !company?.settings?.allowBudgetGroups && !isRetired;

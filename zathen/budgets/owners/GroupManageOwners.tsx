@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
@@ -21,7 +21,6 @@ import { type GroupOwner, GroupOwnersList } from "./GroupOwnersList";
 export const GROUP_MANAGE_OWNERS_QUERY = gql<"GroupManageOwnersQuery">`
   query GroupManageOwnersQuery($budgetId: ID!) {
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         users(first: 100, excludeImplied: true) {
@@ -45,12 +44,11 @@ type Changes = { [id: string]: RoleType | "DELETE" };
 export function GroupManageOwners({ groupId }: { groupId: string }) {
   const { goBack } = useCoreNavigation();
   const [changes, setChanges] = useState<Changes>({});
-  const { data, loading, ErrorComponent } = useQuery(GROUP_MANAGE_OWNERS_QUERY, {
+  const { record: group, instead } = useRecord(GROUP_MANAGE_OWNERS_QUERY, "Budget", {
     variables: { budgetId: groupId },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
   });
-  const edges = (data?.budget?.__typename === "Budget" && data.budget.users?.edges) || [];
-  const loaded = edges.flatMap(({ role, node }) =>
+  const loaded = (group?.users?.edges ?? []).flatMap(({ role, node }) =>
     node && role !== "NONE" ? { ...node, role: role ?? ("MANAGER" as const) } : [],
   );
   const owners = loaded.flatMap(({ role, ...owner }): GroupOwner[] => {
@@ -86,9 +84,8 @@ export function GroupManageOwners({ groupId }: { groupId: string }) {
         />
       }
     >
-      {!data && loading && <LoadingIndicator size="large" />}
-      {!data && ErrorComponent && <ErrorComponent />}
-      {data && (
+      {!group && instead}
+      {group && (
         <>
           <View style={styles.title}>
             <PageSectionHeader label="Group owners" />

@@ -29,9 +29,9 @@ export const ADMIN_LIST_QUERY = gql<"AdminListQuery">`
 
 /** Who runs the company's account, and can help whoever has no budget or card. */
 export function AdminsListBottomSheet() {
-  const { data, loading, ErrorComponent, ...result } = useQuery(ADMIN_LIST_QUERY);
-  const { edges = [], pageInfo } = data?.currentUser?.company?.users ?? {};
+  const { data, instead, ...result } = useQuery(ADMIN_LIST_QUERY);
+  const { edges, pageInfo } = data?.currentUser?.company?.users ?? {};
   const paging = usePagedList("currentUser.company.users", pageInfo, result);
-  const people = edges.map(({ node }) => node).filter(isDefined);
-  return <PeopleBottomSheet title="Admins" {...{ people, loading, ErrorComponent, paging }} />;
+  const people = edges?.map(({ node }) => node).filter(isDefined);
+  return <PeopleBottomSheet title="Admins" {...{ people, instead, paging }} />;
 }

@@ -37,7 +37,7 @@ function reportOf(added: number, removed: number) {
 /** Lets somebody choose who owns a budget, or who its members are. */
 export function BudgetAddPeople({ budgetId, initializeAsOwners, roleTypes }: BudgetAddPeopleProps) {
   const [searchText, setSearchText] = useState("");
-  const { budget, edges, paging, loading, ErrorComponent } = useAddPeopleData(budgetId, searchText);
+  const { budget, edges, paging, instead } = useAddPeopleData(budgetId, searchText);
   const save = useSaving({ budgetId, initializeAsOwners, isGroup: !!budget?.isBudgetGroup });
 
   const listed = useMemo(
@@ -69,11 +69,10 @@ export function BudgetAddPeople({ budgetId, initializeAsOwners, roleTypes }: Bud
       onPeopleSelect={(next) => setToggled(xorBy(toggled, xorBy(next, selected, idOf), idOf))}
       searchText={searchText}
       onChangeSearchText={setSearchText}
-      loading={loading && !edges.length}
       hasChanges={toggled.length > 0}
       isBusy={save.isSaving}
       onContinuePress={() => save.ask({ added, removed }, ownersLeft)}
-      ListEmptyComponent={ErrorComponent ?? (searchText ? ZeroState.Search : undefined)}
+      ListEmptyComponent={!budget ? instead : searchText ? ZeroState.Search : undefined}
     />
   );
 }

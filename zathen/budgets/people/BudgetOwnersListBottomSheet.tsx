@@ -1,12 +1,11 @@
 import { isDefined } from "~/app/core/formatting";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { PERSON_FRAGMENT } from "~/app/core/people";
 import { PeopleBottomSheet } from "./PeopleBottomSheet";
 
 export const BUDGET_OWNER_LIST_QUERY = gql<"BudgetOwnerListQuery">`
   query BudgetOwnerListQuery($allocationId: ID!, $first: Int = 25, $cursor: String) {
     allocation: node(id: $allocationId) {
-      __typename
       id
       ... on UserAllocation {
         budget {
@@ -32,12 +31,13 @@ export const BUDGET_OWNER_LIST_QUERY = gql<"BudgetOwnerListQuery">`
 
 /** The owners of the budget in which somebody has this allocation. */
 export function BudgetOwnersListBottomSheet({ allocationId }: { allocationId: string }) {
-  const { data, loading, ErrorComponent, ...result } = useQuery(BUDGET_OWNER_LIST_QUERY, {
-    variables: { allocationId },
-  });
-  const { edges = [], pageInfo } =
-    (data?.allocation?.__typename === "UserAllocation" && data.allocation.budget?.owners) || {};
+  const {
+    record: allocation,
+    instead,
+    ...result
+  } = useRecord(BUDGET_OWNER_LIST_QUERY, "UserAllocation", { variables: { allocationId } });
+  const { edges, pageInfo } = allocation?.budget?.owners ?? {};
   const paging = usePagedList("allocation.budget.owners", pageInfo, result);
-  const people = edges.map(({ node }) => node).filter(isDefined);
-  return <PeopleBottomSheet title="Budget owners" {...{ people, loading, ErrorComponent, paging }} />;
+  const people = edges?.map(({ node }) => node).filter(isDefined);
+  return <PeopleBottomSheet title="Budget owners" {...{ people, instead, paging }} />;
 }

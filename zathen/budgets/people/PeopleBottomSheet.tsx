@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentType, useRef } from "react";
+import { type ComponentProps, type ReactElement, useRef } from "react";
 import { View } from "react-native";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
@@ -8,7 +8,6 @@ import {
   BottomSheet,
   InfiniteFlatList,
   ListItem,
-  LoadingIndicator,
   NavigationButton,
   type OverlayHandle,
   StyledText,
@@ -17,14 +16,14 @@ import { useWindowSize } from "~/platform/windowSize";
 
 type PeopleBottomSheetProps = {
   title: string;
-  people: readonly PersonFragment[];
-  loading: boolean;
-  ErrorComponent?: ComponentType;
+  people: readonly PersonFragment[] | null | undefined;
+  /** As long as they aren't known. */
+  instead: ReactElement;
   paging?: Pick<ComponentProps<typeof InfiniteFlatList>, "onEndReached" | "fetchingNextPage">;
 };
 
 /** People to look at. */
-export function PeopleBottomSheet({ title, people, loading, ErrorComponent, paging }: PeopleBottomSheetProps) {
+export function PeopleBottomSheet({ title, people, instead, paging }: PeopleBottomSheetProps) {
   const { goBack } = useCoreNavigation();
   const { height } = useWindowSize();
   const sheet = useRef<OverlayHandle>(null);
@@ -38,14 +37,14 @@ export function PeopleBottomSheet({ title, people, loading, ErrorComponent, pagi
       <View style={{ flex: 1 }}>
         <InfiniteFlatList
           {...paging}
-          data={people}
+          data={people ?? []}
           renderItem={({ item }) => (
             <ListItem.Normal
               avatar={<Avatar.UserAvatar user={item} />}
               title={<StyledText.BodyMedium>{item.displayName}</StyledText.BodyMedium>}
             />
           )}
-          ListEmptyComponent={loading ? <LoadingIndicator size="large" /> : ErrorComponent}
+          ListEmptyComponent={people ? undefined : instead}
         />
       </View>
     </BottomSheet>

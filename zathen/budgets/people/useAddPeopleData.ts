@@ -1,11 +1,10 @@
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { PERSON_FRAGMENT } from "~/app/core/people";
 import type { BudgetAddPeopleQuery } from "~/generated/api";
 
 export const BUDGET_ADD_PEOPLE_QUERY = gql<"BudgetAddPeopleQuery">`
   query BudgetAddPeopleQuery($budgetId: ID!, $searchText: String, $first: Int = 25, $cursor: String) {
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         isBudgetGroup
@@ -39,12 +38,11 @@ const noEdges: Edges = [];
 
 /** The people of the company, each with the role that they have in the budget. */
 export function useAddPeopleData(budgetId: string, searchText: string) {
-  const { data, ...result } = useQuery(BUDGET_ADD_PEOPLE_QUERY, {
-    fetchPolicy: "network-only",
+  const { record: budget, ...result } = useRecord(BUDGET_ADD_PEOPLE_QUERY, "Budget", {
     variables: { budgetId, searchText },
+    mustBeCurrent: true,
     context: { useDebounce: true },
   });
-  const budget = data?.budget?.__typename === "Budget" ? data.budget : undefined;
   const { edges = noEdges, pageInfo } = budget?.budgetPeoplePicker?.users ?? {};
   return { ...result, budget, edges, paging: usePagedList("budget.budgetPeoplePicker.users", pageInfo, result) };
 }

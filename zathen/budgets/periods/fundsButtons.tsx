@@ -1,5 +1,5 @@
 import { useSendRequestFunds } from "~/app/core/funds";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
 import { CommonButton, OrvaneIcons } from "~/lumbrel/src";
 
@@ -14,15 +14,14 @@ type FundsButtonProps = {
 
 type WayButtonProps = FundsButtonProps & { label: string; way: BudgetWay | undefined };
 
-/** A button to what can be done with a budget's money. It isn't there before the way is. */
+/** A button to what can be done with a budget's money. */
 function WayButton({ label, way, budgetId, user, disabled }: WayButtonProps) {
   const { onShowUserRestrictedPermissionsDialog } = useRestrictedPermissions();
-  if (!way) return null;
   return (
     <CommonButton.Action
       Icon={OrvaneIcons.SendRequest}
       disabled={disabled}
-      onPress={() => onShowUserRestrictedPermissionsDialog(user, () => way(budgetId))}
+      onPress={() => onShowUserRestrictedPermissionsDialog(user, () => way?.(budgetId))}
     >
       {label}
     </CommonButton.Action>
@@ -34,11 +33,13 @@ export const FundsButton = {
   Request: (props: FundsButtonProps) => (
     <WayButton {...props} label="Request funds" way={useSendRequestFunds().requestFunds} />
   ),
-  RequestLimitIncrease(props: FundsButtonProps) {
-    const openRequest = wayTo("requestLimitIncrease");
-    const way = openRequest && ((budgetId: string) => openRequest({ budgetId }));
-    return <WayButton {...props} label="Request limit increase" way={way} />;
-  },
+  RequestLimitIncrease: (props: FundsButtonProps) => (
+    <WayButton
+      {...props}
+      label="Request limit increase"
+      way={(budgetId) => openScreen("requestLimitIncrease", { budgetId })}
+    />
+  ),
   Edit: ({ onPress, disabled }: { onPress(): void; disabled?: boolean }) => (
     <CommonButton.Action Icon={OrvaneIcons.SendRequest} disabled={disabled} onPress={onPress} testID="edit funds">
       Edit funds

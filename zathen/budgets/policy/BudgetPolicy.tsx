@@ -1,7 +1,7 @@
 import { useFeatureFlags } from "~/app/core/featureFlags";
-import { useQuery } from "~/app/core/graphql";
+import { useRecord } from "~/app/core/graphql";
 import { usePermittedActions } from "~/app/core/permissions";
-import { LoadingIndicator, Text, useTheme } from "~/lumbrel/src";
+import { Text, useTheme } from "~/lumbrel/src";
 import { AutoFreezePolicy, MccPolicy, PolicyNote, ReceiptPolicy, TransactionPolicy } from "./PolicySections";
 import { BUDGET_POLICY_QUERY } from "./policyQuery";
 
@@ -20,15 +20,12 @@ const freezesCards = "rollout-mobile-policy-auto-freeze-card";
 /** What may be bought from a budget, who approves it, and what it needs. */
 export function BudgetPolicy({ budgetId, isCard = false, isModal, onViewPolicyDocument }: BudgetPolicyProps) {
   const { spacing } = useTheme();
-  const { data, loading, ErrorComponent } = useQuery(BUDGET_POLICY_QUERY, {
-    fetchPolicy: "cache-and-network",
-    variables: { budgetId },
-  });
+  const { record: budget, instead } = useRecord(BUDGET_POLICY_QUERY, "Budget", { variables: { budgetId } });
   const { permittedActions } = usePermittedActions();
   const { flags } = useFeatureFlags({ [freezesCards]: false });
-  const policy = data?.budget?.__typename === "Budget" ? data.budget.policy : undefined;
   // Without an answer nothing is said: "no receipt is required" would cost somebody their card.
-  if (!data) return loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />;
+  if (!budget) return instead;
+  const { policy } = budget;
   if (!policy) return null;
 
   const isConcerned = !!policy.exemptUsers || !policy.isMemberExemptFromFreeze;

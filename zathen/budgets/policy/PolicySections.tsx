@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import { MimeTypes } from "~/app/core/appEnums";
-import { openScreen, wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { FormattedCurrency, OrvaneIcons, SentenceButton, StyledText, Text, useTheme } from "~/lumbrel/src";
 import { CollapsableSection } from "./CollapsableSection";
 import type { Policy } from "./policyQuery";
@@ -130,7 +130,6 @@ export const PolicyNote = ({ note }: { note: string }) => (
 type AutoFreezePolicyProps = { policy: Policy; budgetId: string; canViewExemptUsers: boolean };
 
 export function AutoFreezePolicy({ policy, budgetId, canViewExemptUsers }: AutoFreezePolicyProps) {
-  const openAll = wayTo("exemptUsersListBottomSheet");
   const exempt = (canViewExemptUsers && policy.exemptUsers) || [];
   return (
     <CollapsableSection title="When do cards auto-freeze?">
@@ -141,7 +140,9 @@ export function AutoFreezePolicy({ policy, budgetId, canViewExemptUsers }: AutoF
             <Text.BodySmallEmphasis>Does not apply to:</Text.BodySmallEmphasis>{" "}
             {exempt.map(({ displayName }) => displayName).join(", ")}
           </StyledText.BodyMedium>
-          {openAll && <SentenceButton.Action onPress={() => openAll({ budgetId })}>View all</SentenceButton.Action>}
+          <SentenceButton.Action onPress={() => openScreen("exemptUsersListBottomSheet", { budgetId })}>
+            View all
+          </SentenceButton.Action>
         </View>
       )}
     </CollapsableSection>

@@ -4,7 +4,6 @@ import type { BudgetPolicyQuery } from "~/generated/api";
 export const BUDGET_POLICY_QUERY = gql<"BudgetPolicyQuery">`
   query BudgetPolicyQuery($budgetId: ID!) {
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         policy {

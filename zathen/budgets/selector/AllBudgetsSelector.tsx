@@ -6,7 +6,7 @@ import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/grap
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { AdminBudgetCellFragment } from "~/generated/api";
-import { ListSelector, LoadingIndicator, NavigationButton, SearchBar, ZeroState } from "~/lumbrel/src";
+import { ListSelector, NavigationButton, SearchBar, ZeroState } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { ADMIN_BUDGET_CELL_FRAGMENT, AdminBudgetCell } from "../lists/AdminBudgetCell";
 
@@ -64,8 +64,7 @@ export function AllBudgetsSelector({ userId, includeGroups = false, onSelect }: 
   const { goBack } = useCoreNavigation();
   const [searchText, setSearchText] = useState("");
   const [selected, setSelected] = useState<readonly AdminBudgetCellFragment[]>([]);
-  const { data, loading, ErrorComponent, ...result } = useQuery(GET_ALL_BUDGETS_QUERY, {
-    fetchPolicy: "cache-and-network",
+  const { data, instead, ...result } = useQuery(GET_ALL_BUDGETS_QUERY, {
     variables: { searchText, userId, includeGroups },
   });
   const { edges, pageInfo } = data?.currentUser?.company?.budgets ?? {};
@@ -96,13 +95,7 @@ export function AllBudgetsSelector({ userId, includeGroups = false, onSelect }: 
         onChange={setSelected}
         renderRow={renderRow}
         renderSectionHeader={groupHeading}
-        ListEmptyComponent={
-          loading ? (
-            <LoadingIndicator size="large" />
-          ) : (
-            (ErrorComponent ?? (searchText ? ZeroState.Search : InAllOfThem))
-          )
-        }
+        ListEmptyComponent={!edges ? instead : searchText ? ZeroState.Search : InAllOfThem}
       />
     </View>
   );

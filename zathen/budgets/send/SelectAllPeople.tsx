@@ -38,7 +38,7 @@ export function SelectAllPeople({
 }: SelectAllPeopleProps) {
   const { goBack } = useCoreNavigation();
   const [searchText, setSearchText] = useState("");
-  const { budget, inBudget, notInBudget, paging, isLoading } = useSelectAllPeopleQuery({
+  const { budget, inBudget, notInBudget, paging, insteadOfOthers } = useSelectAllPeopleQuery({
     budgetId,
     budgetPeriodId,
     searchText,
@@ -69,7 +69,8 @@ export function SelectAllPeople({
       onCancel={goBack}
       searchText={searchText}
       onChangeSearchText={setSearchText}
-      loading={isLoading || isJoining}
+      loading={isJoining}
+      ListFooterComponent={insteadOfOthers}
       singleBudget={singleBudget}
       listDescription={
         joinsOnly

@@ -54,6 +54,17 @@ test("people get the amount once each, a new member too, and the whole flow clos
   expect([fundsOf(14)! - before, fundsOf(6)]).toEqual([1_000, 1_000]);
 });
 
+test("without a connection there is another try to find somebody", async () => {
+  const { meet } = await openSending(1);
+  await shown("Otis Brandt");
+  meet("SelectAllPeopleQuery", async () => Response.error());
+  await page.getByPlaceholder("Search").fill("Mina");
+  await shown("We can't reach our servers");
+  meet("", (answer) => answer());
+  await button("Try again").click();
+  await shown("Mina Osei");
+});
+
 test("no more is sent than the budget has", async () => {
   await openSending(1);
   await choose("Otis Brandt", "Mina Osei");

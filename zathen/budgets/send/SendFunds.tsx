@@ -5,7 +5,7 @@ import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, myAllocationOf } from "~/app/core/bud
 import { FormScreen } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
 import { largestAmount } from "~/app/core/formatting";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
@@ -24,7 +24,6 @@ import {
   StyledText,
   Text,
   useTheme,
-  ZeroState,
 } from "~/lumbrel/src";
 import { useAddUsersSendFunds, useTransferFunds } from "../changes/fundsMutations";
 import {
@@ -42,7 +41,6 @@ export const SEND_FUNDS_QUERY = gql<"SendFundsQuery">`
       id
     }
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         name
@@ -79,11 +77,14 @@ export function SendFunds({ budgetId, selectedPeople, ...props }: SendFundsProps
   // A card's menu knows its holder alone, and not what they have of the budget.
   const [only, ...others] = selectedPeople;
   const isUnknown = !others.length && only?.inBudget === undefined;
-  const { data, loading, ErrorComponent } = useQuery(SEND_FUNDS_QUERY, {
+  const {
+    record: budget,
+    instead,
+    data,
+  } = useRecord(SEND_FUNDS_QUERY, "Budget", {
     variables: { budgetId, onlyRecipientId: only?.id },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
   });
-  const budget = data?.budget?.__typename === "Budget" ? data.budget : undefined;
   const known = budget?.recipient?.edges[0]?.node;
   if (budget) {
     const recipients = isUnknown && only ? [{ ...only, inBudget: !!known }] : selectedPeople;
@@ -92,11 +93,10 @@ export function SendFunds({ budgetId, selectedPeople, ...props }: SendFundsProps
       <SendForm {...props} budget={budget} recipients={recipients} senderId={data?.currentUser?.id} sharer={sharer} />
     );
   }
-  const Failure = ErrorComponent ?? ZeroState.Error;
   return (
     <>
       <SubPageHeader title="Send funds" navigationDismiss={goBack} />
-      {loading ? <LoadingIndicator size="large" /> : <Failure />}
+      {instead}
     </>
   );
 }

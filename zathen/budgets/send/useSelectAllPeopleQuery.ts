@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { MEMBER_ROW_FRAGMENT } from "../manager/memberRow";
 import { memberItem, newcomerItem } from "./budgetSelectionItem";
 
@@ -13,7 +13,6 @@ export const SELECT_ALL_PEOPLE_QUERY = gql<"SelectAllPeopleQuery">`
     $cursor: String
   ) {
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         shareFunds
@@ -59,7 +58,6 @@ export const SELECT_ALL_PEOPLE_QUERY = gql<"SelectAllPeopleQuery">`
 export const PEOPLE_OUTSIDE_BUDGET_QUERY = gql<"PeopleOutsideBudgetQuery">`
   query PeopleOutsideBudgetQuery($budgetId: ID!, $search: String, $first: Int = 50, $cursor: String) {
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         unassignedUsers(search: $search, first: $first, after: $cursor) {
@@ -94,8 +92,8 @@ type Asked = {
 /** A budget's people, and then all others of the company. */
 export function useSelectAllPeopleQuery({ budgetId, budgetPeriodId, searchText, ...asked }: Asked) {
   const { includeCards, membersOnly } = asked;
-  const options = { fetchPolicy: "network-only", context: { useDebounce: true } } as const;
-  const members = useQuery(SELECT_ALL_PEOPLE_QUERY, {
+  const options = { mustBeCurrent: true, context: { useDebounce: true } };
+  const { record: budget, ...members } = useRecord(SELECT_ALL_PEOPLE_QUERY, "Budget", {
     ...options,
     variables: {
       budgetId,
@@ -104,14 +102,13 @@ export function useSelectAllPeopleQuery({ budgetId, budgetPeriodId, searchText, 
       ...(!includeCards && { spendLimitType: "PERSON" as const }),
     },
   });
-  const others = useQuery(PEOPLE_OUTSIDE_BUDGET_QUERY, {
+  const { record: picker, ...others } = useRecord(PEOPLE_OUTSIDE_BUDGET_QUERY, "Budget", {
     ...options,
     variables: { budgetId, search: searchText },
     skip: membersOnly,
   });
-  const budget = members.data?.budget?.__typename === "Budget" ? members.data.budget : undefined;
   const { allocations } = budget?.spendLimitsList ?? {};
-  const outside = others.data?.budget?.__typename === "Budget" ? others.data.budget.unassignedUsers : undefined;
+  const outside = picker?.unassignedUsers;
   const memberPages = usePagedList("budget.spendLimitsList.allocations", allocations?.pageInfo, members);
   const otherPages = usePagedList("budget.unassignedUsers", outside?.pageInfo, others);
   // Nobody stands below a list that goes on.
@@ -131,8 +128,8 @@ export function useSelectAllPeopleQuery({ budgetId, budgetPeriodId, searchText, 
     budget,
     inBudget,
     notInBudget,
-    isLoading: (!members.data && members.loading) || (!membersOnly && !others.data && others.loading),
-    ErrorComponent: members.ErrorComponent ?? others.ErrorComponent,
+    /** Stands below those who are known, as long as there may be others. */
+    insteadOfOthers: !budget ? members.instead : !outside && hasAllMembers && !membersOnly ? others.instead : undefined,
     paging: {
       fetchingNextPage: memberPages.fetchingNextPage || otherPages.fetchingNextPage,
       onEndReached: hasAllMembers ? otherPages.onEndReached : memberPages.onEndReached,

@@ -1,5 +1,5 @@
 import { BudgetItemStatusList } from "~/app/core/budgets";
-import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { gql, usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import type { TransactionFilters, TransactionStatusListQuery } from "~/generated/api";
 import { daysOfPeriod } from "./daysOfPeriod";
@@ -7,7 +7,6 @@ import { daysOfPeriod } from "./daysOfPeriod";
 export const TRANSACTION_STATUS_LIST_QUERY = gql<"TransactionStatusListQuery">`
   query TransactionStatusListQuery($budgetPeriodId: ID!) {
     period: node(id: $budgetPeriodId) {
-      __typename
       id
       ... on BudgetPeriod {
         budget {
@@ -28,7 +27,7 @@ export const TRANSACTION_STATUS_LIST_QUERY = gql<"TransactionStatusListQuery">`
   }
 `;
 
-type Period = Extract<TransactionStatusListQuery["period"], { budget: unknown }>;
+type Period = Extract<TransactionStatusListQuery["period"], { __typename: "BudgetPeriod" }>;
 
 const statuses: {
   label: string;
@@ -50,12 +49,12 @@ type TransactionStatusListProps = { budgetPeriodId: string; forIndividualUser?: 
 
 /** What a period's purchases come to, by where they stand. Each amount leads to them. */
 export function TransactionStatusList({ budgetPeriodId, forIndividualUser }: TransactionStatusListProps) {
-  const { data, loading, ErrorComponent, refetch } = useQuery(TRANSACTION_STATUS_LIST_QUERY, {
-    fetchPolicy: "cache-and-network",
-    variables: { budgetPeriodId },
-  });
+  const {
+    record: period,
+    instead,
+    refetch,
+  } = useRecord(TRANSACTION_STATUS_LIST_QUERY, "BudgetPeriod", { variables: { budgetPeriodId } });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
-  const period = data?.period?.__typename === "BudgetPeriod" ? data.period : undefined;
 
   const openList = (filters: TransactionFilters = {}) => {
     if (!period?.budget) return;
@@ -73,8 +72,7 @@ export function TransactionStatusList({ budgetPeriodId, forIndividualUser }: Tra
         total: period?.transactionApprovalTotals?.[total] ?? 0,
         onPress: () => openList(filters),
       }))}
-      loading={loading && !data}
-      ErrorComponent={ErrorComponent}
+      instead={period ? undefined : instead}
       refreshing={refreshing}
       onRefresh={onRefresh}
       onViewAllPressed={() => openList()}

@@ -5,7 +5,7 @@ import { openScreen } from "~/app/core/navigation";
 import { USER_INFORMATION_FRAGMENT } from "~/app/core/people";
 import { useScrollToTopFlatList } from "~/app/core/screenHooks";
 import type { UserInformationFragment } from "~/generated/api";
-import { Avatar, InfiniteFlatList, ListItem, LoadingIndicator, SearchBar, ZeroState } from "~/lumbrel/src";
+import { Avatar, InfiniteFlatList, ListItem, SearchBar, ZeroState } from "~/lumbrel/src";
 import { StatusRow } from "../person/StatusRow";
 
 export const PEOPLE_LIST_QUERY = gql<"PeopleListQuery">`
@@ -44,7 +44,7 @@ const renderPerson = ({ item: person }: { item: UserInformationFragment }) => (
 /** Finds somebody by their name, and leads to them. */
 export function PeopleList() {
   const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(PEOPLE_LIST_QUERY, {
+  const { data, instead, ...result } = useQuery(PEOPLE_LIST_QUERY, {
     variables: { searchText },
     context: { useDebounce: true },
   });
@@ -55,17 +55,13 @@ export function PeopleList() {
   return (
     <>
       <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="people" />
-      {loading && !data ? (
-        <LoadingIndicator size="large" />
-      ) : (
-        <InfiniteFlatList<UserInformationFragment>
-          {...paging}
-          ref={list}
-          data={people}
-          renderItem={renderPerson}
-          ListEmptyComponent={ErrorComponent ?? ZeroState.Search}
-        />
-      )}
+      <InfiniteFlatList<UserInformationFragment>
+        {...paging}
+        ref={list}
+        data={people}
+        renderItem={renderPerson}
+        ListEmptyComponent={data ? ZeroState.Search : instead}
+      />
     </>
   );
 }

@@ -29,7 +29,7 @@ export const SELECT_PERSON_SCREEN_QUERY = gql<"SelectPersonScreenQuery">`
 /** The company's people for a `PeopleSelector`, without those who can't be meant. */
 export function usePeopleSearch(excludedIds: readonly string[] = []) {
   const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(SELECT_PERSON_SCREEN_QUERY, {
+  const { data, instead, ...result } = useQuery(SELECT_PERSON_SCREEN_QUERY, {
     variables: { searchText },
     context: { useDebounce: true },
   });
@@ -43,10 +43,9 @@ export function usePeopleSearch(excludedIds: readonly string[] = []) {
   );
   return {
     ...usePagedList("currentUser.company.users", pageInfo, result),
-    ...(ErrorComponent && { ListEmptyComponent: ErrorComponent }),
+    ...(!data && { ListEmptyComponent: instead }),
     people,
     searchText,
     onChangeSearchText: setSearchText,
-    loading: loading && !data,
   };
 }

@@ -1,5 +1,5 @@
 import { gql } from "~/app/core/graphql";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { COMPANY_AVATAR_FRAGMENT } from "~/app/core/people";
 import type { CurrentCompanyFragment } from "~/generated/api";
 import { Avatar, AvatarSize, BadgeSize, Divider, ListItem, NavArrowMode, useTheme } from "~/lumbrel/src";
@@ -28,7 +28,7 @@ export function CurrentCompanyListItem({ user }: { user: CurrentCompanyFragment 
   const { mode } = useTheme();
   const { company, authenticatedUser, unhandledAlertsCount } = user;
   const countElsewhere = (authenticatedUser?.unhandledAlertsCount ?? 0) - (unhandledAlertsCount ?? 0);
-  const openCompanies = (authenticatedUser?.companies?.totalCount ?? 0) > 1 && wayTo("CompanySelectBottomSheet");
+  const hasOthers = (authenticatedUser?.companies?.totalCount ?? 0) > 1;
   return (
     <>
       <Divider />
@@ -39,8 +39,8 @@ export function CurrentCompanyListItem({ user }: { user: CurrentCompanyFragment 
         hasBadge={countElsewhere > 0}
         badgeCount={countElsewhere}
         badgeSize={BadgeSize.Large}
-        navArrowMode={openCompanies ? NavArrowMode.Visible : NavArrowMode.Invisible}
-        onPress={openCompanies ? () => openCompanies({}) : undefined}
+        navArrowMode={hasOthers ? NavArrowMode.Visible : NavArrowMode.Invisible}
+        onPress={hasOthers ? () => openScreen("CompanySelectBottomSheet") : undefined}
       />
     </>
   );

@@ -3,7 +3,7 @@ import { gql, PAGE_INFO_FRAGMENT } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
 import { TRANSACTION_CELL_FRAGMENT, TransactionsList, useGetTransactionsListData } from "~/app/core/transactions";
-import { JaggedSeparator, LoadingIndicator, Text, useTheme, ZeroState } from "~/lumbrel/src";
+import { JaggedSeparator, Text, useTheme, ZeroState } from "~/lumbrel/src";
 import { PersonalFields } from "./PersonalFields";
 import { usePersonOverview } from "./usePersonOverview";
 
@@ -39,15 +39,14 @@ const openDetails = (transactionId: string) => openScreen("transactionDetails", 
 export function PersonOverview({ userId }: { userId: string }) {
   const { colors } = useTheme();
   const { permittedActions } = usePermittedActions();
-  const { person, isWaiting, ErrorComponent = ZeroState.Error } = usePersonOverview(userId);
+  const { person, instead } = usePersonOverview(userId);
   const transactions = useGetTransactionsListData({
     query: PERSON_TRANSACTIONS_QUERY,
     transactionsParentPath: "user",
     variables: { userId },
     skip: !person,
   });
-  if (isWaiting) return <LoadingIndicator size="large" />;
-  if (!person) return <ErrorComponent />;
+  if (!person) return instead;
   const subtitle = permittedActions?.viewBudgets
     ? "Review, lock, and manage purchases across your budgets in real-time."
     : "Review, lock, and manage purchases.";

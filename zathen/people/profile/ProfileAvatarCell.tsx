@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { useShowAlerts } from "~/app/core/alerts";
 import { useFeatureFlags } from "~/app/core/featureFlags";
-import { gql, useClient, useQuery } from "~/app/core/graphql";
+import { gql, useClient, useRecord } from "~/app/core/graphql";
 import { USER_INFORMATION_FRAGMENT } from "~/app/core/people";
 import { Avatar, AvatarSize, StyledText, useTheme } from "~/lumbrel/src";
 import { StatusRow } from "../person/StatusRow";
@@ -33,9 +33,8 @@ type ProfileAvatarCellProps = {
 /** A person's picture and name. */
 export function ProfileAvatarCell({ userId, editable = false, displayEmail = false, style }: ProfileAvatarCellProps) {
   const { mode } = useTheme();
-  const { data } = useQuery(PROFILE_AVATAR_QUERY, { variables: { userId } });
+  const { record: user } = useRecord(PROFILE_AVATAR_QUERY, "User", { variables: { userId } });
   const { progress, changePicture } = useChangePicture(userId);
-  const user = data?.user && "displayName" in data.user ? data.user : undefined;
   if (!user) return null;
   const { displayName, firstName, middleInitial, lastName, email } = user;
   const isSaving = progress === 100;

@@ -6,7 +6,7 @@ import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
 import { MultiSelectProvider, useMultiSelect } from "~/app/core/screenHooks";
-import { LoadingIndicator, useTheme } from "~/lumbrel/src";
+import { useTheme } from "~/lumbrel/src";
 import { usePeopleBoundary } from "../boundary";
 import { AccountClosedBanner } from "./AccountClosedBanner";
 import { CURRENT_COMPANY_FRAGMENT, CurrentCompanyListItem } from "./CurrentCompanyListItem";
@@ -39,7 +39,7 @@ export const PROFILE_DETAILS_SCREEN_QUERY = gql<"ProfileDetailsScreenQuery">`
 export function ProfileDetailsScreen({ userId: asked }: { userId?: string }) {
   const { goBack } = useCoreNavigation();
   const { colors, mode } = useTheme();
-  const { data, loading, ErrorComponent } = useQuery(PROFILE_DETAILS_SCREEN_QUERY);
+  const { data, instead } = useQuery(PROFILE_DETAILS_SCREEN_QUERY);
   const { permittedActions } = usePermittedActions();
   const { currentUser } = data ?? {};
   const userId = asked || currentUser?.id;
@@ -47,7 +47,7 @@ export function ProfileDetailsScreen({ userId: asked }: { userId?: string }) {
     return (
       <>
         <SubPageHeader navigationDismiss={goBack} />
-        {loading ? <LoadingIndicator /> : ErrorComponent && <ErrorComponent />}
+        {instead}
       </>
     );
   }
@@ -89,9 +89,9 @@ function ColleagueTabs({ userId, hasReimbursements, hasBudgets }: ColleagueTabsP
   const [chosen, choose] = useState("Overview");
   const tabs: { [label: string]: ReactNode } = {
     Overview: <PersonOverview userId={userId} />,
-    ...(hasReimbursements && UserReimbursements && { Reimbursements: <UserReimbursements userId={userId} /> }),
-    ...(hasBudgets && UserBudgets && { Budgets: <UserBudgets userId={userId} /> }),
-    ...(UserWallet && { Wallet: <UserWallet userId={userId} isOpen={chosen === "Wallet"} /> }),
+    ...(hasReimbursements && { Reimbursements: <UserReimbursements userId={userId} /> }),
+    ...(hasBudgets && { Budgets: <UserBudgets userId={userId} /> }),
+    Wallet: <UserWallet userId={userId} isOpen={chosen === "Wallet"} />,
   };
   const labels = Object.keys(tabs);
   return (

@@ -1,7 +1,7 @@
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { CardReorderType } from "~/app/core/appEnums";
-import { gql, useMutation, useQuery } from "~/app/core/graphql";
-import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { gql, useMutation, useRecord } from "~/app/core/graphql";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useResetMfa } from "~/app/core/permissions";
 import { UserState } from "~/app/core/userState";
 import { useAuthClient } from "~/authentication/client/AuthClientProvider";
@@ -55,12 +55,12 @@ export const ADD_USER_TO_BUDGETS_MUTATION = gql<"AddUserToBudgetsMutation">`
   }
 `;
 
-type Person = Extract<ProfileMoreButtonQuery["user"], { physicalCards: unknown }>;
+type Person = Extract<ProfileMoreButtonQuery["user"], { __typename: "User" }>;
 
 /** Leads to what can be done for a colleague. */
 export function ProfileMoreButton({ userId }: { userId: string }) {
-  const { user } = useQuery(PROFILE_MORE_BUTTON_QUERY, { variables: { userId } }).data ?? {};
-  return user && "physicalCards" in user ? <MoreButton person={user} /> : null;
+  const { record: person } = useRecord(PROFILE_MORE_BUTTON_QUERY, "User", { variables: { userId } });
+  return person && <MoreButton person={person} />;
 }
 
 function MoreButton({ person }: { person: Person }) {
@@ -73,20 +73,17 @@ function MoreButton({ person }: { person: Person }) {
   const sendPasswordReset = useSendPasswordReset(authenticatedUser?.authEmail ?? "");
   const addToBudgets = useAddToBudgets(userId);
   const { viewBudgets, cardManagePhysical } = company?.permittedActions ?? {};
-  const orderCard = wayTo("cardOrderScreen");
 
   const action = (isOffered: unknown, label: string, onPress: () => void) => (isOffered ? [{ label, onPress }] : []);
   const actions: SheetAction[] = [
     ...action(true, "Edit person", () =>
       openScreen("profileEditFlow", { screen: "profileEditScreen", params: { userId, onDeleted: goBack } }),
     ),
-    ...action(viewBudgets && addToBudgets, "Add to budget as owner", () => addToBudgets?.("MANAGER")),
-    ...action(viewBudgets && addToBudgets, "Add to budget as member", () => addToBudgets?.("NONE")),
+    ...action(viewBudgets, "Add to budget as owner", () => addToBudgets("MANAGER")),
+    ...action(viewBudgets, "Add to budget as member", () => addToBudgets("NONE")),
     ...action(getState(person, true), hasBeenInvited ? "Resend invite" : "Send invite", invite),
-    ...action(
-      cardManagePhysical && orderCard,
-      physicalCards?.totalCount ? "Replace physical card" : "Order physical card",
-      () => orderCard?.({ preselectedPersonId: userId, type: CardReorderType.MANAGER }),
+    ...action(cardManagePhysical, physicalCards?.totalCount ? "Replace physical card" : "Order physical card", () =>
+      openScreen("cardOrderScreen", { preselectedPersonId: userId, type: CardReorderType.MANAGER }),
     ),
     ...action(company?.mfaRequired && isActive, "Reset MFA", resetMfa),
     ...action(authenticatedUser?.authEmail && isActive, "Reset password", () => void sendPasswordReset()),
@@ -98,27 +95,23 @@ function MoreButton({ person }: { person: Person }) {
 function useAddToBudgets(userId: string) {
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [addUserToBudgets] = useMutation(ADD_USER_TO_BUDGETS_MUTATION);
-  const openSelector = wayTo("allBudgetsSelector");
-  return (
-    openSelector &&
-    ((role: "MANAGER" | "NONE") =>
-      openSelector({
-        userId,
-        includeGroups: role === "MANAGER",
-        onSelect: (budgetIds) =>
-          addUserToBudgets(
-            { userId, budgets: budgetIds.map((budgetId) => ({ budgetId, role })) },
-            {
-              onSuccess: () => showToast({ text: "New budgets added successfully." }),
-              onFailure: () =>
-                showCriticalAlert({
-                  title: "Error updating budget",
-                  message: "Could not update budget. Please try again later.",
-                }),
-            },
-          ),
-      }))
-  );
+  return (role: "MANAGER" | "NONE") =>
+    openScreen("allBudgetsSelector", {
+      userId,
+      includeGroups: role === "MANAGER",
+      onSelect: (budgetIds) =>
+        addUserToBudgets(
+          { userId, budgets: budgetIds.map((budgetId) => ({ budgetId, role })) },
+          {
+            onSuccess: () => showToast({ text: "New budgets added successfully." }),
+            onFailure: () =>
+              showCriticalAlert({
+                title: "Error updating budget",
+                message: "Could not update budget. Please try again later.",
+              }),
+          },
+        ),
+    });
 }
 
 function useSendPasswordReset(email: string) {

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useFeatureAPM } from "~/app/core/APMProvider";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { PERSONAL_FIELDS_FRAGMENT } from "./PersonalFields";
 
 export const PROFILE_OVERVIEW_QUERY = gql<"ProfileOverviewQuery">`
@@ -16,14 +16,10 @@ export const PROFILE_OVERVIEW_QUERY = gql<"ProfileOverviewQuery">`
 /** What the company knows of a person. */
 export function usePersonOverview(userId: string) {
   const { log } = useFeatureAPM().APM;
-  const { data, loading, ...result } = useQuery(PROFILE_OVERVIEW_QUERY, {
-    variables: { userId },
-    fetchPolicy: "cache-and-network",
-  });
-  const person = data?.user && "hasDateOfBirth" in data.user ? data.user : undefined;
-  const isMissing = !loading && !person;
+  const { record: person, ...result } = useRecord(PROFILE_OVERVIEW_QUERY, "User", { variables: { userId } });
+  const isMissing = !result.loading && !person;
   useEffect(() => {
     if (isMissing) void log.error("Person Overview: Nil data after loading profile.");
   }, [isMissing, log]);
-  return { ...result, person, isWaiting: loading && !person };
+  return { ...result, person };
 }

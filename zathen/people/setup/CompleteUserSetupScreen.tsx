@@ -12,11 +12,9 @@ import {
   ContextualBanner,
   ContextualBannerVariant,
   FooterActionBar,
-  LoadingIndicator,
   PageSectionHeader,
   PrimaryActionButtonVariant,
   useTheme,
-  ZeroState,
 } from "~/lumbrel/src";
 
 export const COMPLETE_USER_SETUP_QUERY = gql<"CompleteUserSetupQuery">`
@@ -37,7 +35,7 @@ export function CompleteUserSetupScreen({ onSubmit }: { onSubmit?(): void }) {
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalDecision } = useShowAlerts();
   const openLink = useOpenLink();
-  const { data, loading, ErrorComponent = ZeroState.Error } = useQuery(COMPLETE_USER_SETUP_QUERY);
+  const { data, instead } = useQuery(COMPLETE_USER_SETUP_QUERY);
   const { currentUser } = data ?? {};
   const isKnown = currentUser?.hasDateOfBirth === true;
   const { typedDate, onChange, canSave, isSaving, save } = useDateOfBirthForm(currentUser?.id, isKnown);
@@ -81,7 +79,7 @@ export function CompleteUserSetupScreen({ onSubmit }: { onSubmit?(): void }) {
           />
         }
       >
-        {!currentUser && (loading ? <LoadingIndicator size="large" /> : <ErrorComponent />)}
+        {!currentUser && instead}
         {currentUser && (
           <ContextualBanner
             variant={ContextualBannerVariant.Info}

@@ -42,10 +42,8 @@ type ReimbursementsStatusListProps = {
 export function ReimbursementsStatusList({ budgetPeriodId, forIndividualUser = false }: ReimbursementsStatusListProps) {
   const {
     record: period,
-    data,
-    loading,
+    instead,
     refetch,
-    ErrorComponent,
   } = useRecord(REIMBURSEMENT_STATUS_LIST_QUERY, "BudgetPeriod", { variables: { budgetPeriodId } });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const open = (filter?: ReimbursementsFilter) => () =>
@@ -58,8 +56,7 @@ export function ReimbursementsStatusList({ budgetPeriodId, forIndividualUser = f
         total: period?.reimbursementsInfo?.[total] ?? 0,
         onPress: open({ statuses: [status] }),
       }))}
-      loading={loading && !data}
-      ErrorComponent={ErrorComponent}
+      instead={period ? undefined : instead}
       refreshing={refreshing}
       onRefresh={onRefresh}
       onViewAllPressed={open()}

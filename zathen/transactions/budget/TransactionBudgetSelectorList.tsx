@@ -53,7 +53,12 @@ function useOptions({ transactionId, inBudget }: TransactionBudgetSelectorListPr
   }, [transaction, inBudget]);
   const { userAllocation } = transaction ?? {};
   const current = userAllocation?.budget;
-  return { ...result, sections, current: current && { ...current, funds: spendersFunds(current, userAllocation) } };
+  return {
+    ...result,
+    instead: transaction ? undefined : result.instead,
+    sections,
+    current: current && { ...current, funds: spendersFunds(current, userAllocation) },
+  };
 }
 
 /** The budgets that could pay for a purchase, below the one that does. */
@@ -61,7 +66,7 @@ export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorLi
   const { transactionId, onMoved } = props;
   const { showCriticalAlert } = useShowAlerts();
   const [searchText, setSearchText] = useState("");
-  const { loading, ErrorComponent, refetch, sections, current } = useOptions(props, searchText);
+  const { instead, refetch, sections, current } = useOptions(props, searchText);
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const [assign, { loading: isMoving }] = useAssignUserAllocationToTransaction();
 
@@ -111,8 +116,7 @@ export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorLi
                 onSelect={async () => choose(item.optionId)}
               />
             )}
-            loading={loading}
-            ErrorComponent={ErrorComponent}
+            instead={instead}
             searchText={searchText}
             nothingYet={<View />}
             refreshing={refreshing}

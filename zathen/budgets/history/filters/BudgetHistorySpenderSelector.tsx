@@ -1,15 +1,14 @@
 import { useMemo, useState } from "react";
 import { FilterSelector } from "~/app/core/filters";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { ListSelector, LoadingIndicator, SearchBar, ZeroState } from "~/lumbrel/src";
+import { ListSelector, SearchBar, ZeroState } from "~/lumbrel/src";
 import type { HistoryFilters } from "../historyFilters";
 import { ChoiceRow } from "./BudgetHistoryEventTypesSelector";
 
 export const BUDGET_HISTORY_SPENDER_SELECTOR_QUERY = gql<"BudgetHistorySpenderSelectorQuery">`
   query BudgetHistorySpenderSelectorQuery($budgetId: ID!, $cursor: String, $first: Int = 25, $searchText: String) {
     budget: node(id: $budgetId) {
-      __typename
       id
       ... on Budget {
         users(first: $first, after: $cursor, search: $searchText, excludeImplied: true) {
@@ -51,11 +50,11 @@ export function BudgetHistorySpenderSelector({
   const { goBack } = useCoreNavigation();
   const [chosen, setChosen] = useState(spenderFilter);
   const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(BUDGET_HISTORY_SPENDER_SELECTOR_QUERY, {
+  const { record, instead, ...result } = useRecord(BUDGET_HISTORY_SPENDER_SELECTOR_QUERY, "Budget", {
     variables: { budgetId, searchText },
     context: { useDebounce: true },
   });
-  const users = data?.budget?.__typename === "Budget" ? data.budget.users : undefined;
+  const users = record?.users;
   const paging = usePagedList("budget.users", users?.pageInfo, result);
   const people = useMemo(() => (users?.edges ?? []).flatMap(({ node }) => node ?? []), [users]);
   const choose = (next: Spender | undefined) => {
@@ -70,23 +69,19 @@ export function BudgetHistorySpenderSelector({
       onClearFilters={() => choose(undefined)}
     >
       <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="spender" />
-      {loading && !data ? (
-        <LoadingIndicator size="large" />
-      ) : (
-        <ListSelector
-          {...paging}
-          multiSelect={false}
-          items={people}
-          selectedItems={chosen ? [chosen] : []}
-          onChange={([next]) => {
-            choose(next);
-            goBack();
-          }}
-          renderRow={renderRow}
-          ListEmptyComponent={ErrorComponent ?? <ZeroState.Filters value="names" />}
-          testID="select spender"
-        />
-      )}
+      <ListSelector
+        {...paging}
+        multiSelect={false}
+        items={people}
+        selectedItems={chosen ? [chosen] : []}
+        onChange={([next]) => {
+          choose(next);
+          goBack();
+        }}
+        renderRow={renderRow}
+        ListEmptyComponent={users ? <ZeroState.Filters value="names" /> : instead}
+        testID="select spender"
+      />
     </FilterSelector>
   );
 }
