@@ -46,7 +46,7 @@ const ACTIONABLE_ALERTS_QUERY = gql<"ActionableAlertsQuery">`
 /** Behind the bell: what somebody has to do, and below it what happened, the newest first. */
 export function AlertsScreen() {
   const toDos = useToDos();
-  const alerts = useQuery(ACTIONABLE_ALERTS_QUERY, { fetchPolicy: "cache-and-network" });
+  const alerts = useQuery(ACTIONABLE_ALERTS_QUERY);
   const { id: userId = "", actionableAlerts } = alerts.data?.currentUser ?? {};
   const list = usePagedList("currentUser.actionableAlerts", actionableAlerts?.pageInfo, {
     ...alerts,
@@ -64,7 +64,6 @@ export function AlertsScreen() {
   const renderAlert = ({ item }: { item: AlertModel }) => (
     <AlertListItem alert={item} isPressable={alertHasDetailView(item.type)} userId={userId} />
   );
-  const { ErrorComponent } = alerts;
   const isLoading = (!toDos.rows && toDos.loading) || (!shown && alerts.loading);
   return (
     <View style={styles.fill}>
@@ -78,9 +77,7 @@ export function AlertsScreen() {
           data={shown ?? []}
           renderItem={renderAlert}
           ListHeaderComponent={<Header toDos={toDos} hasAlerts={Boolean(shown?.length)} />}
-          ListEmptyComponent={
-            ErrorComponent ? <ErrorComponent /> : toDos.isAnythingWaiting || !toDos.rows ? null : <Nothing />
-          }
+          ListEmptyComponent={!shown ? alerts.instead : toDos.rows?.length === 0 ? <Nothing /> : null}
         />
       )}
     </View>

@@ -1,14 +1,14 @@
 import type { PushData } from "~/platform/pushMessaging";
 import { customText } from "../configuration/registries";
-import { type RouteName, wayTo } from "../core/navigation/openScreen";
-import { routeNames } from "../core/navigation/routeNames";
+import { openScreen } from "../core/navigation/openScreen";
+import type { Screens } from "../core/navigation/screens";
 import type { AlertType } from "../core/schemaEnums";
 
 /** What an alert tells beside its kind. */
 export type AlertInfo = { [field: string]: unknown };
 
 /** A route, and what its screen asks for. */
-type Screen = [name: RouteName, parameters?: object];
+type Screen = [name: keyof Screens, parameters?: object];
 type Way = (alert: PushData) => Screen[];
 
 export type AlertKind = {
@@ -22,15 +22,15 @@ export type AlertKind = {
   about?: string;
   /** It is worth telling without the id as well. */
   isAboutOptional?: boolean;
-  /** The screens on which it is dealt with, the first one lowest. The app may lack them yet: then it leads nowhere. */
+  /** The screens on which it is dealt with, the first one lowest. */
   way?: Way;
 };
 
-type Asked<Name extends RouteName> = Parameters<NonNullable<ReturnType<typeof wayTo<Name>>>>[0];
+type Asked<Name extends keyof Screens> = Parameters<typeof openScreen<Name>>[1];
 
 /** The way to a route, with what its screen asks for. `id` is that of what the alert is about. */
 const to =
-  <Name extends RouteName>(name: Name, parametersFor?: (id: string, alert: PushData) => Asked<Name>): Way =>
+  <Name extends keyof Screens>(name: Name, parametersFor?: (id: string, alert: PushData) => Asked<Name>): Way =>
   (alert) => [[name, parametersFor?.(alert.resource_id ?? "", alert)]];
 
 const toPurchase = to("transactionDetails", (transactionId) => ({ transactionId }));
@@ -43,7 +43,7 @@ const toTheirIncomplete = to("incompleteUserTransactions", (userId) => ({ userId
 const toOwnIncompleteOr = (otherwise: Way): Way =>
   to("transactionTodosIncomplete", (_, alert) => ({
     removeItem() {
-      for (const [name, parameters] of otherwise(alert)) wayTo(name)?.(parameters as never);
+      for (const [name, parameters] of otherwise(alert)) openScreen(name, parameters as never);
     },
   }));
 
@@ -279,9 +279,3 @@ export const alertKinds: { [type in Exclude<AlertType, Untold>]: AlertKind } = {
 /** Nothing is known of those that the list leaves out, and of those that came after this app. */
 export const kindOf = (type: string | null | undefined): AlertKind | undefined =>
   alertKinds[type as keyof typeof alertKinds];
-
-/** Where an alert is dealt with. Undefined while this app lacks one of the screens. */
-export function screensFor(alert: PushData): Screen[] | undefined {
-  const screens = kindOf(alert.alert_type)?.way?.(alert);
-  return screens?.every(([name]) => routeNames.has(name)) ? screens : undefined;
-}

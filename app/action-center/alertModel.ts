@@ -6,7 +6,7 @@ import type { PushData } from "~/platform/pushMessaging";
 import { APM } from "../core/APM";
 import { shouldCheckForUpdate } from "../core/appUpdate/versions";
 import { gql } from "../core/graphql/gql";
-import { type AlertInfo, kindOf, screensFor } from "./alertKinds";
+import { type AlertInfo, kindOf } from "./alertKinds";
 
 export const ALERT_LIST_ITEM_FRAGMENT = gql<"AlertListItemFragment">`
   fragment AlertListItemFragment on Alert {
@@ -109,9 +109,8 @@ export function validateAlert({ type, parsedInfo }: Pick<AlertModel, "type" | "p
   return Boolean(isWhole);
 }
 
-/** Whether this app has the screen on which such alerts are dealt with. */
-export const alertHasDetailView = (type: AlertModel["type"]): boolean =>
-  Boolean(screensFor({ alert_type: type ?? undefined }));
+/** Whether there is a screen on which such alerts are dealt with. */
+export const alertHasDetailView = (type: AlertModel["type"]): boolean => Boolean(kindOf(type)?.way);
 
 /** The alert as a notification would tell of it, which opens the same. */
 export function asNotification({ id, type, insertedAt, parsedInfo = {} }: AlertModel): PushData {

@@ -4,9 +4,10 @@ import type { PushData } from "~/platform/pushMessaging";
 import { APM } from "../core/APM";
 import { maybeUpdateApp } from "../core/appUpdate/availableUpdate";
 import { shouldCheckForUpdate } from "../core/appUpdate/versions";
-import { openInTab, type RouteName, wayTo } from "../core/navigation/openScreen";
+import { openInTab, openScreen } from "../core/navigation/openScreen";
+import type { Screens } from "../core/navigation/screens";
 import { localPushNotification, localThreeDS } from "../core/records/localRecords";
-import { kindOf, screensFor } from "./alertKinds";
+import { kindOf } from "./alertKinds";
 
 const { log } = APM.forFeature("action-center");
 
@@ -32,13 +33,13 @@ export async function openAlert(userId: string, alert: PushData, { isOverList }:
     return true;
   }
   const { featureTabScreens } = await import("../navigation/features"); // they may still be on their way
-  const screens = isWhole(alert) && screensFor(alert);
+  const screens = isWhole(alert) && kindOf(alert.alert_type)?.way?.(alert);
   if (!screens) return false;
   const isAnswering = alert.alert_type === "THREE_DS_CHALLENGE" && (await localThreeDS.getIsStarted());
   if (isAnswering) return true;
   const [within, above] = partition(screens, ([name]) => featureTabScreens.some((route) => route.name === name));
-  if (isOverList) openInTab("HomeTab", ["home"], ["alerts"], ...(within as [RouteName, never][]));
-  for (const [name, parameters] of isOverList ? above : screens) wayTo(name)?.(parameters as never);
+  if (isOverList) openInTab("HomeTab", ["home"], ["alerts"], ...(within as [keyof Screens, never][]));
+  for (const [name, parameters] of isOverList ? above : screens) openScreen(name, parameters as never);
   return true;
 }
 

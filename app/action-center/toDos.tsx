@@ -9,7 +9,7 @@ import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { CardReorderType } from "../core/appEnums";
 import { gql } from "../core/graphql/gql";
 import { useQuery } from "../core/graphql/useQuery";
-import { wayTo } from "../core/navigation/openScreen";
+import { openScreen } from "../core/navigation/openScreen";
 import type { CorvenaInternalToDoType } from "../core/schemaEnums";
 import { useSuspiciousToDos } from "./suspiciousToDos";
 
@@ -28,86 +28,67 @@ const TO_DO_WIDGET_QUERY = gql<"ToDoWidgetQuery">`
 type ToDo = {
   title: string;
   Icon: (typeof OrvaneIcons)["Todo"];
-  open: (() => void) | undefined;
+  open(): void;
   /** It belongs to somebody whom the person assists. */
   isAssigned?: boolean;
 };
 
 /** Both kinds of requests wait in the same list. */
-function wayToReceivedRequests() {
-  const openRequests = wayTo("requests");
-  return openRequests && (() => openRequests({ startingTab: "Received" }));
-}
+const openReceivedRequests = () => openScreen("requests", { startingTab: "Received" });
 
 /** What can wait for somebody, and where it is dealt with. */
-const toDos: { [type in CorvenaInternalToDoType]?: () => ToDo } = {
-  INCOMPLETE_TRANSACTION: () => ({
+const toDos: { [type in CorvenaInternalToDoType]?: ToDo } = {
+  INCOMPLETE_TRANSACTION: {
     title: "Transactions to complete",
     Icon: OrvaneIcons.MissingReceipt,
-    open: wayTo("transactionTodosIncomplete"),
-  }),
-  POST_TRANSACTION_REVIEW: () => ({
+    open: () => openScreen("transactionTodosIncomplete"),
+  },
+  POST_TRANSACTION_REVIEW: {
     title: "Transactions to review",
     Icon: OrvaneIcons.Approvals,
-    open: wayTo("transactionTodosApproveDeny"),
-  }),
-  REIMBURSEMENT_REQUEST: () => ({
+    open: () => openScreen("transactionTodosApproveDeny"),
+  },
+  REIMBURSEMENT_REQUEST: {
     title: "Reimbursements to review",
     Icon: OrvaneIcons.Reimbursements,
-    open: wayTo("reimbursementTodosApproveDeny"),
-  }),
-  FUNDS_REQUEST: () => ({ title: "Funds requests", Icon: OrvaneIcons.Requests, open: wayToReceivedRequests() }),
-  BUDGET_LIMIT_INCREASE_REQUESTS: () => ({
+    open: () => openScreen("reimbursementTodosApproveDeny"),
+  },
+  FUNDS_REQUEST: { title: "Funds requests", Icon: OrvaneIcons.Requests, open: openReceivedRequests },
+  BUDGET_LIMIT_INCREASE_REQUESTS: {
     title: "Budget limit requests",
     Icon: OrvaneIcons.BudgetLimitIncrease,
-    open: wayToReceivedRequests(),
-  }),
-  FIRST_PHYSICAL_CARD: () => {
-    const orderCard = wayTo("cardOrderScreen");
-    return {
-      title: "Order your first card",
-      Icon: OrvaneIcons.CreditCard,
-      open: orderCard && (() => orderCard({ type: CardReorderType.PERSONAL })),
-    };
+    open: openReceivedRequests,
   },
-  ASSISTING_INCOMPLETE_TRANSACTION: () => {
-    const openIncomplete = wayTo("transactionTodosIncomplete");
-    return {
-      title: "Transactions to complete",
-      Icon: OrvaneIcons.MissingReceipt,
-      open: openIncomplete && (() => openIncomplete({ isAssistant: true })),
-      isAssigned: true,
-    };
+  FIRST_PHYSICAL_CARD: {
+    title: "Order your first card",
+    Icon: OrvaneIcons.CreditCard,
+    open: () => openScreen("cardOrderScreen", { type: CardReorderType.PERSONAL }),
+  },
+  ASSISTING_INCOMPLETE_TRANSACTION: {
+    title: "Transactions to complete",
+    Icon: OrvaneIcons.MissingReceipt,
+    open: () => openScreen("transactionTodosIncomplete", { isAssistant: true }),
+    isAssigned: true,
   },
 };
 const types = Object.keys(toDos) as CorvenaInternalToDoType[];
 
 type Waiting = NonNullable<NonNullable<ToDoWidgetQuery["currentUser"]>["toDo"]>;
-type Row = ToDo & { key: string; value: string | number; open(): void };
+type Row = ToDo & { key: string; value: string | number };
 
 const rowsOf = (waiting: Waiting) =>
   waiting.flatMap((waits): Row | [] => {
-    const toDo = waits?.type && toDos[waits.type]?.();
-    return waits?.type && waits.count && toDo?.open
-      ? { ...toDo, key: waits.type, value: waits.count, open: toDo.open }
-      : [];
+    const { type, count } = waits ?? {};
+    const toDo = type && toDos[type];
+    return toDo && count ? { ...toDo, key: type, value: count } : [];
   });
 
 /** What waits for somebody, once it is known. */
 export function useToDos() {
-  const { data, loading, refetch } = useQuery(TO_DO_WIDGET_QUERY, {
-    variables: { types },
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, loading, refetch } = useQuery(TO_DO_WIDGET_QUERY, { variables: { types } });
   const suspicious = useSuspiciousToDos();
   const waiting = data?.currentUser?.toDo;
-  return {
-    rows: waiting && [...suspicious, ...rowsOf(waiting)],
-    /** Also what can't be dealt with on the phone yet. */
-    isAnythingWaiting: Boolean(waiting?.some((toDo) => toDo?.count)),
-    loading,
-    refetch,
-  };
+  return { rows: waiting && [...suspicious, ...rowsOf(waiting)], loading, refetch };
 }
 
 /** What waits for somebody, each with the way to it. What they do for others stands apart. */
@@ -134,7 +115,7 @@ const Rows = ({ rows }: { rows: Row[] }) =>
         title={title}
         value={value}
         navArrowMode={NavArrowMode.VisibleWithValue}
-        onPress={() => open()}
+        onPress={open}
       />
     </Fragment>
   ));

@@ -8,7 +8,7 @@ import { type HomeWidget, useRefresh } from "./widget";
 
 /** What waits for somebody. */
 export const ToDoWidget: HomeWidget = ({ style, ref }) => {
-  const { rows, isAnythingWaiting, loading, refetch } = useToDos();
+  const { rows, loading, refetch } = useToDos();
   useRefresh(ref, refetch);
   if (!rows && loading) return <PanelPlaceholder title="To-do list" style={style} />;
   if (!rows) {
@@ -18,8 +18,6 @@ export const ToDoWidget: HomeWidget = ({ style, ref }) => {
       </Panel>
     );
   }
-  // What can't be dealt with on the phone yet waits elsewhere, and nobody is told that nothing does.
-  if (rows.length === 0 && isAnythingWaiting) return null;
   return (
     <Panel style={style}>
       <StyledText.BodyMediumEmphasis accessibilityRole="header" style={styles.title}>

@@ -1,4 +1,4 @@
-import { openInTab, wayTo } from "../core/navigation/openScreen";
+import { openInTab, openScreen } from "../core/navigation/openScreen";
 
 /** The ids in a link. It hands nothing else to a screen, and each as text. */
 type Ids = (name: string) => string;
@@ -11,7 +11,7 @@ export const linkedScreens: { [path: string]: (id: Ids) => void } = {
   "/More/paymentBankAccounts/accountDetails": (id) =>
     openInTab("BankAccountsTab", ["BankAccounts"], ["AccountDetailsScreen", { accountId: id("accountId") }]),
   "/More/paymentBankAccounts/PaymentAuthorizationForm": (id) =>
-    wayTo("PaymentAuthorizationForm")?.({ accountIds: id("accountIds") }),
+    openScreen("PaymentAuthorizationForm", { accountIds: id("accountIds") }),
   "/Budgets/all": () => openInTab("BudgetsTab", ["budgets", { initialTabIndex: 1 }]),
   "/budgetDetails": (id) =>
     openInTab(
@@ -22,7 +22,7 @@ export const linkedScreens: { [path: string]: (id: Ids) => void } = {
   "/Transactions": () => openInTab("TransactionsTab", ["transactions"]),
   "/Transactions/incomplete": (id) =>
     openInTab("HomeTab", ["home"], ["incompleteUserTransactions", { userId: id("userId") }]),
-  "/Transactions/transactionDetails": (id) => wayTo("transactionDetails")?.({ transactionId: id("transactionId") }),
+  "/Transactions/transactionDetails": (id) => openScreen("transactionDetails", { transactionId: id("transactionId") }),
   "/Wallet": () => openInTab("CardsTab", ["walletScreen"]),
   "/Wallet/cardDetails": (id) =>
     openInTab("CardsTab", ["walletScreen"], ["cardDetailsScreen", { cardId: id("cardId") }]),
@@ -30,10 +30,10 @@ export const linkedScreens: { [path: string]: (id: Ids) => void } = {
   "/Alerts/actionCenter": openNotifications,
   "/Alerts/transactionVerify": (id) => {
     openNotifications();
-    wayTo("transactionVerifyFlow")?.({ screen: "transactionVerify", params: { alertId: id("alertId") } });
+    openScreen("transactionVerifyFlow", { screen: "transactionVerify", params: { alertId: id("alertId") } });
   },
   "/Reimbursements/reimbursementDetails": (id) =>
-    wayTo("ReimbursementDetailFlow")?.({
+    openScreen("ReimbursementDetailFlow", {
       screen: "ReimbursementDetailsScreen",
       params: { reimbursementId: id("reimbursementId") },
     }),
@@ -43,7 +43,7 @@ export const linkedScreens: { [path: string]: (id: Ids) => void } = {
       ["Company", { selectedTab: 2 }],
       ["StatementDetailsScreen", { selectedStatementId: id("selectedStatementId") }],
     ),
-  "/Company/companyProgramsSelectorBottomSheet": () => wayTo("CompanyProgramSelectorBottomSheet")?.(),
+  "/Company/companyProgramsSelectorBottomSheet": () => openScreen("CompanyProgramSelectorBottomSheet"),
   "/Todo": (id) =>
     id("toDoType") === "INCOMPLETE_TRANSACTION"
       ? openInTab("HomeTab", ["home"], ["transactionTodosIncomplete"])

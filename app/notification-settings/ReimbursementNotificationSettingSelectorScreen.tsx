@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { useTheme } from "~/lumbrel/src/theme/theme";
-import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { ListSelector } from "~/lumbrel/src/vessra/lists/ListSelector";
 import { SimpleSelectorCell } from "~/lumbrel/src/vessra/lists/SimpleSelectorCell";
 import { useShowAlerts } from "../core/alerts/alertsContext";
@@ -38,7 +37,7 @@ export function ReimbursementNotificationSettingSelectorScreen() {
   const { goBack } = useCoreNavigation();
   const { colors } = useTheme();
   const { showCriticalAlert } = useShowAlerts();
-  const { data, ErrorComponent } = useQuery(NOTIFICATION_SETTINGS_QUERY);
+  const { data, instead } = useQuery(NOTIFICATION_SETTINGS_QUERY);
   const [update, { loading: isSaving }] = useMutation(UPDATE_USER_NOTIFICATION_SETTING);
   const current = data?.currentUser?.notificationSettings?.find(({ type }) => type === REIMBURSEMENTS)?.frequency;
 
@@ -53,8 +52,9 @@ export function ReimbursementNotificationSettingSelectorScreen() {
   return (
     <View style={[styles.fill, { backgroundColor: colors.background }]}>
       <SubPageHeader title="Reimbursements" navigationDismiss={goBack} />
-      {!data && (ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />)}
-      {data && (
+      {!data ? (
+        instead
+      ) : (
         <ListSelector<Option>
           items={options}
           multiSelect={false}

@@ -1,7 +1,7 @@
 import { open } from "~/platform/links";
 import { setCustomerSupport } from "../configuration/registries";
 import { supportContact } from "../configuration/settings";
-import { wayTo } from "../core/navigation/openScreen";
+import { openScreen } from "../core/navigation/openScreen";
 
 const nothing = async () => {};
 
@@ -16,6 +16,6 @@ export function initCustomerSupport(): void {
     contactSupport: (message = "") =>
       open(`mailto:${supportContact.email}${message && `?body=${encodeURIComponent(message)}`}`),
     logEvent: nothing,
-    openHelpArticles: () => wayTo("helpCenter")?.(),
+    openHelpArticles: () => openScreen("helpCenter"),
   });
 }

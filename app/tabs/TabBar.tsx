@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View, type ViewProps } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import type { TabBarProps } from "~/platform/tabNavigator";
-import { wayTo } from "../core/navigation/openScreen";
+import { openScreen } from "../core/navigation/openScreen";
 import { useFeatureTabs } from "./featureTabs";
 import { TabFace } from "./TabFace";
 
@@ -29,7 +29,7 @@ export function TabBar({ state, navigation }: TabBarProps) {
             role={isAction ? "button" : "tab"}
             aria-selected={isAction ? undefined : isSelected}
             accessibilityLabel={tab.tabLabel}
-            onPress={() => (isAction ? wayTo(tab.initialRoute)?.() : press(tab.id))}
+            onPress={() => (isAction ? openScreen("bottomTabsActionMenu") : press(tab.id))}
             style={styles.place}
           >
             <TabFace tab={tab} color={isSelected ? colors.textPrimary : colors.textTertiary} />

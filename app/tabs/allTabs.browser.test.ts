@@ -24,7 +24,7 @@ test.each([
   const firstRoutes = Object.values(AllTabs).map(({ initialRoute }) =>
     typeof initialRoute === "function" ? initialRoute(user) : initialRoute,
   );
-  for (const route of [...firstRoutes, "share"]) routeNames.add(route);
+  for (const route of firstRoutes) routeNames.add(route);
   const tabs = buildDefaultTabOptions(user).map(({ tabLabel }) => tabLabel);
   expect(tabs.join(", ")).toBe(expected);
 });

@@ -21,9 +21,6 @@ type Permits = (action: Exclude<keyof NonNullable<Company["permittedActions"]>, 
 
 const hasOneBudget = ({ company }: StartupUser) => Boolean(company?.defaultBudget);
 
-/** Whether the sheet has anything to offer: everybody gets one of these. */
-const hasQuickActions = () => Boolean(wayTo("share") || wayTo("sendFundsFlow") || wayTo("requestFunds"));
-
 /** The main places of the app, in the order in which they stand until somebody chooses their own. */
 export const AllTabs = {
   HomeTab: {
@@ -43,7 +40,7 @@ export const AllTabs = {
     Icon: OrvaneIcons.Add,
     initialRoute: "bottomTabsActionMenu",
     fixedPosition: 3,
-    hasAccess: ({ companyAdmin, budgetCount }) => (companyAdmin || Boolean(budgetCount)) && hasQuickActions(),
+    hasAccess: ({ companyAdmin, budgetCount }) => companyAdmin || Boolean(budgetCount),
   },
   CardsTab: {
     tabLabel: "Virtual cards",

@@ -19,13 +19,12 @@ export const AUTOMATION_RULES_QUERY = gql<"AutomationRulesQuery">`
 
 /** Whose rules these are, and whether they can be changed. */
 export function useRulesCompany() {
-  const { data, loading, ErrorComponent } = useQuery(AUTOMATION_RULES_QUERY);
+  const { data, instead } = useQuery(AUTOMATION_RULES_QUERY);
   const { id, budgets, permittedActions } = data?.currentUser?.company ?? {};
   return {
     companyId: id,
     budgetCount: budgets?.totalCount ?? 0,
     canEdit: !!permittedActions?.automatedRulesCreate,
-    loading,
-    ErrorComponent,
+    instead,
   };
 }

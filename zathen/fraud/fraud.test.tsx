@@ -92,7 +92,7 @@ test("an alert that is gone asks nothing", async () => {
   const { meet } = await openFraud();
   meet("AlertQuery", async () => Response.json({ data: { alert: null } }));
   openScreen("transactionVerifyFlow", { screen: "transactionVerify", params: { alertId: btoa("Alert:gone") } });
-  await shown("We can't find this purchase");
+  await shown("We can't show you this");
   await expect.element(button("Yes, It's Me")).not.toBeInTheDocument();
 });
 

@@ -4,16 +4,7 @@ import { useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { localInvitations } from "~/app/core/records";
-import {
-  Divider,
-  ListItem,
-  LoadingIndicator,
-  NavArrowMode,
-  OrvaneIcons,
-  ProgressBar,
-  StyledText,
-  useTheme,
-} from "~/lumbrel/src";
+import { Divider, ListItem, NavArrowMode, OrvaneIcons, ProgressBar, StyledText, useTheme } from "~/lumbrel/src";
 import { guideFor } from "./guides";
 import { USER_GUIDE_QUERY } from "./userGuideQuery";
 
@@ -29,7 +20,7 @@ async function celebrate(userId: string) {
 export function UserGuides() {
   const { goBack } = useCoreNavigation();
   const { colors } = useTheme();
-  const { data, ErrorComponent } = useQuery(USER_GUIDE_QUERY, { fetchPolicy: "cache-and-network" });
+  const { data, instead } = useQuery(USER_GUIDE_QUERY);
   const { id: userId, onboardingGuideState: state } = data?.currentUser ?? {};
   const guide = guideFor(state);
   const done = guide.filter(({ isDone }) => isDone).length;
@@ -40,8 +31,9 @@ export function UserGuides() {
   return (
     <View style={[styles.fill, { backgroundColor: colors.background }]}>
       <SubPageHeader title="Getting started" navigationDismiss={goBack} />
-      {!data && (ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />)}
-      {data && (
+      {!data ? (
+        instead
+      ) : (
         <ScrollView>
           <View style={styles.progress}>
             <StyledText.BodyMedium>{`${done} of ${guide.length} done`}</StyledText.BodyMedium>

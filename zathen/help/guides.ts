@@ -1,6 +1,5 @@
-import { compact } from "es-toolkit";
 import { CardReorderType } from "~/app/core/appEnums";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import type { OnboardingGuideType } from "~/app/core/schemaEnums";
 import type { HelpMoreMenuItemFragment } from "~/generated/api";
 
@@ -16,57 +15,45 @@ type StepName =
 type Step = {
   title: string;
   text: string;
-  /** To where it is done. Not there yet while the app lacks the screen. */
-  way(): (() => void) | undefined;
+  /** Leads to where it is done. */
+  open(): void;
 };
 
 const steps: { [step in StepName]: Step } = {
   CONNECT_BANK: {
     title: "Connect your bank",
     text: "Your company pays for its purchases from there.",
-    way() {
-      const open = wayTo("Company");
-      return open && (() => open({ selectedTab: 1 }));
-    },
+    open: () => openScreen("Company", { selectedTab: 1 }),
   },
   CREATE_BUDGET: {
     title: "Create a budget",
     text: "People spend what you give them in it.",
-    way() {
-      const open = wayTo("budgetCreateEditFlow");
-      return open && (() => open({ screen: "budgetCreate" }));
-    },
+    open: () => openScreen("budgetCreateEditFlow", { screen: "budgetCreate" }),
   },
   INVITE_PEOPLE: {
     title: "Invite your people",
     text: "They sign in with their e-mail address.",
-    way: () => wayTo("peopleScreen"),
+    open: () => openScreen("peopleScreen"),
   },
   ORDER_CARD: {
     title: "Order your card",
     text: "It comes by mail, and pays in shops and online.",
-    way() {
-      const open = wayTo("cardOrderScreen");
-      return open && (() => open({ type: CardReorderType.PERSONAL }));
-    },
+    open: () => openScreen("cardOrderScreen", { type: CardReorderType.PERSONAL }),
   },
   CREATE_VIRTUAL_CARD: {
     title: "Create a virtual card",
     text: "It pays online at once.",
-    way() {
-      const open = wayTo("cardCreateFlow");
-      return open && (() => open({ screen: "cardCreateScreen" }));
-    },
+    open: () => openScreen("cardCreateFlow", { screen: "cardCreateScreen" }),
   },
   COMPLETE_TRANSACTION: {
     title: "Complete a purchase",
     text: "Add the receipt, and say what it was for.",
-    way: () => wayTo("transactions"),
+    open: () => openScreen("transactions"),
   },
   REVIEW_TRANSACTION: {
     title: "Review a purchase",
     text: "Look at what others have bought, and approve it.",
-    way: () => wayTo("transactions"),
+    open: () => openScreen("transactions"),
   },
 };
 
@@ -91,18 +78,13 @@ const guides: { [guide in OnboardingGuideType]: StepName[] } = {
 
 export type GuideState = HelpMoreMenuItemFragment["onboardingGuideState"];
 
-export type GuideStep = Step & { name: StepName; isDone: boolean; open(): void };
+export type GuideStep = Step & { name: StepName; isDone: boolean };
 
-/** What there is to set up for somebody, as far as it can be done here. Empty where there is no guide for them. */
+/** What there is to set up for somebody. Empty where there is no guide for them. */
 export function guideFor(state: GuideState | undefined): GuideStep[] {
   const names = (state?.guideType && guides[state.guideType]) || [];
   const done = new Set(state?.completedSteps?.map(({ step }) => step));
-  return compact(
-    names.map((name) => {
-      const open = steps[name].way();
-      return open && { ...steps[name], name, open, isDone: done.has(name) };
-    }),
-  );
+  return names.map((name) => ({ ...steps[name], name, isDone: done.has(name) }));
 }
 
 /** How much of their guide somebody has done, in percent. */

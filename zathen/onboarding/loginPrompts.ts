@@ -1,6 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import { FeatureFlagsService } from "~/app/configuration/registries";
-import { openScreen, wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { localInvitations } from "~/app/core/records";
 import type { OnLoginPromptFragment } from "~/generated/api";
 import { maybeCreateFirstVirtualCard } from "./firstVirtualCard";
@@ -12,15 +12,13 @@ const residentialAddress = "rollout-mobile-residential-address-capture";
 
 async function askForDateOfBirth() {
   const { [residentialAddress]: asksForAll } = await FeatureFlagsService.fetchFlags({ [residentialAddress]: false });
-  const openSetup = asksForAll ? wayTo("completeUserSetupScreen") : undefined;
-  if (openSetup) openSetup({});
-  else openScreen("dateOfBirthRequestForm");
+  openScreen(asksForAll ? "completeUserSetupScreen" : "dateOfBirthRequestForm");
 }
 
 /** Whoever has dismissed an invitation isn't invited again. */
-async function inviteOnce(userId: string, invitation: string, open: (() => void) | undefined) {
+async function inviteOnce(userId: string, invitation: string, open: () => void) {
   const seen = (await localInvitations.get(userId)) ?? {};
-  if (!open || seen[invitation]) return;
+  if (seen[invitation]) return;
   await localInvitations.set(userId, { ...seen, [invitation]: Date.now() });
   open();
 }
@@ -38,8 +36,8 @@ export function loginPrompts(user: OnLoginPromptFragment, client: ApolloClient):
       () => openScreen("addressRequestBottomSheet", { userId: id }),
     ],
     [isOn("firstVirtualCard"), () => maybeCreateFirstVirtualCard(client)],
-    [isNew, () => inviteOnce(id, "guide", wayTo("welcome"))],
-    [!isNew && smsOptIn === null, () => inviteOnce(id, "textMessages", wayTo("smsOptInBottomSheet"))],
+    [isNew, () => inviteOnce(id, "guide", () => openScreen("welcome"))],
+    [!isNew && smsOptIn === null, () => inviteOnce(id, "textMessages", () => openScreen("smsOptInBottomSheet"))],
   ];
   return prompts.flatMap(([isDue, prompt]) => (isDue ? prompt : []));
 }

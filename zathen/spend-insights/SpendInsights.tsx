@@ -16,7 +16,7 @@ import { useInsightsFilters } from "./useInsightsFilters";
 
 /** What was spent, when and on what: by the company, or by whoever may not see all of that. */
 export function SpendInsights() {
-  const { data, permittedActions: permits, ErrorComponent } = usePermittedActions();
+  const { data, permittedActions: permits, instead } = usePermittedActions();
   const { id: userId, company } = data?.currentUser ?? {};
   const [filters, setFilters] = useInsightsFilters(company?.id);
   const [period, setPeriod] = useState(LAST_12_MONTHS);
@@ -56,8 +56,10 @@ export function SpendInsights() {
             <SpendReport asked={asked} selectedTimePeriod={period} />
             <TopLists asked={asked} selectedTimePeriod={period} permits={permits} />
           </>
+        ) : permits ? (
+          <LoadingIndicator size="large" />
         ) : (
-          (ErrorComponent && <ErrorComponent />) || <LoadingIndicator size="large" />
+          instead
         )}
       </ScrollView>
     </View>

@@ -1,7 +1,6 @@
 import { startCase } from "es-toolkit";
 import { InfiniteSectionList } from "~/lumbrel/src/vessra/lists/InfiniteSectionList";
 import { AlertType } from "../../core/schemaEnums";
-import "../../navigation/features"; // an arrow stands where the app has the screen
 import { AlertListItem } from "../AlertListItem";
 import { AlertListItemFragmentToModel, type AlertModel, alertHasDetailView } from "../alertModel";
 

@@ -11,7 +11,6 @@ type Answer = { user: (MailingAddressesFragment & { id: string }) | null };
 export function useAddress(userId?: string) {
   const query = userId ? USER_COMPANY_MAILING_ADDRESS_QUERY : CURRENT_USER_COMPANY_MAILING_ADDRESS_QUERY;
   const { data, loading } = useQuery(query as TypedDocumentNode<Answer, OperationVariables>, {
-    fetchPolicy: "cache-and-network",
     variables: userId ? { userId } : {},
   });
   const user = data?.user;

@@ -34,10 +34,7 @@ export const ALL_COMPANIES_TODOS_QUERY = gql<"AllCompaniesTodosQuery">`
 
 /** How much waits for somebody in each of their companies. The current one is that of the app, unless it is named. */
 export function useAllCompaniesTodos(companyId?: string) {
-  const { data } = useQuery(ALL_COMPANIES_TODOS_QUERY, {
-    variables: { types: countedTypes },
-    fetchPolicy: "cache-and-network",
-  });
+  const { data } = useQuery(ALL_COMPANIES_TODOS_QUERY, { variables: { types: countedTypes } });
   const { company, authenticatedUser } = data?.currentUser ?? {};
   const companies = (authenticatedUser?.companies?.edges ?? []).flatMap(({ node }) => node ?? []);
   const companyTotals = new Map(

@@ -1,5 +1,7 @@
+import type { OwnWords } from "../errorViews/InsteadOfData";
 import { gql } from "../graphql/gql";
 import { useQuery } from "../graphql/useQuery";
+import { useRecord } from "../graphql/useRecord";
 import { CardMaterialType } from "../schemaEnums";
 
 export const ALERT_QUERY = gql<"AlertQuery">`
@@ -58,19 +60,18 @@ function parseInfo(info: string | null | undefined): AlertInfo {
 }
 
 /** What an alert tells. Empty without one. */
-export function useAlertInfo(alertId: string) {
-  const { data, loading, ErrorComponent } = useQuery(ALERT_QUERY, {
-    variables: { alertId },
-    skip: !alertId,
-    changesRarely: true,
-  });
-  const alert = data?.alert && "info" in data.alert ? data.alert : undefined;
-  return { info: parseInfo(alert?.info), loading, ErrorComponent };
+export function useAlertInfo(alertId: string, words?: OwnWords) {
+  const {
+    record: alert,
+    loading,
+    instead,
+  } = useRecord(ALERT_QUERY, "Alert", { variables: { alertId }, skip: !alertId, changesRarely: true, ...words });
+  return { info: parseInfo(alert?.info), loading, instead };
 }
 
 /** Which card and purchases an alert is about, and how sure the backend is that it was fraud. All empty without an alert. */
 export function useFraudAlertInfo(alertId: string) {
-  const { info, loading, ErrorComponent } = useAlertInfo(alertId);
+  const { info, loading, instead } = useAlertInfo(alertId);
   const cardId = info.card_id ?? "";
   const answer = useQuery(FRAUD_CARD_QUERY, { variables: { cardId }, skip: !cardId });
   const card = answer.data?.card && "materialType" in answer.data.card ? answer.data.card : undefined;
@@ -86,6 +87,6 @@ export function useFraudAlertInfo(alertId: string) {
     budgetName: card?.budget?.name ?? "",
     budgetId: card?.budget?.id ?? "",
     loading: loading || (answer.loading && !answer.data),
-    ErrorComponent,
+    instead,
   };
 }

@@ -27,7 +27,7 @@ export const GET_COMPANY_PROGRAMS_QUERY = gql<"GetCompanyProgramsQuery">`
 
 /** What the company should have paid already, for all its programs, in cents. */
 export function useIsPaymentPastDue() {
-  const result = useQuery(GET_COMPANY_PROGRAMS_QUERY, { fetchPolicy: "cache-and-network" });
+  const result = useQuery(GET_COMPANY_PROGRAMS_QUERY);
   const programs = result.data?.currentUser?.company?.companyPrograms?.edges ?? [];
   const pastDueBalance = sumBy(programs, ({ node }) => node?.billingInfo?.balancePastDue ?? 0);
   return { ...result, pastDueBalance, isPaymentPastDue: pastDueBalance > 0 };

@@ -4,7 +4,6 @@ import { type ComponentProps, useCallback, useMemo, useState } from "react";
 import type { PageInfoFragment } from "~/generated/api";
 import { SearchBar } from "~/lumbrel/src/orvane/patterns/input-fields/search-bar/SearchBar";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
-import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { ListItem } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { ListSelector } from "~/lumbrel/src/vessra/lists/ListSelector";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
@@ -59,7 +58,7 @@ export function EntriesFilterSelector<Entry extends { id: string }, Data, Variab
 }: Props<Entry, Data, Variables>) {
   const { goBack } = useCoreNavigation();
   const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(query, {
+  const { data, instead, ...result } = useQuery(query, {
     variables: { ...variables, searchText } as unknown as Variables,
     context: { useDebounce: true },
   });
@@ -102,9 +101,7 @@ export function EntriesFilterSelector<Entry extends { id: string }, Data, Variab
         allowUnselect
         onChange={setSelected}
         renderRow={renderRow}
-        ListEmptyComponent={
-          loading ? <LoadingIndicator size="large" /> : (ErrorComponent ?? <ZeroState.Filters value={noun} />)
-        }
+        ListEmptyComponent={data ? <ZeroState.Filters value={noun} /> : instead}
       />
     </FilterSelector>
   );

@@ -33,8 +33,7 @@ export const INSIGHTS_CUSTOM_CATEGORY_ITEMS_SELECTOR_QUERY = gql<"InsightsCustom
 const itemsIn = (
   data: InsightsCustomCategoryItemsSelectorQuery | undefined,
 ): FoundEntries<InsightsCustomCategoryItem> => {
-  const tagType = data?.tagType;
-  const { edges = [], pageInfo } = (tagType && "tagValues" in tagType && tagType.tagValues) || {};
+  const { edges = [], pageInfo } = (data?.tagType?.__typename === "TagType" && data.tagType.tagValues) || {};
   return { items: edges.flatMap(({ node }) => (node ? { id: node.id, value: node.value ?? "" } : [])), pageInfo };
 };
 

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import type { InsightsCustomCategorySelectorQuery } from "~/generated/api";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
-import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { ListItem } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { ListSelector } from "~/lumbrel/src/vessra/lists/ListSelector";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
@@ -65,7 +64,7 @@ export function InsightsCustomCategorySelector({
   setCurrentCustomCategoryItems,
 }: InsightsCustomCategorySelectorParams) {
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent, ...result } = useQuery(INSIGHTS_CUSTOM_CATEGORY_SELECTOR_QUERY);
+  const { data, instead, ...result } = useQuery(INSIGHTS_CUSTOM_CATEGORY_SELECTOR_QUERY);
   const paging = usePagedList("currentUser.company.tagTypes", data?.currentUser?.company?.tagTypes?.pageInfo, result);
   const [chosen, setChosen] = useState(currentCustomCategory);
   const change = (category: InsightsCustomCategoryOption | null) => {
@@ -91,13 +90,7 @@ export function InsightsCustomCategorySelector({
           goBack();
         }}
         renderRow={renderRow}
-        ListEmptyComponent={
-          loading ? (
-            <LoadingIndicator size="large" />
-          ) : (
-            (ErrorComponent ?? <ZeroState.Filters value="custom categories" />)
-          )
-        }
+        ListEmptyComponent={data ? <ZeroState.Filters value="custom categories" /> : instead}
       />
     </FilterSelector>
   );

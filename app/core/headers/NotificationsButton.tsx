@@ -3,18 +3,16 @@ import { Touchable } from "~/lumbrel/src/interaction/Touchable";
 import { NotificationsIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/NotificationsIcon";
 import { NotificationsIndicatorIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/NotificationsIndicatorIcon";
 import { useBadgeHandler } from "../badge/useBadgeHandler";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 
 /** The bell, which tells whether something waits, and leads there. */
 export function NotificationsButton() {
   const { badgeCount } = useBadgeHandler();
-  const openAlerts = wayTo("alerts");
-  if (!openAlerts) return null;
   const Icon = badgeCount > 0 ? NotificationsIndicatorIcon : NotificationsIcon;
   return (
     <Touchable
       accessibilityLabel={badgeCount > 0 ? "Notifications, some are new" : "Notifications"}
-      onPress={() => openAlerts()}
+      onPress={() => openScreen("alerts")}
       style={styles.area}
     >
       <Icon size={28} />

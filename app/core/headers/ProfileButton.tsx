@@ -5,7 +5,7 @@ import { AvatarSize } from "~/lumbrel/src/vessra/Avatar/AvatarSize";
 import { BadgeSize, NotificationBadge } from "~/lumbrel/src/vessra/misc/NotificationBadge";
 import { gql } from "../graphql/gql";
 import { useQuery } from "../graphql/useQuery";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import { COMPANY_AVATAR_FRAGMENT } from "../people/avatars";
 
 const MAIN_PAGE_PROFILE_HEADER_QUERY = gql<"MainPageProfileHeaderQuery">`
@@ -34,11 +34,9 @@ const MAIN_PAGE_PROFILE_HEADER_QUERY = gql<"MainPageProfileHeaderQuery">`
 /** Leads to somebody's own profile. A dot tells that something waits for them in another company. */
 export function ProfileButton() {
   const { colors, mode } = useTheme();
-  const openProfile = wayTo("profileDetailsScreen");
   const { currentUser } = useQuery(MAIN_PAGE_PROFILE_HEADER_QUERY).data ?? {};
   const { unhandledAlertsCount, authenticatedUser, company } = currentUser ?? {};
   const countElsewhere = (authenticatedUser?.unhandledAlertsCount ?? 0) - (unhandledAlertsCount ?? 0);
-  if (!openProfile) return null;
   return (
     <View style={styles.place}>
       <Avatar.UserAvatar
@@ -46,7 +44,7 @@ export function ProfileButton() {
         size={AvatarSize.Large}
         darkMode={mode === "dark"}
         disabled={false}
-        onPress={() => openProfile({ userId: currentUser?.id ?? "" })}
+        onPress={() => openScreen("profileDetailsScreen", { userId: currentUser?.id ?? "" })}
         accessoryStyles={[styles.company, { borderColor: colors.background }]}
         accessory={
           <>

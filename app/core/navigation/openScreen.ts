@@ -74,8 +74,8 @@ export function openScreen<Name extends keyof Screens>(name: Name, ...[parameter
 /**
  * The same for a route whose feature may still be missing: undefined then, so that no way is offered that leads nowhere.
  *
- *     const orderCard = wayTo("cardOrderScreen");
- *     return orderCard && <Row title="Order a card" onPress={() => orderCard({ isFraud: false })} />;
+ *     const openBills = wayTo("billPayments");
+ *     return openBills && <Row title="Bills" onPress={() => openBills()} />;
  */
 export function wayTo<Name extends RouteName>(name: Name): ((...parameters: Given<Name>) => void) | undefined {
   return routeNames.has(name) ? (...[parameters]) => open({ name, parameters }) : undefined;
@@ -83,18 +83,17 @@ export function wayTo<Name extends RouteName>(name: Name): ((...parameters: Give
 
 /**
  * Brings a tab to the front with these screens, the first one lowest, and closes what lies above the tabs. A tab that has
- * no place in the bar opens within "More", from which people get to it by themselves. As long as the app lacks one of the
- * screens, nothing happens.
+ * no place in the bar opens within "More", from which people get to it by themselves.
  *
  *     openInTab("CardsTab", ["walletScreen"], ["cardDetailsScreen", { cardId }]);
  */
-export function openInTab<Names extends RouteName[]>(
+export function openInTab<Names extends (keyof Screens)[]>(
   tab: string,
   ...screens: { [Place in keyof Names]: [name: Names[Place], ...Given<Names[Place]>] }
 ): void {
   const routes = screens.map(([name, params]) => ({ name, params }));
   onceTabsAreThere((tabs) => {
-    if (!tabs || routes.some(({ name }) => !routeNames.has(name))) return;
+    if (!tabs) return;
     const place = tabs.routeNames?.includes(tab)
       ? { screen: tab, params: { state: { routes } } }
       : { screen: "MoreTab", params: { state: { routes: [{ name: "more" }, ...routes] } } };

@@ -9,10 +9,10 @@ import { createTabNavigator } from "~/platform/tabNavigator";
 import { button } from "~/testing/screen";
 import { openRoute } from "../testing/openRoute";
 import { navigationRef } from "./navigationRef";
-import { openInTab, openScreen, type RouteName, wayTo } from "./openScreen";
+import { openInTab, openScreen, wayTo } from "./openScreen";
 import { flowOf, ScreenStack } from "./ScreenStack";
 import { giveRole } from "./screenRoles";
-import { featureScreens } from "./screens";
+import { featureScreens, type Screens } from "./screens";
 import { useCoreNavigation } from "./useCoreNavigation";
 
 // A garden: its beds lie in the tabs, a delivery comes up over them, and from there a flow orders seeds.
@@ -177,7 +177,7 @@ test("when a change got no answer, a page stays, and what was opened for the cha
   await see("Garden");
 });
 // Screens that the test has made up, which the compiler doesn't know.
-const [shed, bed, garden] = ["shed", "bed", "garden"] as unknown as [RouteName, RouteName, RouteName];
+const [shed, bed, garden] = ["shed", "bed", "garden"] as unknown as [keyof Screens, keyof Screens, keyof Screens];
 
 test("a tab opens with the screens that it is given, over all that is open", async () => {
   await press("Delivery");

@@ -15,9 +15,9 @@ export const GET_COMPANY_DETAILS = gql<"GetCompanyDetails">`
   }
 `;
 
-/** How the company stands now: always asked of the backend. */
+/** How the company stands, asked anew by each page that tells it. */
 export function useCompanyStatus() {
-  const { data } = useQuery(GET_COMPANY_DETAILS, { fetchPolicy: "network-only" });
+  const { data } = useQuery(GET_COMPANY_DETAILS);
   const { primaryRole, company } = data?.currentUser ?? {};
   return {
     ...data,

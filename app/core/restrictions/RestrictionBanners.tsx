@@ -1,6 +1,6 @@
 import { CompactBanner } from "~/lumbrel/src/orvane/patterns/banners/CompactBanner";
 import { useFeatureFlags } from "../featureFlags/useFeatureFlags";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import { type restrictionsOf, useRestrictionBannersQuery } from "./useRestrictionBannersQuery";
 
 const freezesCards = "rollout-mobile-policy-auto-freeze-card";
@@ -33,15 +33,14 @@ export function GravestRestriction(restrictions: Restrictions) {
 
 /** The gravest first. */
 function getBanners({ frozenCardsTitle = "", tellsOfCards, ...restrictions }: Restrictions) {
-  const toDoList = wayTo("transactionTodosIncomplete");
-  const completePurchases = toDoList && (() => toDoList()); // a press comes with an event, which is no parameter
+  const completePurchases = () => openScreen("transactionTodosIncomplete");
   return [
     { type: "ACCOUNT_CLOSED", text: "Your account has been closed.", isActive: restrictions.closedAccount },
     {
       type: "ACCOUNT_FROZEN",
       text: "Your account has been frozen.",
       isActive: restrictions.companyFrozenOverdue,
-      open: wayTo("CompanyFrozenBottomSheet"),
+      open: () => openScreen("CompanyFrozenBottomSheet"),
     },
     {
       type: "USER_RESTRICTED_BY_POLICY",
@@ -53,7 +52,7 @@ function getBanners({ frozenCardsTitle = "", tellsOfCards, ...restrictions }: Re
       type: "USER_FROZEN",
       text: "Your permissions are restricted.",
       isActive: restrictions.userHasRestrictedPermissions,
-      open: wayTo("userRestrictedPermissionsBottomSheet"),
+      open: () => openScreen("userRestrictedPermissionsBottomSheet"),
     },
     {
       type: "CARD_FROZEN_BY_POLICY",

@@ -4,7 +4,6 @@ import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
-import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { BottomSheet } from "~/lumbrel/src/vessra/modals/BottomSheet";
 import type { OverlayHandle } from "~/lumbrel/src/vessra/modals/useRouteOverlay";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
@@ -32,12 +31,12 @@ export function UserRestrictedPermissionsBottomSheet() {
   const { goBack } = useCoreNavigation();
   const openLink = useOpenLink();
   const sheet = useRef<OverlayHandle>(null);
-  const { data, loading } = useQuery(USER_RESTRICTED_PERMISSIONS_QUERY, { fetchPolicy: "network-only" });
+  const { data, instead } = useQuery(USER_RESTRICTED_PERMISSIONS_QUERY);
   const isBudgetOwner = data?.currentUser?.permittedActions?.viewBudgetOwnerUserRestrictions;
   return (
     <BottomSheet ref={sheet} navigationDismiss={goBack} edges={["bottom"]}>
-      {loading ? (
-        <LoadingIndicator size="large" />
+      {!data ? (
+        instead
       ) : (
         <>
           <ScrollView

@@ -34,9 +34,7 @@ const isOutdated = () => Date.now() - lastLoaded > refreshInterval;
 /** How the company's cards can be sent, and which way is chosen. */
 export function useShippingMethods() {
   const [mustRefresh] = useState(isOutdated);
-  const { data, loading } = useQuery(GET_SHIPPING_METHODS, {
-    fetchPolicy: mustRefresh ? "cache-and-network" : "cache-first",
-  });
+  const { data, loading } = useQuery(GET_SHIPPING_METHODS, { changesRarely: !mustRefresh });
   useEffect(() => {
     if (loading) lastLoaded = Date.now();
   }, [loading]);

@@ -2,12 +2,12 @@ import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
-import { answerOf, gql, useMutation, useQuery } from "~/app/core/graphql";
+import { answerOf, gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
 import type { BudgetRuleDetailsFragment } from "~/generated/api";
-import { LoadingIndicator, NavigationButton, SelectionField, Text, useTheme } from "~/lumbrel/src";
+import { NavigationButton, SelectionField, Text, useTheme } from "~/lumbrel/src";
 import { RuleFields } from "../fields/RuleFields";
 import { BUDGET_RULE_DETAILS_FRAGMENT } from "../lists/useRules";
 import { type AutomationRulesSelection, inputOf, type RuleBudget, selectionsIn, withSelection } from "../selections";
@@ -32,28 +32,26 @@ type NewBudgetRuleProps = { budgetRuleId?: string; onCreated?(): void };
 /** Makes the rule that fills in a budget's purchases, or shows and changes it. */
 export function NewBudgetRule({ budgetRuleId = "", onCreated }: NewBudgetRuleProps) {
   const { goBack } = useCoreNavigation();
-  const company = useRulesCompany();
+  const { companyId, canEdit, instead: withoutCompany } = useRulesCompany();
   const [visit, setVisit] = useState(0);
-  const answer = useQuery(GET_BUDGET_RULE_QUERY, {
+  const {
+    record: rule,
+    instead,
+    refetch,
+  } = useRecord(GET_BUDGET_RULE_QUERY, "BudgetRule", {
     variables: { budgetRuleId },
     skip: !budgetRuleId,
-    fetchPolicy: "no-cache", // nobody's change may replace what is being edited
     isLoadedOnce: true,
+    excuse: <RuleUnavailable kind="budget" />,
   });
-  const rule = answer.data?.rule && "version" in answer.data.rule ? answer.data.rule : undefined;
-  const { companyId, canEdit } = company;
   if (companyId && !budgetRuleId) return <BudgetRuleCreator companyId={companyId} onCreated={onCreated} />;
   if (companyId && rule) {
-    const reload = () => void answer.refetch().then(() => setVisit(visit + 1));
+    const reload = () => void refetch().then(() => setVisit(visit + 1));
     return <BudgetRuleEditor key={visit} {...{ companyId, canEdit, rule, reload }} />;
   }
   return (
     <FormScreen header={<SubPageHeader navigationDismiss={goBack} />}>
-      {company.loading || answer.loading ? (
-        <LoadingIndicator size="large" />
-      ) : (
-        <RuleUnavailable kind="budget" ErrorComponent={company.ErrorComponent ?? answer.ErrorComponent} />
-      )}
+      {companyId ? instead : withoutCompany}
     </FormScreen>
   );
 }

@@ -2,13 +2,13 @@ import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
-import { answerOf, gql, useMutation, useQuery } from "~/app/core/graphql";
+import { answerOf, gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { MerchantOperation } from "~/app/core/schemaEnums";
 import { useOneAtATime } from "~/app/core/screenHooks";
 import type { MerchantRuleDetailsFragment } from "~/generated/api";
-import { LoadingIndicator, NavigationButton, Text, useTheme } from "~/lumbrel/src";
+import { NavigationButton, Text, useTheme } from "~/lumbrel/src";
 import { MERCHANT_RULE_DETAILS_FRAGMENT } from "../lists/useRules";
 import { type AutomationRulesSelection, inputWithBudgets, selectionsIn } from "../selections";
 import { useRulesCompany } from "../useRulesCompany";
@@ -40,29 +40,27 @@ type NewMerchantRuleProps = {
 /** Makes a rule that fills in the purchases at a merchant, or shows and changes it. */
 export function NewMerchantRule({ merchantRuleId = "", showBudgets, onCreated }: NewMerchantRuleProps) {
   const { goBack } = useCoreNavigation();
-  const company = useRulesCompany();
+  const { companyId, budgetCount, canEdit, instead: withoutCompany } = useRulesCompany();
   const [visit, setVisit] = useState(0);
-  const answer = useQuery(GET_MERCHANT_RULE_QUERY, {
+  const {
+    record: rule,
+    instead,
+    refetch,
+  } = useRecord(GET_MERCHANT_RULE_QUERY, "MerchantRule", {
     variables: { merchantId: merchantRuleId },
     skip: !merchantRuleId,
-    fetchPolicy: "no-cache", // nobody's change may replace what is being edited
     isLoadedOnce: true,
+    excuse: <RuleUnavailable kind="merchant" />,
   });
-  const rule = answer.data?.rule && "version" in answer.data.rule ? answer.data.rule : undefined;
-  const { companyId, budgetCount, canEdit } = company;
   const shared = { companyId: companyId ?? "", budgetCount, showBudgets };
   if (companyId && !merchantRuleId) return <MerchantRuleCreator {...shared} onCreated={onCreated} />;
   if (companyId && rule) {
-    const reload = () => void answer.refetch().then(() => setVisit(visit + 1));
+    const reload = () => void refetch().then(() => setVisit(visit + 1));
     return <MerchantRuleEditor key={visit} {...shared} {...{ canEdit, rule, reload }} />;
   }
   return (
     <FormScreen header={<SubPageHeader navigationDismiss={goBack} />}>
-      {company.loading || answer.loading ? (
-        <LoadingIndicator size="large" />
-      ) : (
-        <RuleUnavailable kind="merchant" ErrorComponent={company.ErrorComponent ?? answer.ErrorComponent} />
-      )}
+      {companyId ? instead : withoutCompany}
     </FormScreen>
   );
 }

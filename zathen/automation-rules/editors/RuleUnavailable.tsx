@@ -1,12 +1,8 @@
-import type { ComponentType } from "react";
 import { useThemeImages, ZeroState } from "~/lumbrel/src";
 
-type RuleUnavailableProps = { kind: "budget" | "merchant"; ErrorComponent?: ComponentType };
-
-/** A rule that can't be shown: it may be gone. */
-export function RuleUnavailable({ kind, ErrorComponent }: RuleUnavailableProps) {
+/** In place of a rule that can't be shown: it may be gone. */
+export function RuleUnavailable({ kind }: { kind: "budget" | "merchant" }) {
   const images = useThemeImages().automationRules;
-  if (ErrorComponent) return <ErrorComponent />;
   return (
     <ZeroState.Custom
       image={kind === "budget" ? images?.newBudgetRuleError : images?.newMerchantRuleError}

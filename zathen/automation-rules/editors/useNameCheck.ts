@@ -33,8 +33,8 @@ export function useNameCheck(companyId: string, merchantName: string) {
     let isCurrent = true;
     const timer = setTimeout(async () => {
       const { data } = await check({ variables: { companyId, merchantName: name } });
-      const rules = data?.company && "automatedRules" in data.company ? data.company.automatedRules : undefined;
-      const { valid, merchantRule } = rules?.merchantRuleByName ?? {};
+      const company = data?.company?.__typename === "Company" ? data.company : undefined;
+      const { valid, merchantRule } = company?.automatedRules?.merchantRuleByName ?? {};
       // Without an answer the backend still refuses a second rule.
       if (isCurrent) setAnswer({ name, isFree: valid !== false, ruleId: merchantRule?.id });
     }, rest);

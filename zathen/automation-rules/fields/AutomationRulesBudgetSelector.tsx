@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { isDefined } from "~/app/core/formatting";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import type { AutomationRulesBudgetFragment } from "~/generated/api";
@@ -9,7 +9,6 @@ import {
   InfiniteFlatList,
   ItemSeparator,
   ListItem,
-  LoadingIndicator,
   NavigationButton,
   SearchBar,
   StyledText,
@@ -76,12 +75,15 @@ export function AutomationRulesBudgetSelector(props: AutomationRulesBudgetSelect
   const { goBack } = useCoreNavigation();
   const [searchText, setSearchText] = useState("");
   const [chosen, setChosen] = useState<readonly RuleBudget[]>([]);
-  const { data, loading, ErrorComponent, ...result } = useQuery(AUTOMATION_RULES_BUDGET_SELECTOR_QUERY, {
+  const {
+    record: company,
+    instead,
+    ...result
+  } = useRecord(AUTOMATION_RULES_BUDGET_SELECTOR_QUERY, "Company", {
     variables: { companyId, searchText },
-    fetchPolicy: "network-only",
     context: { useDebounce: true },
   });
-  const { edges, pageInfo } = (data?.company && "budgets" in data.company && data.company.budgets) || {};
+  const { edges, pageInfo } = company?.budgets ?? {};
   const paging = usePagedList("company.budgets", pageInfo, result);
   const budgets = (edges ?? [])
     .map(({ node }) => node)
@@ -155,13 +157,7 @@ export function AutomationRulesBudgetSelector(props: AutomationRulesBudgetSelect
             </>
           )
         }
-        ListEmptyComponent={
-          loading ? (
-            <LoadingIndicator size="large" />
-          ) : (
-            (ErrorComponent ?? (searchText ? ZeroState.Search : ZeroState.BudgetAdmin))
-          )
-        }
+        ListEmptyComponent={company ? (searchText ? ZeroState.Search : ZeroState.BudgetAdmin) : instead}
       />
     </View>
   );

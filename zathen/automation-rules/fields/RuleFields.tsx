@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { TagTypeKind } from "~/app/core/schemaEnums";
 import { TagField, type TagFieldModel, TagFieldVariant } from "~/app/core/tags";
-import { LoadingIndicator } from "~/lumbrel/src";
 import { type AutomationRulesSelection, allBudgets, type RuleBudget } from "../selections";
 import { type RuleField, useRuleFields } from "./useRuleFields";
 
@@ -30,9 +29,9 @@ const fieldOf = ({ id, name, isRequired }: RuleField): TagFieldModel => ({
 
 /** The fields that a rule can fill in, with what it fills them with. */
 export function RuleFields({ companyId, budget, selections, onSelect, ruleName, isBudgetRule }: RuleFieldsProps) {
-  const { fields, loading, ErrorComponent } = useRuleFields(companyId, budget?.id);
+  const { fields, instead } = useRuleFields(companyId, budget?.id);
   const [refusals, setRefusals] = useState(0);
-  if (!fields) return loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />;
+  if (!fields) return instead;
   return fields.map((field) => (
     <TagField
       key={`${field.id} ${refusals}`}

@@ -1,4 +1,4 @@
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { TagTypeKind } from "~/app/core/schemaEnums";
 
 export const GET_ALL_POSSIBLE_TAG_TYPES_FOR_BUDGET_QUERY = gql<"GetAllPossibleTagsForBudgetQuery">`
@@ -55,20 +55,13 @@ const fieldOf = (type: Type | null | undefined, isRequired: boolean | null): Rul
 
 /** The fields that a budget's purchases have; without a budget, those that all have. */
 export function useRuleFields(companyId: string, budgetId: string | undefined) {
-  const ofBudget = useQuery(GET_ALL_POSSIBLE_TAG_TYPES_FOR_BUDGET_QUERY, {
+  const ofBudget = useRecord(GET_ALL_POSSIBLE_TAG_TYPES_FOR_BUDGET_QUERY, "Budget", {
     variables: { budgetId: budgetId ?? "" },
     skip: !budgetId,
   });
-  const ofAll = useQuery(GET_ALL_BUDGETS_TAG_TYPES_QUERY, { variables: { companyId }, skip: !!budgetId });
-  const budget = ofBudget.data?.budget;
-  const company = ofAll.data?.company;
-  const { loading, ErrorComponent } = budgetId ? ofBudget : ofAll;
+  const ofAll = useRecord(GET_ALL_BUDGETS_TAG_TYPES_QUERY, "Company", { variables: { companyId }, skip: !!budgetId });
   const fields = budgetId
-    ? budget && "assignedTagTypes" in budget
-      ? budget.assignedTagTypes?.edges.flatMap(({ node }) => fieldOf(node?.tagType, node?.isRequired ?? null))
-      : undefined
-    : company && "tagTypes" in company
-      ? company.tagTypes?.edges.flatMap(({ node }) => (node?.isGlobal ? fieldOf(node, node.isRequired) : []))
-      : undefined;
-  return { fields, loading, ErrorComponent };
+    ? ofBudget.record?.assignedTagTypes?.edges.flatMap(({ node }) => fieldOf(node?.tagType, node?.isRequired ?? null))
+    : ofAll.record?.tagTypes?.edges.flatMap(({ node }) => (node?.isGlobal ? fieldOf(node, node.isRequired) : []));
+  return { fields, instead: budgetId ? ofBudget.instead : ofAll.instead };
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { LoadingIndicator, NavigationButton, StyledText } from "~/lumbrel/src";
+import { NavigationButton, StyledText } from "~/lumbrel/src";
 import { useRulesCompany } from "../useRulesCompany";
 import { BudgetAutomationRules, MerchantAutomationRules } from "./AutomationRulesList";
 
@@ -29,7 +29,7 @@ const createMerchantRule = (showBudgets: boolean, onCreated?: () => void) =>
 
 /** The rules that go by a purchase's merchant, for whoever has nothing to do with budgets. */
 export function AutomationRules() {
-  const { companyId, canEdit, loading, ErrorComponent } = useRulesCompany();
+  const { companyId, canEdit, instead } = useRulesCompany();
   const add = () =>
     openScreen("createAutomationRulePopup", { createMerchantRuleSelected: () => createMerchantRule(false) });
   return (
@@ -38,20 +38,14 @@ export function AutomationRules() {
       canEdit={canEdit}
       onNew={add}
     >
-      {companyId ? (
-        <MerchantAutomationRules companyId={companyId} showBudgets={false} />
-      ) : loading ? (
-        <LoadingIndicator size="large" />
-      ) : (
-        ErrorComponent && <ErrorComponent />
-      )}
+      {companyId ? <MerchantAutomationRules companyId={companyId} showBudgets={false} /> : instead}
     </RulesScreen>
   );
 }
 
 /** The same, beside the rules that go by a purchase's budget. */
 export function AutomationRulesTabView() {
-  const { companyId, canEdit, loading, ErrorComponent } = useRulesCompany();
+  const { companyId, canEdit, instead } = useRulesCompany();
   const [tab, setTab] = useState(0);
   const add = () =>
     openScreen("createAutomationRulePopup", {
@@ -74,10 +68,8 @@ export function AutomationRulesTabView() {
             <MerchantAutomationRules companyId={companyId} showBudgets />
           </CorvenaTab>
         </CorvenaTabView>
-      ) : loading ? (
-        <LoadingIndicator size="large" />
       ) : (
-        ErrorComponent && <ErrorComponent />
+        instead
       )}
     </RulesScreen>
   );

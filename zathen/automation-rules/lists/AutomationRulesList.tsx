@@ -5,7 +5,6 @@ import {
   Divider,
   InfiniteFlatList,
   ListItem,
-  LoadingIndicator,
   NavArrowMode,
   SearchBar,
   StyledText,
@@ -42,23 +41,21 @@ type SearchedListProps = {
 
 function SearchedList({ rules, searchText, onSearch, Empty, testID, onPress }: SearchedListProps) {
   const { colors } = useTheme();
-  const { items, loading, ErrorComponent, refreshing, onRefresh } = rules;
+  const { items, instead, refreshing, onRefresh } = rules;
   return (
     <View style={[styles.fill, { backgroundColor: colors.alternateBackground }]}>
       <View style={{ backgroundColor: colors.background }}>
         <SearchBar searchText={searchText} onChangeSearchText={onSearch} testID={testID} />
       </View>
       <InfiniteFlatList
-        data={items}
+        data={items ?? []}
         testID={testID}
         keyExtractor={({ id }) => `item-${id}`}
         renderItem={({ item }) => <AutomationRuleListItem item={item} onPress={() => onPress(item.id)} />}
         ItemSeparatorComponent={null}
         refreshing={refreshing}
         onRefresh={onRefresh}
-        ListEmptyComponent={
-          loading ? <LoadingIndicator size="large" /> : (ErrorComponent ?? (searchText ? ZeroState.Search : Empty))
-        }
+        ListEmptyComponent={items ? (searchText ? ZeroState.Search : Empty) : instead}
       />
     </View>
   );

@@ -1,5 +1,5 @@
 import { capitalize } from "es-toolkit";
-import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { gql, usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
 import { rowsOf, selectionsIn } from "../selections";
 
 export const RULE_TAG_FRAGMENT = gql<"RuleTagFragment">`
@@ -103,10 +103,9 @@ const searching = ({ companyId, searchText }: Search) => ({
 
 /** What purchases at a merchant are filled in with: by budget, or the values alone. */
 export function useMerchantRules({ showBudgets, ...search }: Search & { showBudgets: boolean }) {
-  const { data, loading, ErrorComponent, refetch } = useQuery(GET_MERCHANT_RULES_QUERY, searching(search));
+  const { record: company, instead, refetch } = useRecord(GET_MERCHANT_RULES_QUERY, "Company", searching(search));
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
-  const rules = data?.company && "automatedRules" in data.company ? data.company.automatedRules?.merchantRules : null;
-  const items = (rules?.edges ?? []).flatMap(({ node }): RuleItem[] => {
+  const items = company?.automatedRules?.merchantRules?.edges.flatMap(({ node }): RuleItem[] => {
     if (!node) return [];
     const selections = (node.selections ?? []).flatMap(({ budget, tags }) => selectionsIn(budget, tags));
     const budgets = rowsOf(selections).map(({ budgetName }) => budgetName);
@@ -115,18 +114,17 @@ export function useMerchantRules({ showBudgets, ...search }: Search & { showBudg
       : selections.map(({ tagValues }) => tagValues[0]).join(", ");
     return [{ id: node.id, name: node.merchantName ?? "", subtitle }];
   });
-  return { items, loading, ErrorComponent, refreshing, onRefresh };
+  return { items, instead, refreshing, onRefresh };
 }
 
 /** What a budget's purchases are filled in with. */
 export function useBudgetRules(search: Search) {
-  const { data, loading, ErrorComponent, refetch } = useQuery(GET_BUDGET_RULES_QUERY, searching(search));
+  const { record: company, instead, refetch } = useRecord(GET_BUDGET_RULES_QUERY, "Company", searching(search));
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
-  const rules = data?.company && "automatedRules" in data.company ? data.company.automatedRules?.budgetRules : null;
-  const items = (rules?.edges ?? []).flatMap(({ node }): RuleItem[] => {
+  const items = company?.automatedRules?.budgetRules?.edges.flatMap(({ node }): RuleItem[] => {
     if (!node) return [];
     const values = selectionsIn(node.budget, node.tags).flatMap(({ tagValues }) => tagValues);
     return [{ id: node.id, name: node.budget?.name ?? "", subtitle: values.join(", ") }];
   });
-  return { items, loading, ErrorComponent, refreshing, onRefresh };
+  return { items, instead, refreshing, onRefresh };
 }

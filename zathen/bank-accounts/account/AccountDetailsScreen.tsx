@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { FormScreen } from "~/app/core/components";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { BankAccountState } from "~/app/core/schemaEnums";
@@ -9,7 +9,6 @@ import {
   Divider,
   formatUsCurrency,
   ListItem,
-  LoadingIndicator,
   NavigationButton,
   SentenceButton,
   StyledText,
@@ -17,7 +16,6 @@ import {
   ToggleInputField,
   useTheme,
 } from "~/lumbrel/src";
-import { AccountGone } from "../AccountGone";
 import { AccountSubtitle } from "../AccountSubtitle";
 import { type BankAccount, canBeAuthorized, isLinkedByHand, titleOf } from "../bankAccount";
 import { COMPANY_BANK_ACCOUNT_FRAGMENT } from "../bankAccountFragment";
@@ -42,8 +40,11 @@ export const BANK_ACCOUNT_DETAILS_QUERY = gql<"GetAccountDetails">`
 /** One of the company's accounts: what it may be used for, and what can be done with it. */
 export function AccountDetailsScreen({ accountId }: { accountId: string }) {
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent } = useQuery(BANK_ACCOUNT_DETAILS_QUERY, { variables: { bankId: accountId } });
-  const account = data?.node && "accountType" in data.node ? data.node : undefined;
+  const {
+    record: account,
+    instead,
+    data,
+  } = useRecord(BANK_ACCOUNT_DETAILS_QUERY, "BankAccount", { variables: { bankId: accountId } });
   const companyId = data?.currentUser?.company?.id ?? "";
   const openOptions = () =>
     account && openScreen("AccountOptionsBottomSheet", { account, companyId, onDeleted: goBack });
@@ -58,15 +59,7 @@ export function AccountDetailsScreen({ accountId }: { accountId: string }) {
         />
       }
     >
-      {account ? (
-        <Details account={account} companyId={companyId} />
-      ) : loading ? (
-        <LoadingIndicator size="large" />
-      ) : ErrorComponent ? (
-        <ErrorComponent />
-      ) : (
-        <AccountGone />
-      )}
+      {account ? <Details account={account} companyId={companyId} /> : instead}
     </FormScreen>
   );
 }

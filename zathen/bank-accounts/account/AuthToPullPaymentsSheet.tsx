@@ -2,11 +2,10 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useFeatureAPM } from "~/app/core/APMProvider";
 import { ToastType, useShowToast } from "~/app/core/alerts";
-import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { ButtonBottomSheet, LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
-import { AccountGone } from "../AccountGone";
 import { UPDATE_PAYMENT_BANK_ACCOUNT } from "./accountMutations";
 
 export const BANK_AUTHORIZATION_QUERY = gql<"GetBankAuthorizationQuery">`
@@ -30,8 +29,10 @@ export function AuthToPullPaymentsSheet({ companyId, accountId }: { companyId: s
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   const [update] = useMutation(UPDATE_PAYMENT_BANK_ACCOUNT);
-  const { data, ErrorComponent } = useQuery(BANK_AUTHORIZATION_QUERY, { variables: { bankId: accountId } });
-  const role = data?.node && "paymentBankAccount" in data.node ? data.node.paymentBankAccount : undefined;
+  const { record: account, instead } = useRecord(BANK_AUTHORIZATION_QUERY, "BankAccount", {
+    variables: { bankId: accountId },
+  });
+  const role = account?.paymentBankAccount;
   const isDone = Boolean(role?.isAuthorizedForPayments);
   useEffect(() => {
     if (isDone) goBack();
@@ -88,9 +89,7 @@ export function AuthToPullPaymentsSheet({ companyId, accountId }: { companyId: s
           </StyledText.BodyMedium>
         </View>
       ) : (
-        <View style={styles.waiting}>
-          {ErrorComponent ? <ErrorComponent /> : data && !isDone ? <AccountGone /> : <LoadingIndicator size="large" />}
-        </View>
+        <View style={styles.waiting}>{isDone ? <LoadingIndicator size="large" /> : instead}</View>
       )}
     </ButtonBottomSheet>
   );

@@ -3,7 +3,7 @@ import { useFeatureAPM } from "~/app/core/APMProvider";
 import { ToastType, useShowToast } from "~/app/core/alerts";
 import { gql, useMutation, useQuery } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { ButtonBottomSheet, LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
+import { ButtonBottomSheet, StyledText, useTheme } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { type BankAccount, labelOf } from "../bankAccount";
 import { UPDATE_PAYMENT_BANK_ACCOUNT } from "./accountMutations";
@@ -38,7 +38,7 @@ export function ConfirmPrimaryAccountSheet({ account, companyId }: { account: Ba
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   const [update] = useMutation(UPDATE_PAYMENT_BANK_ACCOUNT);
-  const { data, ErrorComponent } = useQuery(PRIMARY_ACCOUNT_QUERY, { fetchPolicy: "network-only" });
+  const { data, instead } = useQuery(PRIMARY_ACCOUNT_QUERY, { mustBeCurrent: true });
   const former = data?.currentUser?.company?.paymentBankAccounts?.edges[0]?.node?.bankAccount;
 
   const details = { companyId, accountId: account.id };
@@ -99,7 +99,7 @@ export function ConfirmPrimaryAccountSheet({ account, companyId }: { account: Ba
           </StyledText.BodyMedium>
         </View>
       ) : (
-        <View style={styles.waiting}>{ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}</View>
+        <View style={styles.waiting}>{instead}</View>
       )}
     </ButtonBottomSheet>
   );

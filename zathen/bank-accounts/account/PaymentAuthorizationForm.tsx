@@ -3,7 +3,7 @@ import { DocumentViewer } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
+import { ZeroState } from "~/lumbrel/src";
 
 export const PAYMENT_AUTHORIZATION_FORM_QUERY = gql<"PaymentAuthorizationFormQuery">`
   query PaymentAuthorizationFormQuery($bankIds: [ID]!) {
@@ -23,9 +23,8 @@ export const PAYMENT_AUTHORIZATION_FORM_QUERY = gql<"PaymentAuthorizationFormQue
 /** What the company agrees to when payments are drawn from these accounts, whose ids stand between commas. */
 export function PaymentAuthorizationForm({ accountIds }: { accountIds: string }) {
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent } = useQuery(PAYMENT_AUTHORIZATION_FORM_QUERY, {
+  const { data, instead } = useQuery(PAYMENT_AUTHORIZATION_FORM_QUERY, {
     variables: { bankIds: accountIds.split(",").filter(Boolean) },
-    fetchPolicy: "network-only",
     isLoadedOnce: true,
   });
   const agreements = (data?.currentUser?.company?.bankAccounts ?? []).flatMap(({ id, authPdfBase64 }) =>
@@ -35,7 +34,7 @@ export function PaymentAuthorizationForm({ accountIds }: { accountIds: string })
   return (
     <>
       <SubPageHeader modal title="ACH authorization agreement" navigationDismiss={goBack} />
-      {loading ? <LoadingIndicator size="large" /> : ErrorComponent ? <ErrorComponent /> : <ZeroState.Document />}
+      {data ? <ZeroState.Document /> : instead}
     </>
   );
 }

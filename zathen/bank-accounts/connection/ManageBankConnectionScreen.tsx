@@ -6,7 +6,6 @@ import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import {
   FieldSection,
   InfiniteFlatList,
-  LoadingIndicator,
   NavigationButton,
   StyledText,
   Tag,
@@ -20,9 +19,8 @@ import { useConnection } from "./useConnection";
 /** All accounts of a bank. Disabled ones are found here alone. */
 export function ManageBankConnectionScreen(props: { connectionGuid: string; companyId: string }) {
   const { goBack } = useCoreNavigation();
-  const { connection, loading, ErrorComponent } = useConnection(props.connectionGuid);
+  const { connection, instead } = useConnection(props.connectionGuid);
   const accounts = connection?.bankAccounts ?? [];
-  const Empty = loading ? <LoadingIndicator size="large" /> : (ErrorComponent ?? ZeroState.BankAccount);
   return (
     <View style={styles.fill}>
       <SubPageHeader
@@ -50,7 +48,7 @@ export function ManageBankConnectionScreen(props: { connectionGuid: string; comp
             </>
           ) : undefined
         }
-        ListEmptyComponent={Empty}
+        ListEmptyComponent={connection ? ZeroState.BankAccount : instead}
       />
     </View>
   );

@@ -29,7 +29,6 @@ export function useConnection(connectionGuid: string | undefined) {
   const result = useQuery(GET_BANK_CONNECTION_QUERY, {
     variables: { connectionGuid: connectionGuid ?? "" },
     skip: !connectionGuid,
-    fetchPolicy: "network-only",
   });
   return { ...result, connection: result.data?.currentUser?.company?.bankConnections?.[0] };
 }

@@ -48,10 +48,9 @@ export function BankAggregatorMx(props: BankAggregatorMxProps) {
   const { goBack } = useCoreNavigation();
   const { showCriticalDecision } = useShowAlerts();
   const { connection, loading: isConnectionLoading } = useConnection(connectionGuid);
-  const { data, loading, ErrorComponent } = useQuery(BANK_AGGREGATOR_MX_QUERY, {
+  const { data, loading } = useQuery(BANK_AGGREGATOR_MX_QUERY, {
     variables: { mode: connectionId ? "AGGREGATION" : "VERIFICATION", connectionId },
-    fetchPolicy: "network-only", // each address works once
-    isLoadedOnce: true,
+    isLoadedOnce: true, // as each address works once
   });
   const [isBusy, setBusy] = useState(false);
   const [isTrapped, setTrapped] = useState(false);
@@ -64,7 +63,7 @@ export function BankAggregatorMx(props: BankAggregatorMxProps) {
   }, [isBusy]);
 
   const widgetUrl = data?.currentUser?.company?.bankIntegrations?.widgetUrl;
-  const isMissing = !loading && !widgetUrl && Boolean(data || ErrorComponent);
+  const isMissing = !loading && !widgetUrl;
   useEffect(() => {
     if (!isMissing) return;
     goBack();

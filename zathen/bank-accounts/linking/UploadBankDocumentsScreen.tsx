@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useFeatureAPM } from "~/app/core/APMProvider";
 import { ToastType, useShowToast } from "~/app/core/alerts";
 import { DocumentList, FormScreen } from "~/app/core/components";
-import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
@@ -19,7 +19,6 @@ import {
   useTheme,
 } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
-import { AccountGone } from "../AccountGone";
 import { type BankDocument, getNewFile, uploadDocument } from "./bankDocuments";
 
 export const GIACT_BANK_ACCOUNT_QUERY = gql<"GiactBankAccountQuery">`
@@ -67,13 +66,16 @@ export function UploadBankDocumentsScreen({ companyId, bankId }: { companyId: st
   const { APM } = useFeatureAPM();
   const { closeFlow } = useCoreNavigation();
   const showToast = useShowToast();
-  const { data, client, ErrorComponent } = useQuery(GIACT_BANK_ACCOUNT_QUERY, { variables: { bankAccountId: bankId } });
+  const {
+    record: account,
+    instead,
+    data,
+    client,
+  } = useRecord(GIACT_BANK_ACCOUNT_QUERY, "BankAccount", { variables: { bankAccountId: bankId } });
   const [submit] = useMutation(UPLOAD_GIACT_BANK_DOCUMENTS_MUTATION);
   const [documents, setDocuments] = useState<readonly BankDocument[]>([]);
   const { isRunning: isSubmitting, begin, end } = useOneAtATime();
-
-  const { node: account, currentUser } = data ?? {};
-  const lastFour = account && "bankAccountNumberLastFour" in account ? account.bankAccountNumberLastFour : "";
+  const { currentUser } = data ?? {};
 
   async function add() {
     try {
@@ -132,7 +134,7 @@ export function UploadBankDocumentsScreen({ companyId, bankId }: { companyId: st
     return (
       <>
         {header}
-        {ErrorComponent ? <ErrorComponent /> : data ? <AccountGone /> : <LoadingIndicator size="large" />}
+        {instead}
       </>
     );
   }
@@ -153,8 +155,8 @@ export function UploadBankDocumentsScreen({ companyId, bankId }: { companyId: st
       <FieldSection title="Upload documents" />
       <View style={styles.text}>
         <StyledText.BodySmall>
-          In order to verify that you are the owner of the bank account ending •••{lastFour}, you need to upload a{" "}
-          <StyledText.BodySmallEmphasis>voided check</StyledText.BodySmallEmphasis> OR an{" "}
+          In order to verify that you are the owner of the bank account ending •••{account.bankAccountNumberLastFour},
+          you need to upload a <StyledText.BodySmallEmphasis>voided check</StyledText.BodySmallEmphasis> OR an{" "}
           <StyledText.BodySmallEmphasis>account statement.</StyledText.BodySmallEmphasis>
         </StyledText.BodySmall>
         <StyledText.BodySmall>

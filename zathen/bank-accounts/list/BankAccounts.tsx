@@ -6,7 +6,7 @@ import { MainPageProfileHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
 import { useScrollToTopSectionList } from "~/app/core/screenHooks";
-import { InfiniteSectionList, LoadingIndicator, ZeroState } from "~/lumbrel/src";
+import { InfiniteSectionList, ZeroState } from "~/lumbrel/src";
 import type { BankAccount } from "../bankAccount";
 import { COMPANY_BANK_ACCOUNT_FRAGMENT } from "../bankAccountFragment";
 import { useLinkBank } from "../linking/useLinkBank";
@@ -44,8 +44,8 @@ const noAccess = "Admin access required to view page.";
 export function BankAccounts() {
   const showToast = useShowToast();
   const { goBack, canGoBack } = useCoreNavigation();
-  const { permittedActions, ErrorComponent: RightsFailed } = usePermittedActions();
-  const { data, refetch, ErrorComponent = RightsFailed } = useQuery(PAYMENT_BANK_ACCOUNTS_QUERY);
+  const { permittedActions, instead: withoutRights } = usePermittedActions();
+  const { data, refetch, instead } = useQuery(PAYMENT_BANK_ACCOUNTS_QUERY);
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const list = useScrollToTopSectionList();
 
@@ -66,16 +66,19 @@ export function BankAccounts() {
   }, [isRefused]);
 
   const canLink = company && permittedActions?.connectBankAccount;
-  const isReady = company && permittedActions;
   return (
     <View style={styles.fill}>
       <MainPageProfileHeader
         title="Bank Accounts"
         headerActions={canLink ? [{ label: "Link Bank", onPress: openInformation }] : []}
       />
-      {isRefused ? (
+      {!permittedActions ? (
+        withoutRights
+      ) : isRefused ? (
         <ZeroState.Custom subText={noAccess} />
-      ) : isReady ? (
+      ) : !company ? (
+        instead
+      ) : (
         <InfiniteSectionList<BankAccount, ConnectionSection>
           ref={list}
           sections={sections}
@@ -92,10 +95,6 @@ export function BankAccounts() {
           refreshing={refreshing}
           onRefresh={onRefresh}
         />
-      ) : ErrorComponent ? (
-        <ErrorComponent />
-      ) : (
-        <LoadingIndicator size="large" />
       )}
     </View>
   );

@@ -89,7 +89,7 @@ const securedLines = "rollout-mobile-secured-line";
 
 function CreditLineCard({ corvenaUuid, style, ref }: CreditLineWidgetProps & { corvenaUuid: string }) {
   const { flags } = useFeatureFlags({ [securedLines]: false });
-  const { data, loading, refetch, ErrorComponent } = useQuery(CREDIT_INFO_WIDGET_QUERY, {
+  const { data, loading, refetch, instead } = useQuery(CREDIT_INFO_WIDGET_QUERY, {
     variables: { companyCorvenaUuid: corvenaUuid, ...thisMonth() },
   });
   useImperativeHandle(ref, () => ({ refresh: () => void refetch(thisMonth()).catch(() => {}) }));
@@ -97,7 +97,7 @@ function CreditLineCard({ corvenaUuid, style, ref }: CreditLineWidgetProps & { c
   if (!company) {
     return (
       <Panel style={style}>
-        {ErrorComponent && !loading ? <ErrorComponent /> : <Title text="Credit line details" />}
+        {loading ? <Title text="Credit line details" /> : instead}
         {loading && placeholder}
       </Panel>
     );

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { openScreen, wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { AutodraftPreference } from "~/app/core/schemaEnums";
 import { Divider, SelectionField, StyledText, Switch, Text, useTheme } from "~/lumbrel/src";
 import { SettingsPage } from "./SettingsPage";
@@ -54,11 +54,10 @@ function AutomaticPayments({ settings }: { settings: PaymentSettings }) {
 
 function PrimaryAccountHint() {
   const { colors } = useTheme();
-  const openAccounts = wayTo("BankAccounts");
   return (
     <Text.Caption>
       {"You must first "}
-      <Text.Caption color={colors.action} onPress={openAccounts && (() => openAccounts())}>
+      <Text.Caption color={colors.action} onPress={() => openScreen("BankAccounts")}>
         set a primary bank account
       </Text.Caption>
       {" to turn on automatic payments."}

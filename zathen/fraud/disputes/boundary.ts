@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import type { CardReorderType } from "~/app/core/appEnums";
-import { holderBoundary } from "~/app/core/navigation";
+import { holderBoundary, unfilled } from "~/app/core/navigation";
 import type { CreateCardInput, CreateVirtualCardForBudgetInput, PhysicalCardParams } from "~/generated/api";
 
 /** A virtual card as its form would make it. */
@@ -12,13 +12,13 @@ export type VirtualCardReport = {
 
 type FraudBoundary = {
   /** Begins with the settings of the card that it replaces, and hands over what it would make. */
-  ReplaceVirtualCardComponent?: ComponentType<{
+  ReplaceVirtualCardComponent: ComponentType<{
     cardToCloneId: string;
     isDispute: true;
     onUpdateCardInput(report: VirtualCardReport): void;
   }>;
   /** Hands over where and how the new card would be sent. */
-  ReplacePhysicalCardComponent?: ComponentType<{
+  ReplacePhysicalCardComponent: ComponentType<{
     isDispute: true;
     isFraud: true;
     preselectedPersonId: string;
@@ -27,7 +27,11 @@ type FraudBoundary = {
   }>;
 };
 
-/** The forms for a new card, which are steps of a dispute. Without them no other card is offered. */
-export const { set: setFraudBoundaryDependencies, useBoundary: useFraudBoundary } = holderBoundary<FraudBoundary>(
-  () => ({}),
+/** The forms for a new card, which are steps of a dispute. */
+export const { set: setFraudBoundaryDependencies, useBoundary: useFraudBoundary } = holderBoundary<FraudBoundary>(() =>
+  unfilled(
+    "Nobody has handed in the forms for a new card",
+    "ReplaceVirtualCardComponent",
+    "ReplacePhysicalCardComponent",
+  ),
 );

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { BottomSheet, Divider, type OverlayHandle, SentenceButton, StyledText } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 
@@ -8,10 +8,9 @@ import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 export function SMSOptInBottomSheet() {
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
-  const openSettings = wayTo("notificationSettings");
-  async function setUp(open: () => void) {
+  async function setUp() {
     await sheet.current?.dismiss();
-    open();
+    openScreen("notificationSettings");
   }
   return (
     <BottomSheet ref={sheet} navigationDismiss={goBack} edges={["bottom"]}>
@@ -31,14 +30,8 @@ export function SMSOptInBottomSheet() {
         </View>
       </ScrollView>
       <Divider />
-      {openSettings && (
-        <>
-          <SentenceButton.Action onPress={() => void setUp(openSettings)}>
-            Setup Suspicious Alerts
-          </SentenceButton.Action>
-          <Divider />
-        </>
-      )}
+      <SentenceButton.Action onPress={() => void setUp()}>Setup Suspicious Alerts</SentenceButton.Action>
+      <Divider />
       <SentenceButton.Neutral testID="dismiss button" onPress={() => void sheet.current?.dismiss()}>
         Dismiss
       </SentenceButton.Neutral>

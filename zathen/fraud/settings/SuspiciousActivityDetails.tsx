@@ -6,7 +6,7 @@ import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useUpdateUser } from "~/app/core/people";
-import { LoadingIndicator, StyledText, SwitchField, useTheme, ZeroState } from "~/lumbrel/src";
+import { StyledText, SwitchField, useTheme } from "~/lumbrel/src";
 
 export const SUSPICIOUS_ACTIVITY_QUERY = gql<"SuspiciousActivityQuery">`
   query SuspiciousActivityQuery {
@@ -23,16 +23,13 @@ export function SuspiciousActivityDetails() {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const { showToast } = useShowAlerts();
-  const { data, loading, ErrorComponent } = useQuery(SUSPICIOUS_ACTIVITY_QUERY, { fetchPolicy: "cache-and-network" });
+  const { data, instead } = useQuery(SUSPICIOUS_ACTIVITY_QUERY);
   const [updateUser] = useUpdateUser();
   /** What was chosen and isn't saved yet. */
   const [chosen, setChosen] = useState<boolean>();
   const header = <SubPageHeader title="Suspicious activity" navigationDismiss={goBack} />;
   const { currentUser } = data ?? {};
-  if (!currentUser) {
-    const Failure = ErrorComponent ?? ZeroState.Error;
-    return <FormScreen header={header}>{loading ? <LoadingIndicator size="large" /> : <Failure />}</FormScreen>;
-  }
+  if (!currentUser) return <FormScreen header={header}>{instead}</FormScreen>;
 
   const { id: userId, cellPhone } = currentUser;
   function save(smsOptIn: boolean) {

@@ -3,7 +3,7 @@ import { CustomerSupport } from "~/app/configuration/registries";
 import { Text, useTheme, ZeroState } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 
-/** There is no such payment, or it is somebody else's. */
+/** In place of a payment that can't be shown: there is none, or it is somebody else's. */
 export function PaymentUnavailable({ what }: { what: "the payment information" | "this transaction" }) {
   const { colors } = useTheme();
   const color = CustomerSupport.supportChatEnabled ? colors.action : undefined;

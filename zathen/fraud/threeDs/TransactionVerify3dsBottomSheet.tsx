@@ -5,14 +5,7 @@ import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { ThreeDsChallengeResult } from "~/app/core/schemaEnums";
 import { useOpenLink } from "~/app/core/screenHooks";
-import {
-  BottomSheet,
-  LoadingIndicator,
-  NavigationButton,
-  type OverlayHandle,
-  SentenceButton,
-  StyledText,
-} from "~/lumbrel/src";
+import { BottomSheet, NavigationButton, type OverlayHandle, SentenceButton, StyledText } from "~/lumbrel/src";
 import { PurchaseRows } from "../PurchaseRows";
 import { AnswerButtons } from "./AnswerButtons";
 import { PaymentUnavailable } from "./PaymentUnavailable";
@@ -34,10 +27,10 @@ export function TransactionVerify3dsBottomSheet(props: TransactionVerify3dsBotto
   const { goBack } = useCoreNavigation();
   const openLink = useOpenLink();
   const sheet = useRef<OverlayHandle>(null);
-  const payment = useThreeDsPayment(alertId);
+  const payment = useThreeDsPayment(alertId, <PaymentUnavailable what="the payment information" />);
   useBeingAsked(isFrom3DSScreen);
 
-  const { cardId, merchant: merchantName } = payment;
+  const { card, cardId, merchant: merchantName, instead } = payment;
   const answer = useRecognizePayment(acsTransactionId, async (verdict, alreadyReviewed) => {
     await sheet.current?.dismiss();
     if (onRecognize) onRecognize(verdict, alreadyReviewed);
@@ -64,27 +57,20 @@ export function TransactionVerify3dsBottomSheet(props: TransactionVerify3dsBotto
         >
           Need help?
         </SentenceButton.Action>
-        <Payment payment={payment} />
+        {card ? (
+          <PurchaseRows
+            {...payment}
+            card={card.budget?.name ?? ""}
+            lastFour={card.lastFour ?? ""}
+            amountTestID="transaction detail"
+          />
+        ) : (
+          instead
+        )}
       </ScrollView>
-      {payment.card && <AnswerButtons answer={answer} />}
+      {card && <AnswerButtons answer={answer} />}
     </BottomSheet>
   );
-}
-
-function Payment({ payment }: { payment: ReturnType<typeof useThreeDsPayment> }) {
-  const { card, isLoading, ErrorComponent } = payment;
-  if (card) {
-    return (
-      <PurchaseRows
-        {...payment}
-        card={card.budget?.name ?? ""}
-        lastFour={card.lastFour ?? ""}
-        amountTestID="transaction detail"
-      />
-    );
-  }
-  if (isLoading) return <LoadingIndicator size="large" />;
-  return ErrorComponent ? <ErrorComponent /> : <PaymentUnavailable what="the payment information" />;
 }
 
 const styles = StyleSheet.create({ question: { gap: 8, paddingHorizontal: 24 } });

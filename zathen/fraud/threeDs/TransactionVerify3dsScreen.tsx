@@ -6,7 +6,7 @@ import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { ThreeDsChallengeResult } from "~/app/core/schemaEnums";
 import { AmountHeader, CardInfoField, CardInfoFieldFragmentToModel } from "~/app/core/transactions";
-import { Avatar, FormattedCurrency, LoadingIndicator, StyledText, Tag, useTheme } from "~/lumbrel/src";
+import { Avatar, FormattedCurrency, StyledText, Tag, useTheme } from "~/lumbrel/src";
 import { AnswerButtons } from "./AnswerButtons";
 import { PaymentUnavailable } from "./PaymentUnavailable";
 import { type OnRecognize, useRecognizePayment, type Verdict } from "./useRecognizePayment";
@@ -17,8 +17,8 @@ type TransactionVerify3dsScreenProps = { acsTransactionId: string; alertId: stri
 /** The page of a payment for which a shop waits. It asks in a sheet first, and then shows what became of it. */
 export function TransactionVerify3dsScreen({ acsTransactionId, alertId }: TransactionVerify3dsScreenProps) {
   const { goBack } = useCoreNavigation();
-  const payment = useThreeDsPayment(alertId);
-  const { card, cardId, merchant: merchantName, isLoading, ErrorComponent } = payment;
+  const payment = useThreeDsPayment(alertId, <PaymentUnavailable what="this transaction" />);
+  const { card, cardId, merchant: merchantName, instead } = payment;
   const [verdict, setVerdict] = useState<Verdict>();
   useBeingAsked();
 
@@ -38,7 +38,6 @@ export function TransactionVerify3dsScreen({ acsTransactionId, alertId }: Transa
     openScreen("transactionVerify3dsBottomSheet", { acsTransactionId, alertId, isFrom3DSScreen: true, onRecognize });
   }, [isThere]);
 
-  const missing = ErrorComponent ? <ErrorComponent /> : <PaymentUnavailable what="this transaction" />;
   return (
     <FormScreen
       header={<SubPageHeader title="Verify payment" navigationDismiss={goBack} />}
@@ -62,10 +61,8 @@ export function TransactionVerify3dsScreen({ acsTransactionId, alertId }: Transa
           <Amount payment={payment} />
           <CardInfoField card={CardInfoFieldFragmentToModel(card)} />
         </View>
-      ) : isLoading ? (
-        <LoadingIndicator size="large" />
       ) : (
-        missing
+        instead
       )}
     </FormScreen>
   );

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
-import { useEffect } from "react";
+import { type ReactElement, useEffect } from "react";
 import { useAlertInfo } from "~/app/core/cards";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { localThreeDS } from "~/app/core/records";
 import { CARD_INFO_FIELD_FRAGMENT } from "~/app/core/transactions";
 
@@ -24,13 +24,15 @@ export const TRANSACTION_CARD_INFO_QUERY = gql<"TransactionCardInfoQuery">`
   ${CARD_INFO_FIELD_FRAGMENT}
 `;
 
-/** The payment for which a shop waits, as its alert tells it, with the card. */
-export function useThreeDsPayment(alertId: string) {
-  const alert = useAlertInfo(alertId);
-  const { info } = alert;
+/** The payment for which a shop waits, as its alert tells it, with the card. The excuse is for one that can't be shown. */
+export function useThreeDsPayment(alertId: string, excuse: ReactElement) {
+  const { info, instead: insteadOfAlert } = useAlertInfo(alertId, { excuse });
   const cardId = info.card_id ?? "";
-  const answer = useQuery(TRANSACTION_CARD_INFO_QUERY, { variables: { cardId }, skip: !cardId });
-  const card = answer.data?.card && "budget" in answer.data.card ? answer.data.card : undefined;
+  const { record: card, instead } = useRecord(TRANSACTION_CARD_INFO_QUERY, "Card", {
+    variables: { cardId },
+    skip: !cardId,
+    excuse,
+  });
   const billedName = info.merchant_name ?? "";
   return {
     card,
@@ -42,8 +44,7 @@ export function useThreeDsPayment(alertId: string) {
     merchantName: billedName,
     merchantLogoUrl: info.merchant_logo_url,
     at: info.occurred_at ? dayjs(info.occurred_at) : undefined,
-    isLoading: alert.loading || (answer.loading && !answer.data),
-    ErrorComponent: alert.ErrorComponent ?? answer.ErrorComponent,
+    instead: cardId ? instead : insteadOfAlert,
   };
 }
 

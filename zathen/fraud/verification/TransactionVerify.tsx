@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import type { ComponentType, ReactNode } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useFraudAlertInfo } from "~/app/core/cards";
 import { FormScreen } from "~/app/core/components";
@@ -14,25 +14,21 @@ import {
   FooterButtonPair,
   FooterButtonType,
   JaggedSeparator,
-  LoadingIndicator,
   StyledText,
   useTheme,
-  ZeroState,
 } from "~/lumbrel/src";
-import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { PurchaseRows } from "../PurchaseRows";
 import { useRecognizeTransaction } from "./useRecognizeTransaction";
 import { useVerifiedTransaction, type VerifiedTransaction } from "./useVerifiedTransaction";
 
 /** Asks about the purchase that an alert tells of. */
 export function TransactionVerify({ alertId }: { alertId: string }) {
-  const { transactionId, fraudConfidenceLevel, loading, ErrorComponent } = useFraudAlertInfo(alertId);
+  const { transactionId, fraudConfidenceLevel, instead } = useFraudAlertInfo(alertId);
   return (
     <Verification
       transactionId={transactionId}
       fraudConfidenceLevel={fraudConfidenceLevel}
-      isLoading={loading}
-      AlertError={ErrorComponent}
+      insteadOfAlert={instead}
       source={{ alertId }}
     />
   );
@@ -55,28 +51,18 @@ export type VerificationSource = { alertId?: string; transactionIdFromTodo?: str
 type VerificationProps = {
   transactionId: string;
   fraudConfidenceLevel?: string;
-  isLoading?: boolean;
-  AlertError?: ComponentType;
+  /** As long as the alert hasn't told which purchase it is about. */
+  insteadOfAlert?: ReactNode;
   source: VerificationSource;
 };
 
-const noPurchase = (
-  <ZeroState.Custom
-    image={<Picture name="binoculars" />}
-    title="We can't find this purchase"
-    subText="There is nothing left to answer. Your transactions show what became of it."
-  />
-);
-
-function Verification({ transactionId, isLoading, AlertError, ...question }: VerificationProps) {
+function Verification({ transactionId, insteadOfAlert, ...question }: VerificationProps) {
   const { goBack } = useCoreNavigation();
-  const { disputeData, loading, refetch, ErrorComponent } = useVerifiedTransaction(transactionId);
+  const { disputeData, refetch, instead } = useVerifiedTransaction(transactionId);
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const header = <SubPageHeader title="Verify transaction" navigationDismiss={goBack} />;
   if (disputeData) return <Question {...question} {...{ header, disputeData, refreshing, onRefresh }} />;
-  const Failure = AlertError ?? ErrorComponent;
-  const missing = Failure ? <Failure /> : noPurchase;
-  return <FormScreen header={header}>{isLoading || loading ? <LoadingIndicator size="large" /> : missing}</FormScreen>;
+  return <FormScreen header={header}>{transactionId ? instead : insteadOfAlert}</FormScreen>;
 }
 
 const prompts: { [level: string]: string } = {
@@ -85,7 +71,7 @@ const prompts: { [level: string]: string } = {
 };
 const usualPrompt = "A recent transaction you made looked a little out of the ordinary. Was this you?";
 
-type QuestionProps = Omit<VerificationProps, "transactionId" | "isLoading" | "AlertError"> & {
+type QuestionProps = Omit<VerificationProps, "transactionId" | "insteadOfAlert"> & {
   header: ReactNode;
   disputeData: VerifiedTransaction;
   refreshing: boolean;

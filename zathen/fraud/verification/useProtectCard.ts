@@ -2,7 +2,7 @@ import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { OldDisputeType } from "~/app/core/appEnums";
 import { BadgeHandler } from "~/app/core/badge";
 import { tellSupport, useFreezeUnfreezeCard, useMarkTransactionAsFraud } from "~/app/core/cards";
-import { openScreen, wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { CardMaterialType, CardType, FreezeCardReasonEnum, TransactionFraudReviewOrigin } from "~/app/core/schemaEnums";
 import { useOneAtATime } from "~/app/core/screenHooks";
 import { useDisputeForm } from "~/app/core/transactions";
@@ -82,13 +82,12 @@ export function useProtectCard(
     freezeCard: () => report(() => (card?.frozen ? void leave() : stopCard(FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY))),
     /** The card is canceled first, unless there is nothing left to cancel. */
     dispute() {
-      const openCancellation = wayTo("disputeCancelCardDialog");
-      if (card?.deleted || transaction.chargeback || !openCancellation) return void openFraudForm(2);
-      openCancellation({
+      if (card?.deleted || transaction.chargeback) return void openFraudForm(2);
+      openScreen("disputeCancelCardDialog", {
         disputeData,
         async disputeOnPress() {
           await closeSheet();
-          wayTo("discrepancyList")?.({ disputeData });
+          openScreen("discrepancyList", { disputeData });
         },
         async onSuccess() {
           report(() => void leave());

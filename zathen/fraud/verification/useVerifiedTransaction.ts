@@ -1,4 +1,4 @@
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import {
   DISPUTED_TRANSACTION_FRAGMENT,
   DISPUTING_USER_FRAGMENT,
@@ -33,14 +33,13 @@ export const TRANSACTION_VERIFY_QUERY = gql<"TransactionVerifyQuery">`
 
 /** The purchase that somebody is asked about, with all that a dispute of it needs. */
 export function useVerifiedTransaction(transactionId: string) {
-  const { data, ...result } = useQuery(TRANSACTION_VERIFY_QUERY, {
-    variables: { transactionId },
-    fetchPolicy: "cache-and-network",
-    skip: !transactionId,
-  });
-  const { currentUser, transaction } = data ?? {};
-  const isThere = currentUser && transaction && "isReconciled" in transaction;
-  return { ...result, disputeData: isThere ? { currentUser, transaction } : undefined };
+  const {
+    record: transaction,
+    data,
+    ...result
+  } = useRecord(TRANSACTION_VERIFY_QUERY, "Transaction", { variables: { transactionId }, skip: !transactionId });
+  const { currentUser } = data ?? {};
+  return { ...result, disputeData: currentUser && transaction ? { currentUser, transaction } : undefined };
 }
 
 export type VerifiedTransaction = NonNullable<ReturnType<typeof useVerifiedTransaction>["disputeData"]>;

@@ -4,7 +4,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { TrackSendRequestEvents } from "~/app/core/analytics";
 import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
-import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
 import { CurrencyInputField, formatUsCurrency, LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import { AskForm } from "./AskForm";
@@ -92,7 +92,7 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
   useEffect(() => {
     if (!declined.canMoveFunds) return;
     goBack();
-    wayTo("transactionDeclined")?.({ transactionId: declinedTransactionId });
+    openScreen("transactionDeclined", { transactionId: declinedTransactionId });
   }, [declined.canMoveFunds]);
 
   if (!budget || !data?.currentUser || declined.instead) {
@@ -131,9 +131,8 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
     );
   }
 
-  const openBudgets = wayTo("budgetSelector");
   const changeBudget = () =>
-    openBudgets?.({
+    openScreen("budgetSelector", {
       selectedBudgetId: budgetId,
       showBudgetFunds: false,
       requestFunds: true,

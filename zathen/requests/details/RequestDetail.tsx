@@ -4,7 +4,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
 import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
-import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { NamedAvatar, USER_AVATAR_FRAGMENT } from "~/app/core/people";
 import type { RequestDetailQuery } from "~/generated/api";
 import {
@@ -135,16 +135,14 @@ const Resolution = ({ request: { resolution, resolver, resolutionNote } }: { req
 );
 
 function BudgetRow({ budget }: { budget: Request["sendingAccount"] }) {
-  const openAsMember = wayTo("budgetPersonDetails");
-  const openAsManager = wayTo("budgetManager");
   const budgetId = budget?.id;
-  const open = budget?.userRole === "NONE" ? openAsMember : openAsManager;
+  const screen = budget?.userRole === "NONE" ? "budgetPersonDetails" : "budgetManager";
   return (
     <SelectionField
       label="Budget"
       value={budget?.name}
       testID="budget"
-      onPress={budgetId && open ? () => open({ budgetId }) : undefined}
+      onPress={budgetId ? () => openScreen(screen, { budgetId }) : undefined}
     />
   );
 }

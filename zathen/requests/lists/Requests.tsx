@@ -59,10 +59,10 @@ export function Requests({ startingTab }: { startingTab?: Tab }) {
   const { viewAllAllocationRequests: seesAll, recieveAllocationRequests: receives } = permittedActions ?? {};
   const { currentUser } = data ?? {};
   const isMember = !!currentUser?.budgets?.edges.length;
-  const canAsk = requestFunds && permittedActions && !seesAll && (!receives || isMember);
+  const canAsk = permittedActions && !seesAll && (!receives || isMember);
   const ask = {
     label: "+ Request",
-    onPress: () => unlessRestricted(currentUser, () => requestFunds?.(currentUser?.company?.defaultBudget?.id)),
+    onPress: () => unlessRestricted(currentUser, () => requestFunds(currentUser?.company?.defaultBudget?.id)),
   };
   const tabs: Tab[] = receives ? (seesAll ? ["Received", "All"] : ["Sent", "Received"]) : ["Sent"];
   return (

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useFeatureAPM } from "~/app/core/APMProvider";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import type { RewardsListQuery } from "~/generated/api";
 import { ContextualBanner, formatUsCurrency, SentenceButton, StyledText, Text, useTheme } from "~/lumbrel/src";
 import { Illustration } from "./Illustration";
@@ -44,7 +44,6 @@ export function RewardsDashboardHeader({ company, sadState }: { company: Rewards
   useEffect(() => {
     if (sadState) void APM.log.info(`Rewards Dashboard sad state ${sadState}`, { squad: "Harrowmint" });
   }, [sadState, APM]);
-  const openSettings = wayTo("PaymentSettingsScreen");
   const note = pendingNote(company);
   const days = (company.timeAggregatedRewardPointsEarned?.edges ?? []).flatMap(({ node }) => node ?? []);
   return (
@@ -75,11 +74,9 @@ export function RewardsDashboardHeader({ company, sadState }: { company: Rewards
         Rewards points earned are based on your billing cycle schedule. Your current billing cycle schedule is{" "}
         <StyledText.CaptionLargeEmphasis>{company.billingSettings?.billingFrequency}.</StyledText.CaptionLargeEmphasis>
       </StyledText.CaptionLarge>
-      {openSettings && (
-        <SentenceButton.Action isSmall style={styles.settings} onPress={() => openSettings()}>
-          Payment Settings
-        </SentenceButton.Action>
-      )}
+      <SentenceButton.Action isSmall style={styles.settings} onPress={() => openScreen("PaymentSettingsScreen")}>
+        Payment Settings
+      </SentenceButton.Action>
       <StyledText.TitleMediumEmphasis accessibilityRole="header" style={styles.apart}>
         Redemptions
       </StyledText.TitleMediumEmphasis>

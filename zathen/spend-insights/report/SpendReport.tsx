@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { gql, useQuery } from "~/app/core/graphql";
-import { LoadingIndicator } from "~/lumbrel/src";
 import { barsOf, type SpendInsightsTimePeriod } from "../periods";
 import type { ReportFilters } from "../reportFilters";
 import { SpendInsightsAggregates } from "./SpendInsightsAggregates";
@@ -61,16 +60,13 @@ type ReportProps = { asked: AskedReport; selectedTimePeriod: SpendInsightsTimePe
 
 /** How much was spent, in all and over time. */
 export function SpendReport({ asked, selectedTimePeriod }: ReportProps) {
-  const { data, ErrorComponent } = useQuery(SPEND_INSIGHTS_QUERY, {
+  const { data, instead } = useQuery(SPEND_INSIGHTS_QUERY, {
     variables: { ...asked, ...barsOf(selectedTimePeriod) },
-    fetchPolicy: "cache-and-network",
     errorPolicy: "all", // either report may be missing, which must not look like no spend
   });
   const total = data?.spendSummaryReport?.[0];
   const spans = data?.timeAggregatedSpendReport;
-  if (!total || !spans) {
-    return <View style={styles.place}>{ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}</View>;
-  }
+  if (!total || !spans) return <View style={styles.place}>{instead}</View>;
   const bars = spans.flatMap((span) => (span?.date ? { x: span.date, y: span.dailySpend ?? 0 } : []));
   return (
     <View>

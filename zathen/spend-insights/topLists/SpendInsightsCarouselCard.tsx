@@ -10,7 +10,6 @@ import {
   formatUsCurrency,
   IconButton,
   ListItem,
-  LoadingIndicator,
   OrvaneIcons,
   StyledText,
   Text,
@@ -86,14 +85,13 @@ const { BUDGET, CUSTOM_TAG } = TopSpendReportAggregateType;
 
 /** The ten on which the most was spent. */
 export function SpendInsightsCarouselCard({ card, asked, onCardDelete, onRowPress }: CardProps) {
-  const { data, ErrorComponent } = useQuery(SPEND_INSIGHTS_CAROUSEL_CARD_QUERY, {
+  const { data, instead } = useQuery(SPEND_INSIGHTS_CAROUSEL_CARD_QUERY, {
     variables: {
       ...asked,
       aggregateType: card.aggregateType,
       aggregateTagTypeId: card.aggregateType === CUSTOM_TAG ? card.id : undefined,
       fetchBudgets: card.aggregateType === BUDGET,
     },
-    fetchPolicy: "cache-and-network",
     errorPolicy: "all", // the report may be missing while the budgets are there
   });
   const rows = data?.topSpendReport?.flatMap((row) => row ?? []);
@@ -112,7 +110,7 @@ export function SpendInsightsCarouselCard({ card, asked, onCardDelete, onRowPres
           />
         )}
       </View>
-      {!rows && (ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />)}
+      {!rows && instead}
       {rows?.map(({ reportId, aggregateName, total }, index) => {
         const row = { reportId, aggregateName: aggregateName ?? "", total: total ?? 0 };
         // What has no id can't be asked for: nothing would be found, or everything.

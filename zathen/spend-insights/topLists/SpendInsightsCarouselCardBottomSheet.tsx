@@ -2,18 +2,10 @@ import { useCallback, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
-import { useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
 import { TopSpendReportAggregateType } from "~/app/core/schemaEnums";
-import {
-  BottomSheet,
-  IconButton,
-  LoadingIndicator,
-  OrvaneIcons,
-  type OverlayHandle,
-  SentenceButton,
-  StyledText,
-} from "~/lumbrel/src";
+import { BottomSheet, IconButton, OrvaneIcons, type OverlayHandle, SentenceButton, StyledText } from "~/lumbrel/src";
 import { Carousel } from "~/platform/Carousel";
 import { useWindowSize } from "~/platform/windowSize";
 import { getCarouselCardDrillInDates, type SpendInsightsTimePeriod } from "../periods";
@@ -69,10 +61,7 @@ export function SpendInsightsCarouselCardBottomSheet(props: SheetProps) {
   const { goBack } = useCoreNavigation();
   const { height } = useWindowSize();
   const [narrowed] = useState(() => ({ ...asked, ...narrowedTo(asked, card, row) }));
-  const { data, ErrorComponent } = useQuery(SPEND_INSIGHTS_CAROUSEL_CARD_DRILL_IN_QUERY, {
-    variables: narrowed,
-    fetchPolicy: "cache-and-network",
-  });
+  const { data, instead } = useQuery(SPEND_INSIGHTS_CAROUSEL_CARD_DRILL_IN_QUERY, { variables: narrowed });
   const total = data?.spendSummaryReport?.[0];
   const close = () => sheet.current?.dismiss();
   return (
@@ -96,8 +85,7 @@ export function SpendInsightsCarouselCardBottomSheet(props: SheetProps) {
           </StyledText.TitleMediumEmphasis>
           <StyledText.BodySmallItalic>{getCarouselCardDrillInDates(selectedTimePeriod)}</StyledText.BodySmallItalic>
         </View>
-        {total && <SpendInsightsAggregates isDrillIn totalSpend={total.totalSpend} />}
-        {!total && (ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />)}
+        {total ? <SpendInsightsAggregates isDrillIn totalSpend={total.totalSpend} /> : instead}
         <OtherLists cards={cardsToDisplay} asked={narrowed} />
       </ScrollView>
     </BottomSheet>
@@ -118,18 +106,16 @@ type RecordButtonProps = { card: CarouselCard; id: string; close(): Promise<bool
 /** Leads to the row's person or budget. What else closes the sheet meanwhile goes first. */
 function RecordButton({ card: { aggregateType }, id, close }: RecordButtonProps) {
   const { permittedActions } = usePermittedActions();
-  const openPerson = wayTo("profileDetailsScreen");
-  const openBudget = permittedActions?.budgetViewAll && wayTo("budgetManager");
   const button = (label: string, open: () => void) => (
     <SentenceButton.Action onPress={() => void close()?.then((isClosed) => isClosed && open())}>
       {label}
     </SentenceButton.Action>
   );
   if (aggregateType === TopSpendReportAggregateType.USER) {
-    return openPerson && button("View person", () => openPerson({ userId: id }));
+    return button("View person", () => openScreen("profileDetailsScreen", { userId: id }));
   }
-  if (aggregateType === TopSpendReportAggregateType.BUDGET) {
-    return openBudget && button("View budget", () => openBudget({ budgetId: id }));
+  if (aggregateType === TopSpendReportAggregateType.BUDGET && permittedActions?.budgetViewAll) {
+    return button("View budget", () => openScreen("budgetManager", { budgetId: id }));
   }
 }
 

@@ -7,7 +7,6 @@ import {
   BottomSheet,
   InfiniteFlatList,
   ListItem,
-  LoadingIndicator,
   NavigationButton,
   type OverlayHandle,
   SearchBar,
@@ -55,7 +54,7 @@ export function SpendInsightsTagTypesBottomSheet({ cards, onCardAdd }: SheetProp
   const { goBack } = useCoreNavigation();
   const [searchText, setSearchText] = useState("");
   const all = useQuery(SPEND_INSIGHTS_TAG_TYPES_QUERY, { variables: { searchText: "" } });
-  const { data, ErrorComponent, ...result } = useQuery(SPEND_INSIGHTS_TAG_TYPES_QUERY, {
+  const { data, instead, ...result } = useQuery(SPEND_INSIGHTS_TAG_TYPES_QUERY, {
     variables: { searchText },
     context: { useDebounce: true },
   });
@@ -96,7 +95,7 @@ export function SpendInsightsTagTypesBottomSheet({ cards, onCardAdd }: SheetProp
           testID="spend insights categories list"
         />
       ) : (
-        (ErrorComponent && <ErrorComponent />) || <LoadingIndicator size="large" />
+        instead
       )}
     </BottomSheet>
   );

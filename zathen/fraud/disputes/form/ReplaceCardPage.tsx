@@ -40,25 +40,23 @@ export function ReplaceCardPage({ disputeData, onNext }: ReplaceCardPageProps) {
         </StyledText.BodySmall>
       </View>
       <View style={styles.page}>
-        {isPhysical
-          ? ReplacePhysicalCardComponent && (
-              <ReplacePhysicalCardComponent
-                isDispute
-                isFraud
-                preselectedPersonId={isOwn ? "" : (user?.id ?? "")}
-                type={isOwn ? CardReorderType.PERSONAL : CardReorderType.MANAGER}
-                onUpdateCardInput={(cardInput, isFormValid) =>
-                  setReplacement(isFormValid ? { kind: "physical", cardInput } : undefined)
-                }
-              />
-            )
-          : ReplaceVirtualCardComponent && (
-              <ReplaceVirtualCardComponent
-                isDispute
-                cardToCloneId={id}
-                onUpdateCardInput={(report) => setReplacement(virtualCardOf(report))}
-              />
-            )}
+        {isPhysical ? (
+          <ReplacePhysicalCardComponent
+            isDispute
+            isFraud
+            preselectedPersonId={isOwn ? "" : (user?.id ?? "")}
+            type={isOwn ? CardReorderType.PERSONAL : CardReorderType.MANAGER}
+            onUpdateCardInput={(cardInput, isFormValid) =>
+              setReplacement(isFormValid ? { kind: "physical", cardInput } : undefined)
+            }
+          />
+        ) : (
+          <ReplaceVirtualCardComponent
+            isDispute
+            cardToCloneId={id}
+            onUpdateCardInput={(report) => setReplacement(virtualCardOf(report))}
+          />
+        )}
       </View>
       <FooterButton
         type={FooterButtonType.ACTION}

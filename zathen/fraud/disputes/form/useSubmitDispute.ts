@@ -161,8 +161,8 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
       variables: { transactionId: transaction.id },
       fetchPolicy: "no-cache",
     });
-    const found = data?.transaction && "card" in data.transaction ? data.transaction : undefined;
-    if (!found) throw new Error("Nobody knows how far the dispute is");
+    const found = data?.transaction;
+    if (found?.__typename !== "Transaction") throw new Error("Nobody knows how far the dispute is");
     isUnsure.current = false;
     return { isFiled: !!found.disputeInfo?.isDisputed, isCanceled: !!found.card?.deleted };
   }

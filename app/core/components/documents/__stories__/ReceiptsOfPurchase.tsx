@@ -8,7 +8,7 @@ import { BaseUploadFlow, type UploadOptions } from "../../../fileUpload/BaseUplo
 import { displayUploadErrorAlert } from "../../../fileUpload/displayUploadErrorAlert";
 import { gql } from "../../../graphql/gql";
 import { useClient } from "../../../graphql/useClient";
-import { useQuery } from "../../../graphql/useQuery";
+import { useRecord } from "../../../graphql/useRecord";
 import { type ExtractionResult, OCRExtractionHelper } from "../../../receiptExtraction/OCRExtractionHelper";
 import { DocumentList } from "../DocumentList";
 
@@ -78,10 +78,10 @@ class StoryReceiptUpload extends BaseUploadFlow {
 export function ReceiptsOfPurchase({ canAdd }: { canAdd?: boolean }) {
   const ostrelClient = useClient();
   const { top } = useSafeAreaInsets();
-  const { data, refetch } = useQuery(DOCUMENTS_STORY_QUERY, { variables: { transactionId } });
+  const { record, refetch } = useRecord(DOCUMENTS_STORY_QUERY, "Transaction", { variables: { transactionId } });
   const [uploadProgress, setUploadProgress] = useState<number>();
   const [found, setFound] = useState<ExtractionResult>();
-  const receipts = (data?.node && "receipts" in data.node && data.node.receipts) || [];
+  const receipts = record?.receipts ?? [];
 
   useEffect(
     () =>
