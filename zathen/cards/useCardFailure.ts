@@ -1,5 +1,5 @@
 import { useShowAlerts } from "~/app/core/alerts";
-import { openScreen, wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 
 type Words = { title: string; message: string };
 
@@ -7,8 +7,7 @@ type Words = { title: string; message: string };
 export function useCardFailure() {
   const { showCriticalAlert } = useShowAlerts();
   return (error: Error, words: Words) => {
-    const tellLimit = error.message.includes("limit reached") ? wayTo("dailyLimitInterrupt") : undefined;
-    if (tellLimit) tellLimit({ error });
+    if (error.message.includes("limit reached")) openScreen("dailyLimitInterrupt", { error });
     else if (error.message === "GraphQL error: not_authorized") openScreen("userRestrictedPermissionsDialog");
     else showCriticalAlert(words);
   };

@@ -43,7 +43,7 @@ test.each([
   ["assistant@corvena.test", {}, ["Mine *", "Assistant"]],
 ])("%s, who opens it with %o, finds the lists %j", async (email, props, found) => {
   await openAs(email, props);
-  expect(tabs()).toEqual(found);
+  await expect.poll(tabs).toEqual(found);
 });
 
 test("what was selected stays selected through a search, and is counted and added up as a whole", async () => {

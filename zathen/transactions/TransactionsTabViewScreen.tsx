@@ -22,7 +22,7 @@ type Tab = { label: string; List: ComponentType<ListProps & { testID: string }>;
 
 /** One's own transactions, and for whoever may see more, those of others beside them. */
 export function TransactionsTabViewScreen(list: ListProps) {
-  const { loading, ErrorComponent, ...whose } = useTransactionTabViewData();
+  const { loading, instead, ...whose } = useTransactionTabViewData();
   const [mine, assistant, all] = [useMultiSelect(), useMultiSelect(), useMultiSelect()];
   const tabs: Tab[] = [
     { label: "Mine", List: YourTransactions, selection: mine },
@@ -32,7 +32,7 @@ export function TransactionsTabViewScreen(list: ListProps) {
 
   // Chosen once: a tab that changed when the first purchase arrives would change under the finger.
   const [chosen, choose] = useState<string>();
-  if (!chosen && !loading && !ErrorComponent) {
+  if (!chosen && !instead) {
     const first = whose.doesNotHaveTransactions ? (tabs[1] ?? tabs[0]) : tabs[0];
     const wide = list.filters && tabs.find(({ label }) => label === "All");
     choose((wide ?? first)!.label);
@@ -45,8 +45,7 @@ export function TransactionsTabViewScreen(list: ListProps) {
   return (
     <View style={styles.fill}>
       {list.variant === TransactionListVariant.ShareSheet ? <PickHeader /> : <Header selection={selection} />}
-      {loading && <Awaited labels={tabs.map(({ label }) => label)} />}
-      {!chosen && ErrorComponent && <ErrorComponent />}
+      {!chosen && (loading ? <Awaited labels={tabs.map(({ label }) => label)} /> : instead)}
       {chosen && (
         <CorvenaTabView
           selectedIndex={index}

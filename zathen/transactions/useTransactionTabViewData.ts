@@ -22,11 +22,12 @@ export const TRANSACTIONS_TAB_VIEW_QUERY = gql<"TransactionsTabViewQuery">`
 
 /** Whose transactions the user may see, and whether there are any of their own. */
 export function useTransactionTabViewData() {
-  const { data, loading, ErrorComponent } = useQuery(TRANSACTIONS_TAB_VIEW_QUERY);
+  const { data, loading, instead } = useQuery(TRANSACTIONS_TAB_VIEW_QUERY);
   const permissions = usePermittedActions();
   return {
     loading: (loading && !data) || (permissions.loading && !permissions.permittedActions),
-    ErrorComponent,
+    /** As long as that isn't known. */
+    instead: !permissions.permittedActions ? permissions.instead : data ? undefined : instead,
     hasAllTransactionPermission: !!permissions.permittedActions?.transactionReview,
     isAssistant: !!data?.currentUser?.isAssistant,
     doesNotHaveTransactions: !data?.currentUser?.company?.transactions?.edges.length,

@@ -12,7 +12,7 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { ListItem } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
-import { openScreen, wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import { ApproverType } from "../schemaEnums";
 import { ApprovalChain } from "./ApprovalChain";
 import { approverLabel, decisionDate, hasApproved, hasDenied, type Reviewer } from "./reviewers";
@@ -160,8 +160,6 @@ function HistoryRow({
   historySubtitle,
 }: Pick<ApproversTagFieldProps, "tagsParentId" | "historySubtitle">) {
   const { colors } = useTheme();
-  const openHistory = wayTo("ReimbursementHistoryDetailScreen");
-  if (!openHistory) return null;
   return (
     <>
       <Divider />
@@ -171,7 +169,9 @@ function HistoryRow({
         title="Detailed history"
         navArrowMode={NavArrowMode.Visible}
         onPressColor={colors.actionHover}
-        onPress={() => openHistory({ reimbursementId: tagsParentId, subtitle: historySubtitle })}
+        onPress={() =>
+          openScreen("ReimbursementHistoryDetailScreen", { reimbursementId: tagsParentId, subtitle: historySubtitle })
+        }
       />
     </>
   );

@@ -4,7 +4,7 @@ import type { CardOrdersFragment } from "~/generated/api";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import { getMostRecentOrder, shippingStatusOf } from "./cardOrders";
 
 type NewCardBannerProps = { user: CardOrdersFragment; activateCard?(): void };
@@ -13,19 +13,20 @@ type NewCardBannerProps = { user: CardOrdersFragment; activateCard?(): void };
 export function NewCardBanner({ user, activateCard }: NewCardBannerProps) {
   const { colors, mode } = useTheme();
   const order = getMostRecentOrder(user.cardOrders);
-  const openShippingStatus = wayTo("shippingStatusScreen");
-  const canOpen = openShippingStatus && order?.shippingMethod?.orderCode;
   // The ground is light in both themes.
   const color = colors.textBlack;
   const linkColor = mode === "dark" ? colors.invertedAction : colors.action;
   return (
     <View style={[styles.banner, { backgroundColor: colors.vorlTileInteractiveColorBackgroundDefault }]}>
       <StyledText.BodyMediumEmphasis color={color}>A new physical card is on its way!</StyledText.BodyMediumEmphasis>
-      {canOpen && (
+      {order?.shippingMethod?.orderCode && (
         <StyledText.BodySmall color={color}>
           A new physical card was ordered for you on {dayjs.unix(order.orderDate ?? 0).format("M/DD/YYYY")}. For more
           info,{" "}
-          <StyledText.BodySmall color={linkColor} onPress={() => openShippingStatus(shippingStatusOf(order))}>
+          <StyledText.BodySmall
+            color={linkColor}
+            onPress={() => openScreen("shippingStatusScreen", shippingStatusOf(order))}
+          >
             view card status.
           </StyledText.BodySmall>
         </StyledText.BodySmall>

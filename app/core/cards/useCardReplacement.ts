@@ -3,7 +3,7 @@ import { ToastType } from "~/lumbrel/src/vessra/modals/Toast";
 import { useAddress } from "../addresses/useAddress";
 import { useShowAlerts } from "../alerts";
 import { gql } from "../graphql/gql";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import {
   USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT,
   useRestrictedPermissions,
@@ -87,9 +87,7 @@ export function useCardReplacement(
         async onSuccess() {
           await close();
           discard();
-          const tellOrdered = wayTo("threeDsNewCardOrderedSheet");
-          if (tellOrdered) tellOrdered();
-          else showToast({ text: "Your physical card has been ordered." });
+          openScreen("threeDsNewCardOrderedSheet");
         },
         async onFailure() {
           await close();
@@ -99,19 +97,18 @@ export function useCardReplacement(
     );
   }
 
-  const openCardForm = wayTo("cardCreateFlow");
   async function copyCard() {
     await close();
     const onCardCreated = ({ id }: { id: string }, isStillThere: boolean) => {
       discard();
-      if (isStillThere) wayTo("cardDetailsScreen")?.({ cardId: id });
+      if (isStillThere) openScreen("cardDetailsScreen", { cardId: id });
     };
     const params = { cardToCloneId: cardId, initialBudgetId: userAllocation?.budget?.id, onCardCreated };
-    openCardForm?.({ screen: "cardCreateScreen", params });
+    openScreen("cardCreateFlow", { screen: "cardCreateScreen", params });
   }
 
   const isPhysical = card?.materialType === CardMaterialType.PHYSICAL;
-  const replace = isPhysical ? defaultAddress && sendCard : openCardForm && copyCard;
+  const replace = isPhysical ? defaultAddress && sendCard : copyCard;
   return {
     isPhysical,
     /** What would be sent, and where to, isn't known yet. */

@@ -3,7 +3,7 @@ import { OrvaneIcons } from "~/lumbrel/src/orvane/foundation/icon";
 import { CustomerSupport } from "../../configuration/registries";
 import { useShowAlerts } from "../alerts";
 import type { RequestError } from "../graphql/RequestError";
-import { openScreen, wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import { CardType } from "../schemaEnums";
 import { useLoadingContext } from "../screenHooks/loading";
 import { cardActions } from "./cardActions";
@@ -51,7 +51,7 @@ export function useChangeCard() {
     },
     unfreeze(card: CardActionsFragment) {
       if (cardActions(card).unfreezeNeedsAnswer) {
-        wayTo("unfreezeFraudCardDialog")?.({ cardId: card.id, isPhysicalCard: card.type === CardType.PHYSICAL });
+        openScreen("unfreezeFraudCardDialog", { cardId: card.id, isPhysicalCard: card.type === CardType.PHYSICAL });
         return;
       }
       const done = () => {

@@ -1,6 +1,5 @@
 import type { OwnWords } from "../errorViews/InsteadOfData";
 import { gql } from "../graphql/gql";
-import { useQuery } from "../graphql/useQuery";
 import { useRecord } from "../graphql/useRecord";
 import { CardMaterialType } from "../schemaEnums";
 
@@ -71,11 +70,11 @@ export function useAlertInfo(alertId: string, words?: OwnWords) {
 
 /** Which card and purchases an alert is about, and how sure the backend is that it was fraud. All empty without an alert. */
 export function useFraudAlertInfo(alertId: string) {
-  const { info, loading, instead } = useAlertInfo(alertId);
+  const { info, loading, ...alert } = useAlertInfo(alertId);
   const cardId = info.card_id ?? "";
-  const answer = useQuery(FRAUD_CARD_QUERY, { variables: { cardId }, skip: !cardId });
-  const card = answer.data?.card && "materialType" in answer.data.card ? answer.data.card : undefined;
+  const { record: card, ...answer } = useRecord(FRAUD_CARD_QUERY, "Card", { variables: { cardId }, skip: !cardId });
   return {
+    ...alert,
     cardId,
     lastFour: info.last_four ?? "",
     cardName: info.card_name ?? "",
@@ -87,6 +86,5 @@ export function useFraudAlertInfo(alertId: string) {
     budgetName: card?.budget?.name ?? "",
     budgetId: card?.budget?.id ?? "",
     loading: loading || (answer.loading && !answer.data),
-    instead,
   };
 }

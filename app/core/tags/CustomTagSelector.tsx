@@ -4,7 +4,6 @@ import { SearchBar } from "~/lumbrel/src/orvane/patterns/input-fields/search-bar
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
-import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { ListSelector } from "~/lumbrel/src/vessra/lists/ListSelector";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
 import { SubPageHeader } from "../headers/SubPageHeader";
@@ -55,7 +54,7 @@ export function CustomTagSelector({
     suggested: suggestedTagValues,
     current: currentTagValues,
   });
-  const { tagType, defaultIds, ErrorComponent } = data;
+  const { tagType, defaultIds } = data;
   const name = tagType?.name ?? "";
   const isMultiSelect = !!tagType?.multiSelect;
   const allowsOwnValues = !!tagType?.allowCustomValues;
@@ -113,9 +112,7 @@ export function CustomTagSelector({
       {allowsOwnValues && !!searchText.trim() && (
         <OwnTagValue tagTypeId={tagTypeId} text={searchText} onCreated={chooseOwn} />
       )}
-      {data.loading ? (
-        <LoadingIndicator size="large" />
-      ) : (
+      {data.instead ?? (
         <ListSelector<TagValueModel>
           {...data.list}
           sections={data.sections}
@@ -131,9 +128,7 @@ export function CustomTagSelector({
               </StyledText.BodySmall>
             ) : null
           }
-          ListEmptyComponent={
-            ErrorComponent ?? (allowsOwnValues ? <ZeroState.SearchAdd field={searchText} /> : ZeroState.Search)
-          }
+          ListEmptyComponent={allowsOwnValues ? <ZeroState.SearchAdd field={searchText} /> : ZeroState.Search}
         />
       )}
     </View>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PeopleTagSelectorQuery } from "~/generated/api";
+import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { useShowAlerts } from "../alerts";
 import { ErrorRetry } from "../errorViews/ErrorRetry";
 import { gql } from "../graphql/gql";
@@ -8,6 +9,7 @@ import { usePagedConnectionApollo } from "../graphql/pagedConnection";
 import { usePagedList } from "../graphql/pagedList";
 import { PAGE_INFO_FRAGMENT } from "../graphql/pageInfo";
 import { useQuery } from "../graphql/useQuery";
+import { useRecord } from "../graphql/useRecord";
 import { SubPageHeader } from "../headers/SubPageHeader";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
 import { PeopleSelectionMode, PeopleSelector } from "../people/PeopleSelector";
@@ -70,21 +72,20 @@ const peopleIn = (edges: readonly { node: PersonModel | null }[] | undefined) =>
 
 /** Everybody whom the field holds now, once all of them are known: what is saved takes their place. */
 function useChosenPeople(transactionTagId: string) {
-  const { data, ErrorComponent, fetchMore } = useQuery(PEOPLE_IN_TAG_QUERY, {
+  const { record, instead, fetchMore } = useRecord(PEOPLE_IN_TAG_QUERY, "TransactionTag", {
     variables: { transactionTagId },
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
   });
-  const tag = data?.transactionTag;
-  const chosen = tag && "selectedUsers" in tag ? tag.selectedUsers : undefined;
-  const pageInfo = chosen?.pageInfo;
+  const { edges, pageInfo } = record?.selectedUsers ?? {};
   const [, loadMore] = usePagedConnectionApollo("transactionTag.selectedUsers", pageInfo, fetchMore);
   const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
     if (pageInfo?.hasNextPage && !hasFailed) void loadMore().then((outcome) => setHasFailed(outcome === "failed"));
   }, [pageInfo, hasFailed, loadMore]);
+  const nextPage = hasFailed ? <ErrorRetry tryAgain={() => setHasFailed(false)} /> : <LoadingIndicator size="large" />;
   return {
-    people: pageInfo && !pageInfo.hasNextPage ? peopleIn(chosen?.edges) : undefined,
-    ErrorView: hasFailed ? () => <ErrorRetry tryAgain={() => setHasFailed(false)} /> : ErrorComponent,
+    people: pageInfo && !pageInfo.hasNextPage ? peopleIn(edges) : undefined,
+    insteadOfPeople: pageInfo ? nextPage : instead,
   };
 }
 
@@ -100,18 +101,17 @@ export function PeopleTagSelector({ transactionTagId, transactionId = "", callba
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [searchText, setSearchText] = useState("");
-  const { data, previousData, loading, ErrorComponent, ...result } = useQuery(PEOPLE_TAG_SELECTOR_QUERY, {
+  const { data, previousData, instead, ...result } = useQuery(PEOPLE_TAG_SELECTOR_QUERY, {
     variables: { transactionTagId, searchText },
-    fetchPolicy: "network-only",
     context: { useDebounce: true },
   });
   const tagIn = (answer: PeopleTagSelectorQuery | undefined) =>
-    answer?.transactionTag && "tagType" in answer.transactionTag ? answer.transactionTag : undefined;
+    answer?.transactionTag?.__typename === "TransactionTag" ? answer.transactionTag : undefined;
   const possible = tagIn(data)?.possibleUsers;
   const tagType = tagIn(data ?? previousData)?.tagType;
   const list = usePagedList("transactionTag.possibleUsers", possible?.pageInfo, result);
 
-  const { people: stored, ErrorView = ErrorComponent } = useChosenPeople(transactionTagId);
+  const { people: stored, insteadOfPeople } = useChosenPeople(transactionTagId);
   const [selection, setSelection] = useState<readonly PersonModel[]>();
   if (!selection && stored) setSelection(stored);
   const [isBusy, setIsBusy] = useState(false);
@@ -131,11 +131,11 @@ export function PeopleTagSelector({ transactionTagId, transactionId = "", callba
     }
   }
 
-  if (ErrorView) {
+  if (!selection) {
     return (
       <View style={styles.screen}>
         <SubPageHeader title={tagType?.name ?? ""} navigationDismiss={goBack} />
-        <ErrorView />
+        {insteadOfPeople}
       </View>
     );
   }
@@ -146,13 +146,13 @@ export function PeopleTagSelector({ transactionTagId, transactionId = "", callba
       selectionMode={tagType?.multiSelect ? PeopleSelectionMode.MULTI_SELECTION : PeopleSelectionMode.SINGLE_SELECTION}
       allowUnselect
       people={peopleIn(possible?.edges)}
+      {...(!possible && { ListEmptyComponent: instead })}
       selectedPeople={selection}
-      loading={!selection || (loading && !data)}
       searchText={searchText}
       onChangeSearchText={setSearchText}
       isBusy={isBusy}
       onPeopleSelect={(people) => {
-        if (isBusy) return setSelection([...(selection ?? [])]); // the press is undone
+        if (isBusy) return setSelection([...selection]); // the press is undone
         setSelection(people);
         if (!tagType?.multiSelect) void save(people);
       }}

@@ -76,8 +76,7 @@ export type TagSection = "recent" | "suggested" | "other";
 const headings = { recent: "Recent", suggested: "Suggested", other: "Other" } satisfies Record<TagSection, string>;
 
 function tagTypeOf(data: CustomTagSelectorQuery | undefined) {
-  const node = data?.tagType;
-  return node && "tagValues" in node ? node : undefined;
+  return data?.tagType?.__typename === "TagType" ? data.tagType : undefined;
 }
 
 type Request = {
@@ -92,9 +91,8 @@ type Request = {
 /** A field's values: those found, or without a search first those that somebody is likely to want. */
 export function useCustomTagSelectorData({ searchText, suggested, current, ...field }: Request) {
   const { tagTypeId, budgetId, tagId } = field;
-  const { data, previousData, loading, ErrorComponent, ...result } = useQuery(CUSTOM_TAG_SELECTOR_QUERY, {
+  const { data, previousData, instead, ...result } = useQuery(CUSTOM_TAG_SELECTOR_QUERY, {
     variables: { tagTypeId, searchText, ...(budgetId && { budgetId, tagId }) },
-    fetchPolicy: "network-only",
     context: { useDebounce: true },
   });
   const found = tagTypeOf(data)?.tagValues;
@@ -130,16 +128,16 @@ export function useCustomTagSelectorData({ searchText, suggested, current, ...fi
       () => new Set((defaults ?? []).flatMap(({ tagValues }) => (tagValues ?? []).map(({ id }) => id))),
       [defaults],
     ),
-    loading: loading && !data,
-    ErrorComponent,
+    /** As long as the values aren't known. */
+    instead: found ? undefined : instead,
     list,
     addRecentTagValue,
     removeRecentTagValue,
     /** Nothing when nobody could tell. */
     async isDeleted({ id }: TagValueModel): Promise<boolean | undefined> {
       const { data } = await checkTagValue({ variables: { tagValueId: id } });
-      const value = data?.tagValue;
-      return (value && "deleted" in value ? value.deleted : undefined) ?? undefined;
+      const value = data?.tagValue?.__typename === "TagValue" ? data.tagValue : undefined;
+      return value?.deleted ?? undefined;
     },
   };
 }

@@ -7,7 +7,7 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SelectionField } from "~/lumbrel/src/vessra/fields/SelectionField";
 import { ListItemBlock } from "~/lumbrel/src/vessra/lists/ListItemBlock";
 import { gql } from "../graphql/gql";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import { CardType } from "../schemaEnums";
 
 export const CARD_INFO_FIELD_FRAGMENT = gql<"CardInfoFieldFragment">`
@@ -49,13 +49,14 @@ type CardInfoFieldProps = {
 
 /** The card that a purchase was paid with. It leads to the card where somebody may see that. */
 export function CardInfoField({ card, isTransactionDetails = false, hideSeparator }: CardInfoFieldProps) {
-  const { cardId, name, lastFour, brand, isPhysical } = card;
-  const openCard = card.canView ? wayTo("cardDetailsScreen") : undefined;
+  const { cardId, name, lastFour, brand, isPhysical, canView } = card;
   const field = {
     label: "Card info",
     hideSeparator,
-    locked: !openCard,
-    onPress: openCard && (() => openCard({ cardId, isModal: false, hideMoreMenu: true })),
+    locked: !canView,
+    onPress: canView
+      ? () => openScreen("cardDetailsScreen", { cardId, isModal: false, hideMoreMenu: true })
+      : undefined,
     testID: "card info",
   };
   if (isTransactionDetails) {
@@ -74,7 +75,7 @@ export function CardInfoField({ card, isTransactionDetails = false, hideSeparato
   return (
     <ListItemBlock.Base
       {...field}
-      disabled={!openCard}
+      disabled={!canView}
       card
       value={
         <View style={styles.row}>

@@ -1,7 +1,6 @@
 import { type ComponentType, memo, type ReactElement, useCallback, useMemo } from "react";
 import type { TransactionCellFragment } from "~/generated/api";
 import type { Section } from "~/lumbrel/src/lists/PagedSectionList";
-import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { InfiniteSectionList, type InfiniteSectionListProps } from "~/lumbrel/src/vessra/lists/InfiniteSectionList";
 import { useScrollToTopSectionList } from "../screenHooks/bottomTabs";
 import { useListedTransaction } from "./listedTransactions";
@@ -35,7 +34,7 @@ export type DayListProps = Omit<
   > & {
     transactionsListData: Pick<
       TransactionsListData,
-      "currentUserId" | "ErrorComponent" | "fetchingNextPage" | "fetchNextPage" | "loading" | "onRefresh" | "refreshing"
+      "currentUserId" | "fetchingNextPage" | "fetchNextPage" | "instead" | "onRefresh" | "refreshing"
     > & { sections: readonly Section<TransactionCellFragment>[] };
     selection?: RowSelection;
     /** Its row shows as the selected one. */
@@ -101,9 +100,7 @@ export function DayList({
       {...list}
       sections={data.sections}
       renderItem={renderItem}
-      ListEmptyComponent={
-        data.loading ? <LoadingIndicator size="large" /> : (data.ErrorComponent ?? ListEmptyComponent)
-      }
+      ListEmptyComponent={data.instead ?? ListEmptyComponent}
       testID={testID}
     />
   );

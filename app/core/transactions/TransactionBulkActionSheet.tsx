@@ -2,7 +2,7 @@ import type { RefObject } from "react";
 import { ActionList, type SheetAction } from "~/lumbrel/src/vessra/modals/ActionList";
 import { BottomSlideSheet, type BottomSlideSheetHandle } from "../components/bottom-slide-sheet/BottomSlideSheet";
 import { useFeatureFlags } from "../featureFlags/useFeatureFlags";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import { usePermittedActions } from "../permissions/usePermittedActions";
 import type { TransactionCellModel } from "./transactionCell";
 import { useReminderMessageConflict } from "./useReminderMessageConflict";
@@ -40,22 +40,20 @@ export function TransactionBulkActionSheet({
     void sheet.current?.close();
     open();
   };
-  const review = wayTo("multiTransactionReview");
-  const edit = wayTo("multiTransactionDetails");
-  const isRemindable = flags.reminderMessages && permittedActions?.bulkTransactionNudge && wayTo("transactionReminder");
+  const isRemindable = flags.reminderMessages && permittedActions?.bulkTransactionNudge;
 
   const actions: SheetAction[] = [];
-  if (review && canBulkApprove && !hideApprove && count) {
+  if (canBulkApprove && !hideApprove && count) {
     actions.push({
       label: "Approve or Deny...",
-      onPress: openWith(() => review({ selectedTransactions: selected })),
+      onPress: openWith(() => openScreen("multiTransactionReview", { selectedTransactions: selected })),
     });
   }
-  if (edit && !hideEdit && selected.every(({ canUpdate }) => canUpdate)) {
+  if (!hideEdit && selected.every(({ canUpdate }) => canUpdate)) {
     actions.push({
       label: count ? `Edit Transactions (${count})` : "No Transactions Selected",
       disabled: selected.every(({ isLocked }) => isLocked),
-      onPress: openWith(() => edit({ transactionIds: selected.map(({ id }) => id) })),
+      onPress: openWith(() => openScreen("multiTransactionDetails", { transactionIds: selected.map(({ id }) => id) })),
     });
   }
   if (isRemindable && !hideReminder && count) {

@@ -4,7 +4,7 @@ import type { TransactionFilters } from "~/generated/api";
 import { SearchBar } from "~/lumbrel/src/orvane/patterns/input-fields/search-bar/SearchBar";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
 import { TransactionListVariant } from "../appEnums";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import { DayList, type DayListProps } from "./DayList";
 import { FilterButton } from "./FilterButton";
 import { FilterChips } from "./FilterChips";
@@ -65,9 +65,8 @@ export const TransactionsList = memo(function TransactionsList({
   const [choices, setChoices] = useState(() => choicesOf(presetFilterChips));
   const chips = chipsOf(filters, choices);
 
-  const openFilters = wayTo("transactionFilters");
   const changeFilters = () =>
-    openFilters?.({
+    openScreen("transactionFilters", {
       screen: "filters",
       params: {
         approverType: data.approverType,
@@ -84,8 +83,7 @@ export const TransactionsList = memo(function TransactionsList({
       searchText={data.searchText}
       onChangeSearchText={data.setSearchText}
       RightComponentSearchBar={
-        enableFilters &&
-        openFilters && <FilterButton label="Filter Transactions" count={chips.length} onPress={changeFilters} />
+        enableFilters && <FilterButton label="Filter Transactions" count={chips.length} onPress={changeFilters} />
       }
       testID={testID}
     />

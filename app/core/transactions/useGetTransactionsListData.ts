@@ -1,4 +1,4 @@
-import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
+import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useDeferredValue, useMemo, useRef, useState } from "react";
 import type {
   PageInfoFragment,
@@ -24,7 +24,6 @@ type Options<Data, Variables extends OperationVariables> = {
   /** Leads to the list itself, where it has another name. */
   path?: string;
   variables?: Partial<Variables>;
-  fetchPolicy?: WatchQueryFetchPolicy;
   /** Waits for a pause in the typing before it searches. */
   useDebounce?: boolean;
   /** Everybody's that the user may see, not the user's own alone. */
@@ -59,7 +58,6 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   transactionsParentPath,
   path = `${transactionsParentPath}.transactions`,
   variables,
-  fetchPolicy = "cache-and-network",
   useDebounce,
   isAllTransactions = false,
   initialFilters = {},
@@ -73,14 +71,13 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   const listIn = (data: unknown) => (connectionAt(data, path) ?? {}) as Listed;
   const asked = { ...variables, searchText: search, filters: { search, excludeUsers, ...transactionFilters } };
   const answer = useQuery(withPlainEdges(query, "TransactionCellFragment"), {
-    fetchPolicy,
     skip,
     context: { useDebounce, rows: { document: query, rowsIn: (data: unknown) => transactionsIn(listIn(data)) } },
     variables: asked as unknown as Variables,
   });
   // Drawn in small steps, since pages come while somebody scrolls, or has begun to swipe.
   const shown = useDeferredValue(isShownAtOnce ? undefined : answer) ?? answer;
-  const { data, previousData, loading, ErrorComponent, ...result } = shown;
+  const { data, previousData, loading, instead, ...result } = shown;
   const { edges, pageInfo } = listIn(data);
   const { onEndReached: fetchNextPage, ...paging } = usePagedList(path, pageInfo, result);
   const sectionsBefore = useRef<ReturnType<typeof daySections<TransactionCellFragment>>>(undefined);
@@ -99,8 +96,8 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
     /** Brings all rows up to date in their places. */
     reload: result.reload,
     loading,
-    /** Says why there is nothing to show. */
-    ErrorComponent,
+    /** Stands in an empty list until it is certain that there is nothing. */
+    instead: data && !loading ? undefined : instead,
     companyId: company?.id ?? "",
     currentUserId: currentUser?.id ?? "",
     approverType,

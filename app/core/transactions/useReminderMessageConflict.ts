@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import { useShowAlerts } from "../alerts";
 import type { BottomSlideSheetHandle } from "../components/bottom-slide-sheet/BottomSlideSheet";
-import { wayTo } from "../navigation/openScreen";
+import { openScreen } from "../navigation/openScreen";
 import { conflictOf } from "./reminderConflict";
 import type { TransactionCellModel } from "./transactionCell";
 
@@ -16,7 +16,7 @@ export function useReminderMessageConflict() {
     ) => {
       const write = () => {
         void sheet?.close();
-        wayTo("transactionReminder")?.({ screen: "reminderMessage", params: { transactions: selected } });
+        openScreen("transactionReminder", { screen: "reminderMessage", params: { transactions: selected } });
       };
       const conflict = conflictOf(blocked, selected);
       const remaining = selected.length - blocked.length;

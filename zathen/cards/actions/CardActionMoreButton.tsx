@@ -1,4 +1,4 @@
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT } from "~/app/core/permissions";
 import { CARD_MENU_FRAGMENT, CardMenu } from "./CardMenu";
 
@@ -19,7 +19,6 @@ export const CARD_ACTION_MORE_BUTTON_QUERY = gql<"CardActionMoreButtonQuery">`
 
 /** A card's menu for screens that know its id alone. */
 export function CardActionMoreButton({ cardId }: { cardId: string }) {
-  const { data } = useQuery(CARD_ACTION_MORE_BUTTON_QUERY, { variables: { cardId } });
-  const { card, currentUser } = data ?? {};
-  return card && "permittedActions" in card && currentUser ? <CardMenu card={card} currentUser={currentUser} /> : null;
+  const { record: card, data } = useRecord(CARD_ACTION_MORE_BUTTON_QUERY, "Card", { variables: { cardId } });
+  return card && data?.currentUser ? <CardMenu card={card} currentUser={data.currentUser} /> : null;
 }

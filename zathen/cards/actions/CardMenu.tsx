@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { CardReorderType } from "~/app/core/appEnums";
 import { CARD_ACTIONS_FRAGMENT, cardActions, useChangeCard } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
-import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
 import { ActivationStatus } from "~/app/core/schemaEnums";
 import type { CardMenuFragment, UserHasRestrictedPermissionsFragment } from "~/generated/api";
@@ -54,9 +54,6 @@ export function CardMenu({
   const { id: cardId } = card;
   const can = cardActions(card);
   const isOwn = card.user?.id === currentUser.id;
-  const editCard = wayTo("cardEditFlow");
-  const openHistory = wayTo("budgetHistory");
-  const orderCard = wayTo("cardOrderScreen");
   const guarded = (action: () => void) => () => unlessRestricted(currentUser, action);
 
   const actions = [
@@ -68,31 +65,30 @@ export function CardMenu({
       },
     can.freeze && { label: "Freeze card", onPress: guarded(() => freeze(card)) },
     can.unfreeze && { label: "Unfreeze card", onPress: guarded(() => unfreeze(card)) },
-    can.edit &&
-      editCard && {
-        label: "Edit card",
-        onPress: guarded(() => editCard({ screen: "cardEditScreen", params: { cardId, onChangeCardHolder } })),
-      },
-    can.viewHistory &&
-      openHistory && {
-        label: "View card history",
-        onPress: () =>
-          openHistory({
-            budgetId: card.budget?.id ?? "",
-            canViewBudgetHistory: card.budget?.permittedActions?.viewHistory ?? false,
-            cardId,
-          }),
-      },
+    can.edit && {
+      label: "Edit card",
+      onPress: guarded(() =>
+        openScreen("cardEditFlow", { screen: "cardEditScreen", params: { cardId, onChangeCardHolder } }),
+      ),
+    },
+    can.viewHistory && {
+      label: "View card history",
+      onPress: () =>
+        openScreen("budgetHistory", {
+          budgetId: card.budget?.id ?? "",
+          canViewBudgetHistory: card.budget?.permittedActions?.viewHistory ?? false,
+          cardId,
+        }),
+    },
     can.delete && { label: "Delete card", isDestructive: true, onPress: guarded(() => deleteCard(card, goBack)) },
-    can.replace &&
-      orderCard && {
-        label: "Replace physical card",
-        onPress: () =>
-          orderCard({
-            preselectedPersonId: isOwn ? undefined : card.user?.id,
-            type: isOwn ? CardReorderType.PERSONAL : CardReorderType.MANAGER,
-          }),
-      },
+    can.replace && {
+      label: "Replace physical card",
+      onPress: () =>
+        openScreen("cardOrderScreen", {
+          preselectedPersonId: isOwn ? undefined : card.user?.id,
+          type: isOwn ? CardReorderType.PERSONAL : CardReorderType.MANAGER,
+        }),
+    },
   ].filter((action) => !!action);
 
   const name = card.name && (

@@ -4,20 +4,12 @@ import { CustomerSupport } from "~/app/configuration/registries";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { TrackCardEvents } from "~/app/core/analytics";
 import { FormScreen } from "~/app/core/components";
-import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { ActivationStatus } from "~/app/core/schemaEnums";
 import { useShippingMethods } from "~/app/core/shipping";
-import {
-  CharInput,
-  FooterButton,
-  FooterButtonType,
-  LoadingIndicator,
-  NavigationButton,
-  SentenceButton,
-  StyledText,
-} from "~/lumbrel/src";
+import { CharInput, FooterButton, FooterButtonType, NavigationButton, SentenceButton, StyledText } from "~/lumbrel/src";
 
 export const ACTIVATE_CARD_QUERY = gql<"ActivateCardQuery">`
   query ActivateCardQuery($id: ID!) {
@@ -62,11 +54,11 @@ export function CardActivateScreen({ cardId, onSuccess }: CardActivateScreenProp
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const { isVisa } = useShippingMethods();
-  const { data, ErrorComponent } = useQuery(ACTIVATE_CARD_QUERY, { variables: { id: cardId } });
+  const { record: card, instead } = useRecord(ACTIVATE_CARD_QUERY, "Card", { variables: { id: cardId } });
   const [activate, { loading }] = useMutation(ACTIVATE_CARD_MUTATION);
   const [lastFour, setLastFour] = useState("");
 
-  const owner = data?.node && "user" in data.node ? data.node.user : undefined;
+  const owner = card?.user;
   const inUse = owner?.physicalCards?.edges.find(
     ({ node }) => node?.activationStatus === ActivationStatus.ACTIVATED,
   )?.node;
@@ -113,7 +105,7 @@ export function CardActivateScreen({ cardId, onSuccess }: CardActivateScreenProp
     return (
       <>
         {header}
-        {ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}
+        {instead}
       </>
     );
   }

@@ -1,12 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { NewCardBanner, useFraudAlertInfo } from "~/app/core/cards";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { usePermittedActions, useRestrictedPermissions } from "~/app/core/permissions";
 import { CardFundType } from "~/app/core/schemaEnums";
-import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
-import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { CARD_MENU_FRAGMENT, CardMenu } from "../actions/CardMenu";
 import { Card } from "../face/Card";
 import { isPhysical } from "../face/cardState";
@@ -63,14 +61,6 @@ type CardDetailsScreenProps = FraudReviewAnswer & {
 
 const cardMargin = 40;
 
-const noCard = (
-  <ZeroState.Custom
-    image={<Picture name="binoculars" />}
-    title="We can't find this card"
-    subText="It may have been deleted, or is somebody else's."
-  />
-);
-
 /** One card: its face, what one needs to pay with it, and what was bought with it. */
 export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal, ...props }: CardDetailsScreenProps) {
   const alert = useFraudAlertInfo(alertId);
@@ -78,24 +68,17 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
   const shownId = newCardId || cardId || alert.cardId;
   useOfferAfterFraud(shownId, alert, props);
 
-  const { data, loading, reload, ErrorComponent } = useQuery(CARD_DETAILS_SCREEN_QUERY, {
-    variables: { cardId: shownId },
-    fetchPolicy: "cache-and-network",
-    skip: !shownId,
-  });
+  const {
+    record: card,
+    instead,
+    data,
+    reload,
+  } = useRecord(CARD_DETAILS_SCREEN_QUERY, "Card", { variables: { cardId: shownId }, skip: !shownId });
   const { permittedActions } = usePermittedActions();
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
 
   const { currentUser } = data ?? {};
-  const card = data?.card && "type" in data.card ? data.card : undefined;
-  if (!card || !currentUser) {
-    const missing = ErrorComponent ? <ErrorComponent /> : noCard;
-    return (
-      <CardScreen isModal={isModal}>
-        {loading || alert.loading ? <LoadingIndicator size="large" /> : missing}
-      </CardScreen>
-    );
-  }
+  if (!card || !currentUser) return <CardScreen isModal={isModal}>{shownId ? instead : alert.instead}</CardScreen>;
 
   /** The old card is of no use after that. */
   const activateNewCard = (id: string) =>

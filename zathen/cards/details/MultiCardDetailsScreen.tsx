@@ -81,7 +81,7 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
   const { data, loading, fetchMore } = useQuery(listQuery(), {
     variables: window,
     context: keepsRows,
-    fetchPolicy: "network-only",
+    mustBeCurrent: true,
     isLoadedOnce: true, // a list that is refreshed later would begin anew while somebody swipes through it
   });
   const { currentUser } = data ?? {};

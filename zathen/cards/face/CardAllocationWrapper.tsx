@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { frozenReasonFlags, useActivateBudget } from "~/app/core/cards";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import type { CardProps } from "./Card";
 import { CardAllocation } from "./CardAllocation";
 import { CardTroublePanel } from "./CardTroublePanel";
@@ -33,14 +33,13 @@ export function CardAllocationWrapper({ card, currentUser, inactiveCard }: CardP
 
 function useChooseBudget(card: CardProps["card"]) {
   const activateBudget = useActivateBudget(card.user?.id ?? "");
-  const openSelector = wayTo("budgetSelector");
   const selectedBudgetId = allocationOf(card)?.budget?.id;
   type Budget = Parameters<typeof activateBudget>[0] & { name?: string | null };
   const onPress = (budget: Budget) => {
     void CustomerSupport.logEvent("Budget Selected", { "budget name": budget.name ?? "" });
     return activateBudget(budget);
   };
-  return openSelector && (() => openSelector({ selectedBudgetId, showBudgetFunds: false, onPress }));
+  return () => openScreen("budgetSelector", { selectedBudgetId, showBudgetFunds: false, onPress });
 }
 
 const styles = StyleSheet.create({ dimmed: { opacity: 0.21 } });

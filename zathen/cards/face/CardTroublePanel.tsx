@@ -8,7 +8,7 @@ import {
   shippingStatusOf,
   useCardReplacement,
 } from "~/app/core/cards";
-import { openScreen, wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
 import { CardOrderStatus } from "~/app/core/schemaEnums";
 import { CommonButton, StyledText, useTheme } from "~/lumbrel/src";
@@ -73,15 +73,17 @@ function NotActivated({ card, currentUser }: CardProps) {
   const { colors } = useTheme();
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
   const order = getMostRecentOrder(card.user?.cardOrders);
-  const openShippingStatus = wayTo("shippingStatusScreen");
   const activate = () => unlessRestricted(currentUser, () => openScreen("cardActivateScreen", { cardId: card.id }));
   return (
     <Panel button="Activate Card" onPress={card.user?.id === currentUser.id ? activate : undefined}>
-      {order?.shippingMethod?.orderCode && openShippingStatus ? (
+      {order?.shippingMethod?.orderCode ? (
         <StyledText.BodySmall>
           A new physical card was ordered for you on {dayjs.unix(order.orderDate ?? 0).format("M/DD/YYYY")}. For more
           info,{" "}
-          <StyledText.BodySmall color={colors.action} onPress={() => openShippingStatus(shippingStatusOf(order))}>
+          <StyledText.BodySmall
+            color={colors.action}
+            onPress={() => openScreen("shippingStatusScreen", shippingStatusOf(order))}
+          >
             view card status.
           </StyledText.BodySmall>
         </StyledText.BodySmall>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useSendRequestFunds } from "~/app/core/funds";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
 import { FrozenReason } from "~/app/core/schemaEnums";
 import { CommonButton, OrvaneIcons } from "~/lumbrel/src";
@@ -12,13 +12,11 @@ export function SendRequestButtons({ card, currentUser }: CardProps) {
   const { user } = card;
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
   const { sendFunds, requestFunds } = useSendRequestFunds();
-  const openIncomplete = wayTo("incompleteUserTransactions");
   if (card.frozen && card.frozenReason === FrozenReason.OUT_OF_POLICY_COMPLIANCE) {
     return (
-      openIncomplete &&
       user && (
         <View style={styles.centred}>
-          <CommonButton.Action onPress={() => openIncomplete({ userId: user.id })}>
+          <CommonButton.Action onPress={() => openScreen("incompleteUserTransactions", { userId: user.id })}>
             Complete transactions to unfreeze
           </CommonButton.Action>
         </View>

@@ -15,7 +15,7 @@ type BudgetSelectPersonProps = {
 export function BudgetSelectPerson({ budgetId, title = "Select person", ...props }: BudgetSelectPersonProps) {
   const { goBack } = useCoreNavigation();
   const [searchText, setSearchText] = useState("");
-  const { sections, list, isLoading, ErrorComponent } = useBudgetPeople(budgetId, searchText);
+  const { sections, list, instead } = useBudgetPeople(budgetId, searchText);
   const [selected, setSelected] = useState(props.selectedPerson);
   const choose = ([person]: PersonModel[]) => {
     if (!person) return;
@@ -31,8 +31,7 @@ export function BudgetSelectPerson({ budgetId, title = "Select person", ...props
       onPeopleSelect={choose}
       searchText={searchText}
       onChangeSearchText={setSearchText}
-      loading={isLoading}
-      {...(ErrorComponent && { ListEmptyComponent: ErrorComponent })}
+      {...(instead && { ListEmptyComponent: instead })}
     />
   );
 }

@@ -4,7 +4,7 @@ import { useQuery } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { useIsMounted } from "~/app/core/screenHooks";
 import type { CreateCardInput, CreateVirtualCardForBudgetInput } from "~/generated/api";
-import { FieldSection, LoadingIndicator, TextInputField, ZeroState } from "~/lumbrel/src";
+import { FieldSection, LoadingIndicator, TextInputField } from "~/lumbrel/src";
 import { BudgetCardFieldsSection } from "./BudgetCardFieldsSection";
 import { BudgetSelectSection } from "./BudgetSelectSection";
 import { CardFormLayout } from "./CardFormLayout";
@@ -55,14 +55,14 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
     setDraft((before) => (isEdited ? movedTo(id, before, saved) : inBudget(before, id, props.originalCardHolder)));
 
   const { budgetId } = draft;
-  const { data, previousData, loading, ErrorComponent } = useQuery(CARD_FORM_CARD_CREATE_QUERY, {
+  const { data, previousData, instead } = useQuery(CARD_FORM_CARD_CREATE_QUERY, {
     variables: { budgetId, tagValueAssignments: draft.tags },
     skip: !budgetId,
-    fetchPolicy: "no-cache",
+    fetchPolicy: "no-cache", // each answer brings fields of its own
   });
   // While the fields of its purchases are filled in anew, the rest stays as it is.
   const { budget: answered } = data ?? previousData ?? {};
-  const budget = answered?.id === budgetId && "limitless" in answered ? answered : undefined;
+  const budget = answered?.id === budgetId && answered.__typename === "Budget" ? answered : undefined;
   const terms = budget && cardTerms(budget, draft, mode);
   const isFormValid = !!terms && canSave(draft, terms, isEdited ? saved : undefined);
 
@@ -82,10 +82,9 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
 
   const layout = { isEdited, isDispute };
   if (isSaving || (budgetId && !budget)) {
-    const Failure = ErrorComponent ?? ZeroState.Error;
     return (
       <CardFormLayout {...layout} isSaving={isSaving}>
-        {isSaving || loading ? <LoadingIndicator size="large" /> : <Failure />}
+        {isSaving ? <LoadingIndicator size="large" /> : instead}
       </CardFormLayout>
     );
   }

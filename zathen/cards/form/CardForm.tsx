@@ -1,5 +1,4 @@
-import { useQuery } from "~/app/core/graphql";
-import { LoadingIndicator, ZeroState } from "~/lumbrel/src";
+import { useQuery, useRecord } from "~/app/core/graphql";
 import { CardFields, type CardFieldsProps } from "./CardFields";
 import { CardFormLayout } from "./CardFormLayout";
 import { CARD_FORM_CARD_EDIT_QUERY, CARD_FORM_DEFAULT_BUDGET_QUERY } from "./cardFormQueries";
@@ -14,22 +13,19 @@ export type CardFormProps = Omit<CardFieldsProps, "mode"> & {
 export function CardForm({ cardToEditId, cardToCloneId, ...props }: CardFormProps) {
   const cardId = cardToEditId ?? cardToCloneId ?? "";
   const viewer = useQuery(CARD_FORM_DEFAULT_BUDGET_QUERY);
-  const card = useQuery(CARD_FORM_CARD_EDIT_QUERY, {
+  const { record: original, instead } = useRecord(CARD_FORM_CARD_EDIT_QUERY, "Card", {
     variables: { cardId },
     skip: !cardId,
-    fetchPolicy: "no-cache",
     isLoadedOnce: true,
   });
   const { currentUser } = viewer.data ?? {};
-  const original = card.data?.card && "fundType" in card.data.card ? card.data.card : undefined;
   const isEdited = !!cardToEditId;
   if (currentUser && (original || !cardId)) {
     return <CardFields {...props} mode={{ viewer: currentUser, original, isEdited }} />;
   }
-  const Failure = viewer.ErrorComponent ?? card.ErrorComponent ?? ZeroState.Error;
   return (
     <CardFormLayout {...props} isEdited={isEdited}>
-      {viewer.loading || card.loading ? <LoadingIndicator size="large" /> : <Failure />}
+      {currentUser ? instead : viewer.instead}
     </CardFormLayout>
   );
 }

@@ -3,7 +3,7 @@ import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { Avatar, ListItem, ListSelector, LoadingIndicator, SearchBar, ZeroState } from "~/lumbrel/src";
+import { Avatar, ListItem, ListSelector, SearchBar, ZeroState } from "~/lumbrel/src";
 import { useBudgetPeople } from "./useBudgetPeople";
 
 type Person = ReturnType<typeof useBudgetPeople>["sections"][number]["data"][number];
@@ -37,7 +37,7 @@ export function PhysicalCardOwnerOnlySelectScreen(props: PhysicalCardOwnerOnlySe
   const { budgetId, onComplete, asModal = true } = props;
   const { goBack } = useCoreNavigation();
   const [searchText, setSearchText] = useState("");
-  const { sections, list, isLoading, ErrorComponent } = useBudgetPeople(budgetId, searchText);
+  const { sections, list, instead } = useBudgetPeople(budgetId, searchText);
   const [selected, setSelected] = useState(props.selectedPerson ? [props.selectedPerson] : []);
   const ordered = useMemo(
     () => sections.map(({ key, data }) => ({ key, data: orderBy(data, [hasPhysicalCard, nameOf], ["desc", "asc"]) })),
@@ -52,20 +52,16 @@ export function PhysicalCardOwnerOnlySelectScreen(props: PhysicalCardOwnerOnlySe
     <View style={styles.fill}>
       <SubPageHeader title="Card Owner" modal={asModal} navigationDismiss={goBack} />
       <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="search people" />
-      {isLoading ? (
-        <LoadingIndicator size="large" />
-      ) : (
-        <ListSelector<Person>
-          {...list}
-          testID="search people"
-          sections={ordered}
-          multiSelect={false}
-          selectedItems={selected}
-          onChange={choose}
-          renderRow={renderPerson}
-          ListEmptyComponent={ErrorComponent ?? (searchText ? ZeroState.Search : null)}
-        />
-      )}
+      <ListSelector<Person>
+        {...list}
+        testID="search people"
+        sections={ordered}
+        multiSelect={false}
+        selectedItems={selected}
+        onChange={choose}
+        renderRow={renderPerson}
+        ListEmptyComponent={instead ?? (searchText ? ZeroState.Search : null)}
+      />
     </View>
   );
 }

@@ -113,8 +113,6 @@ export const CARD_FORM_CARD_CREATE_QUERY = gql<"CardFormCardCreateQuery">`
   ${CARD_TAG_FIELD_FRAGMENT}
 `;
 
-type Node<Answer, Field extends string> = Extract<Answer, { [name in Field]: unknown }>;
-
 export type CardFormViewer = NonNullable<CardFormDefaultBudgetQuery["currentUser"]>;
-export type OriginalCard = Node<CardFormCardEditQuery["card"], "fundType">;
-export type CardFormBudget = Node<CardFormCardCreateQuery["budget"], "limitless">;
+export type OriginalCard = Extract<CardFormCardEditQuery["card"], { __typename: "Card" }>;
+export type CardFormBudget = Extract<CardFormCardCreateQuery["budget"], { __typename: "Budget" }>;

@@ -1,6 +1,6 @@
 import { partition } from "es-toolkit";
 import { useMemo } from "react";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { PERSON_FRAGMENT } from "~/app/core/people";
 
 export const BUDGET_SELECT_PERSON_QUERY = gql<"BudgetSelectPersonQuery">`
@@ -35,12 +35,12 @@ export const BUDGET_SELECT_PERSON_QUERY = gql<"BudgetSelectPersonQuery">`
 
 /** The people of a budget, and those beside it, as far as their names hold the text. */
 export function useBudgetPeople(budgetId: string, searchText: string) {
-  const { data, loading, ErrorComponent, ...result } = useQuery(BUDGET_SELECT_PERSON_QUERY, {
+  const result = useRecord(BUDGET_SELECT_PERSON_QUERY, "Budget", {
     variables: { budgetId, searchText },
     context: { useDebounce: true },
   });
-  const { edges, pageInfo } =
-    (data?.budget && "budgetPeoplePicker" in data.budget && data.budget.budgetPeoplePicker?.users) || {};
+  const { record: budget, instead } = result;
+  const { edges, pageInfo } = budget?.budgetPeoplePicker?.users ?? {};
   const sections = useMemo(() => {
     const [inside, outside] = partition(edges ?? [], ({ inBudget }) => !!inBudget);
     const peopleIn = (found: typeof inside) => found.flatMap(({ node }) => node ?? []);
@@ -50,5 +50,10 @@ export function useBudgetPeople(budgetId: string, searchText: string) {
     ].filter(({ data }) => data.length > 0);
   }, [edges]);
   const list = usePagedList("budget.budgetPeoplePicker.users", pageInfo, result);
-  return { sections, list, isLoading: loading && !data, ErrorComponent };
+  return {
+    sections,
+    list,
+    /** As long as they aren't known. */
+    instead: budget ? undefined : instead,
+  };
 }

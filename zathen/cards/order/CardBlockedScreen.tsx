@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { FormScreen } from "~/app/core/components";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { CardBlockedButtonsFragment, DeclinedTransactionCellFragment } from "~/generated/api";
@@ -82,14 +82,13 @@ type CardBlockedScreenProps = {
 export function CardBlockedScreen({ cardId, insertedAt, isAlmostBlocked }: CardBlockedScreenProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent } = useQuery(CARD_BLOCKED_SCREEN_QUERY, {
+  const { record: card, instead } = useRecord(CARD_BLOCKED_SCREEN_QUERY, "Card", {
     variables: {
       cardId,
       first: isAlmostBlocked ? declinesToBlock - 1 : declinesToBlock,
       dateEnd: insertedAt || undefined,
     },
   });
-  const card = data?.card && "blocked" in data.card ? data.card : undefined;
   const declines = card?.user?.company?.transactions?.edges.flatMap(({ node }) => node ?? []) ?? [];
   return (
     <FormScreen
@@ -102,8 +101,7 @@ export function CardBlockedScreen({ cardId, insertedAt, isAlmostBlocked }: CardB
           {`To prevent fraud, your physical card ${isAlmostBlocked ? "will be" : "was"} blocked after ${declinesToBlock} consecutive declines.`}
         </Text.BodySmall>
       </View>
-      {loading && !card && <LoadingIndicator size="small" />}
-      {ErrorComponent && <ErrorComponent />}
+      {!card && instead}
       {declines.map((transaction) => (
         <View key={transaction.id}>
           <ItemSeparator />

@@ -7,7 +7,7 @@ import { CardReorderType } from "~/app/core/appEnums";
 import { FormScreen } from "~/app/core/components";
 import { PhoneNumberField } from "~/app/core/fields";
 import { SubPageHeader } from "~/app/core/headers";
-import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { SelectPeopleField } from "~/app/core/people";
 import { ActivationStatus, ShippingOrderCode } from "~/app/core/schemaEnums";
 import { addressProblem, cardParamsOf, useShippingMethods } from "~/app/core/shipping";
@@ -87,8 +87,7 @@ export function CardOrderForm({
 
   const { order, isOrdering } = useOrderCards(() => {
     goBack();
-    const tellOrdered = isFraud ? wayTo("threeDsNewCardOrderedSheet") : undefined;
-    if (tellOrdered) tellOrdered();
+    if (isFraud) openScreen("threeDsNewCardOrderedSheet");
     else showToast({ text: "Card order successful!" });
   });
   const submit = () =>

@@ -1,7 +1,7 @@
 import { sites } from "~/app/configuration/settings";
 import { ToastType, useShowToast } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { FooterButton, FooterButtonType, TextInputField } from "~/lumbrel/src";
@@ -25,8 +25,10 @@ const trackingPage = (number: string) =>
 export function CardOrderTrackingScreen({ cardOrderId }: { cardOrderId: string }) {
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
-  const { data, loading, ErrorComponent } = useQuery(GET_CARD_ORDER_TRACKING_QUERY, { variables: { cardOrderId } });
-  const tracking = (data?.cardOrder && "tracking" in data.cardOrder && data.cardOrder.tracking) || "";
+  const { record: order, instead } = useRecord(GET_CARD_ORDER_TRACKING_QUERY, "CardOrder", {
+    variables: { cardOrderId },
+  });
+  const tracking = order?.tracking ?? "";
   const followParcel = () => {
     goBack();
     open(trackingPage(tracking)).catch(() =>
@@ -36,7 +38,6 @@ export function CardOrderTrackingScreen({ cardOrderId }: { cardOrderId: string }
   return (
     <FormScreen
       header={<SubPageHeader title="Order tracking" modal navigationDismiss={goBack} />}
-      isBusy={loading && !data}
       footer={
         <FooterButton
           type={FooterButtonType.ACTION}
@@ -46,8 +47,8 @@ export function CardOrderTrackingScreen({ cardOrderId }: { cardOrderId: string }
         />
       }
     >
-      {ErrorComponent ? (
-        <ErrorComponent />
+      {!order ? (
+        instead
       ) : (
         <TextInputField.Standard
           label="Tracking number"

@@ -9,15 +9,7 @@ import { SubPageHeader } from "~/app/core/headers";
 import { LockedScreen, openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useDateOfBirthForm } from "~/app/core/people";
 import { useOpenLink } from "~/app/core/screenHooks";
-import {
-  Divider,
-  FooterButton,
-  FooterButtonType,
-  LoadingIndicator,
-  StyledText,
-  TextInputField,
-  useTheme,
-} from "~/lumbrel/src";
+import { Divider, FooterButton, FooterButtonType, StyledText, TextInputField, useTheme } from "~/lumbrel/src";
 
 export const DATE_OF_BIRTH_REQUEST_FORM_SCREEN_QUERY = gql<"DateOfBirthRequestFormScreenQuery">`
   query DateOfBirthRequestFormScreenQuery {
@@ -37,7 +29,7 @@ export function DateOfBirthRequestFormScreen({ onCompleted }: { onCompleted?(): 
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalDecision } = useShowAlerts();
   const openLink = useOpenLink();
-  const { data, loading, ErrorComponent } = useQuery(DATE_OF_BIRTH_REQUEST_FORM_SCREEN_QUERY);
+  const { data, instead } = useQuery(DATE_OF_BIRTH_REQUEST_FORM_SCREEN_QUERY);
   const { currentUser } = data ?? {};
   const { displayName, dateOfBirth: known } = currentUser ?? {};
   const name = displayName ?? "";
@@ -96,9 +88,9 @@ export function DateOfBirthRequestFormScreen({ onCompleted }: { onCompleted?(): 
           </StyledText.BodyMedium>
         </StyledText.BodyMedium>
         <Divider />
-        {loading && !data && <LoadingIndicator size="large" />}
-        {ErrorComponent && <ErrorComponent />}
-        {currentUser && (
+        {!currentUser ? (
+          instead
+        ) : (
           <>
             <TextInputField.Standard label="Name" value={name} inline locked />
             <DateOfBirthField value={birthDate} disabled={!!known} onChange={onChange} />

@@ -27,13 +27,13 @@ export function ReplaceCardBottomSheet({ cardId, transactionId }: ReplaceCardBot
   const sheet = useRef<OverlayHandle>(null);
   const close = async () => sheet.current?.dismiss();
   const offer = useReplacementOffer(cardId, { transactionId, labels, close, deletesUnwanted: true });
-  const { ErrorComponent, isPhysical, cardName, budgetName } = offer;
+  const { isPhysical, cardName, budgetName } = offer;
   const image = useThemeImages().card?.replaceCardBottomSheet;
 
-  if (ErrorComponent || offer.isLoading || offer.isOrdering) {
+  if (offer.isLoading || offer.isOrdering) {
     return (
       <BottomSheet ref={sheet} navigationDismiss={goBack}>
-        <View style={styles.waiting}>{ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}</View>
+        <View style={styles.waiting}>{offer.instead ?? <LoadingIndicator size="large" />}</View>
       </BottomSheet>
     );
   }

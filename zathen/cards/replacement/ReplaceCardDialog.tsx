@@ -28,7 +28,7 @@ export function ReplaceCardDialog({ cardId, isCompromised }: ReplaceCardDialogPr
   const dialog = useRef<InterruptDialogHandle>(null);
   const close = async () => dialog.current?.dismiss();
   const offer = useReplacementOffer(cardId, { labels, close });
-  const { ErrorComponent, isPhysical } = offer;
+  const { isPhysical } = offer;
   const isWaiting = offer.isLoading || offer.isOrdering;
   const images = useThemeImages().card;
   const image = isPhysical ? images?.replacePhysicalCardDialog : images?.replaceVirtualCardDialog;
@@ -50,7 +50,7 @@ export function ReplaceCardDialog({ cardId, isCompromised }: ReplaceCardDialogPr
       }
     >
       {isWaiting ? (
-        <View style={styles.waiting}>{ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />}</View>
+        <View style={styles.waiting}>{offer.instead ?? <LoadingIndicator size="large" />}</View>
       ) : (
         <View style={styles.text}>
           <StyledText.BodyMedium style={styles.centred}>

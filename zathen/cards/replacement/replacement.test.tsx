@@ -15,9 +15,10 @@ test.each(["CONFIRMED_FRAUD", "THREE_DS_REJECTED"] as const)(
     const { sandbox } = await openSignedInPhone("admin@corvena.test");
     const { store } = sandbox;
     const stolen = Object.assign(store.entity("Card", 3), { frozen: true, frozenReason });
-    await openCoreApp(<ReplaceCardBottomSheet cardId={stolen.id} />);
+    const overlays = featureScreens("fraud", { threeDsNewCardOrderedSheet: { Component: () => "It is on its way" } });
+    await openCoreApp(<ReplaceCardBottomSheet cardId={stolen.id} />, { overlays });
     await button("Send card").click();
-    await shown("Your physical card has been ordered.");
+    await shown("It is on its way");
     await vi.waitFor(() => expect(stolen.deleted).toBe(true));
     const order = store.all("CardOrder").at(-1);
     expect(order).toMatchObject({ user: stolen.user, addressCity: "South Portland" });

@@ -1,7 +1,7 @@
 import { CardReorderType } from "~/app/core/appEnums";
 import { REPLACED_CARD_FRAGMENT, useCardReplacement } from "~/app/core/cards";
-import { gql, useQuery } from "~/app/core/graphql";
-import { wayTo } from "~/app/core/navigation";
+import { gql, useRecord } from "~/app/core/graphql";
+import { openScreen } from "~/app/core/navigation";
 import type { SheetAction } from "~/lumbrel/src/vessra/modals/ActionList";
 
 export const REPLACE_CARD_QUERY = gql<"ReplaceCardQuery">`
@@ -29,26 +29,24 @@ type Options = {
 
 /** What the sheet and the dialog have in common that offer another card in place of one lost to fraud. */
 export function useReplacementOffer(cardId: string, { transactionId, labels, close, deletesUnwanted }: Options) {
-  const { data, ErrorComponent } = useQuery(REPLACE_CARD_QUERY, { variables: { cardId } });
-  const card = data?.card && "materialType" in data.card ? data.card : undefined;
+  const { record: card, instead, data } = useRecord(REPLACE_CARD_QUERY, "Card", { variables: { cardId } });
   const replacement = useCardReplacement(card, { close, transactionId });
   const { isPhysical, replace, discard, address } = replacement;
 
-  async function changeAddress(orderCard: (parameters: object) => void) {
+  async function changeAddress() {
     await close();
     const isOwn = card?.user?.id === data?.currentUser?.id;
     const recipient = isOwn ? {} : { type: CardReorderType.MANAGER, preselectedPersonId: card?.user?.id };
-    orderCard({ title: "Update address", isFraud: true, ...recipient });
+    openScreen("cardOrderScreen", { isFraud: true, ...recipient });
   }
   async function dismiss() {
     await close();
     if (deletesUnwanted) discard();
   }
-  const orderCard = wayTo("cardOrderScreen");
   const actions: (SheetAction | undefined)[] = [
     replace && { label: isPhysical ? labels.send : labels.copy, onPress: replace },
     isPhysical
-      ? orderCard && { label: labels.changeAddress, isNeutral: true, onPress: () => void changeAddress(orderCard) }
+      ? { label: labels.changeAddress, isNeutral: true, onPress: () => void changeAddress() }
       : { label: "Dismiss", isNeutral: true, onPress: () => void dismiss() },
   ];
   return {
@@ -64,6 +62,7 @@ export function useReplacementOffer(cardId: string, { transactionId, labels, clo
       .filter(Boolean)
       .join("\n"),
     actions: actions.filter((action) => !!action),
-    ErrorComponent,
+    /** As long as the card isn't known. */
+    instead: card ? undefined : instead,
   };
 }

@@ -6,7 +6,7 @@ import { useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { NotificationPreferencesFragment } from "~/generated/api";
-import { LoadingIndicator, NavigationButton, StyledText, ToggleInputField } from "~/lumbrel/src";
+import { NavigationButton, StyledText, ToggleInputField } from "~/lumbrel/src";
 import { SINGLE_CARD_BUDGET_NOTIFICATIONS_QUERY, useUpdateUserPreferences } from "./notifications";
 
 const groups = [
@@ -25,7 +25,7 @@ const groups = [
 /** Lets somebody choose how they hear that a card has spent what it should. */
 export function CardNotificationSettings() {
   const { goBack } = useCoreNavigation();
-  const { data, ErrorComponent } = useQuery(SINGLE_CARD_BUDGET_NOTIFICATIONS_QUERY, { fetchPolicy: "network-only" });
+  const { data, instead } = useQuery(SINGLE_CARD_BUDGET_NOTIFICATIONS_QUERY, { isLoadedOnce: true });
   return (
     <FormScreen
       header={
@@ -45,10 +45,8 @@ export function CardNotificationSettings() {
             <Group key={group} group={group} title={title} preference={data[name]?.[0]} />
           ))}
         </>
-      ) : ErrorComponent ? (
-        <ErrorComponent />
       ) : (
-        <LoadingIndicator size="large" />
+        instead
       )}
     </FormScreen>
   );

@@ -1,5 +1,5 @@
 import { useQuery } from "~/app/core/graphql";
-import { openScreen, wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { SelectionField } from "~/lumbrel/src";
 import type { SingleCardBudget } from "./balance";
 import { getNotificationString, SINGLE_CARD_BUDGET_NOTIFICATIONS_QUERY } from "./notifications";
@@ -12,8 +12,6 @@ export function SingleCardBudgetRows({ cardId, budget, holderName }: SingleCardB
   const { cardTargetExceeded, cardApproachingTarget } = data ?? {};
   const names = (budget.users?.edges ?? []).map(({ node }) => node?.displayName);
   const others = names.filter((name) => name && name !== holderName).join(", ");
-  const openUsers = wayTo("additionalCardUsersSheet");
-  const openPolicy = wayTo("viewBudgetPolicyModal");
   return (
     <>
       <SelectionField
@@ -22,14 +20,18 @@ export function SingleCardBudgetRows({ cardId, budget, holderName }: SingleCardB
         placeholder=""
         onPress={() => openScreen("cardNotificationSettingsSheet")}
       />
-      {others && openUsers && (
-        <SelectionField label="Additional users" value={others} onPress={() => openUsers({ cardId })} />
+      {others && (
+        <SelectionField
+          label="Additional users"
+          value={others}
+          onPress={() => openScreen("additionalCardUsersSheet", { cardId })}
+        />
       )}
-      {budget.policy?.id && openPolicy && (
+      {budget.policy?.id && (
         <SelectionField
           label="Card policy"
           value=" "
-          onPress={() => openPolicy({ budgetId: budget.id, isCard: true })}
+          onPress={() => openScreen("viewBudgetPolicyModal", { budgetId: budget.id, isCard: true })}
         />
       )}
     </>

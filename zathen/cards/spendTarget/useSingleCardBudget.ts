@@ -1,5 +1,5 @@
 import { useFeatureFlags } from "~/app/core/featureFlags";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 
 export const SINGLE_CARD_BUDGET_QUERY = gql<"SingleCardBudgetQuery">`
   query SingleCardBudgetQuery($cardId: ID!) {
@@ -47,7 +47,6 @@ type Card = { id: string; userAllocation: { isSingleCardBudget: boolean | null }
 export function useSingleCardBudget({ id: cardId, userAllocation }: Card) {
   const { flags } = useFeatureFlags({ [isTriedOut]: false });
   const skip = !(flags[isTriedOut] && userAllocation?.isSingleCardBudget);
-  const { data } = useQuery(SINGLE_CARD_BUDGET_QUERY, { variables: { cardId }, skip });
-  const card = !skip && data?.card && "budget" in data.card ? data.card : undefined;
-  return card?.budget ? { budget: card.budget, holder: card.user } : undefined;
+  const { record: card } = useRecord(SINGLE_CARD_BUDGET_QUERY, "Card", { variables: { cardId }, skip });
+  return !skip && card?.budget ? { budget: card.budget, holder: card.user } : undefined;
 }

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { USER_AVATAR_FRAGMENT } from "~/app/core/people";
 import type { UserAvatarFragment } from "~/generated/api";
-import { Avatar, InfiniteFlatList, ListItem, LoadingIndicator } from "~/lumbrel/src";
+import { Avatar, InfiniteFlatList, ListItem } from "~/lumbrel/src";
 
 export const ADDITIONAL_CARD_USER_QUERY = gql<"AdditionalCardUserQuery">`
   query AdditionalCardUserQuery($cardId: ID!, $cursor: String, $first: Int = 25) {
@@ -39,26 +39,20 @@ const renderPerson = ({ item: person }: { item: UserAvatarFragment }) => (
 /** Everybody who can pay with a card that has a budget of its own. */
 export function AdditionalCardUsersSheet({ cardId }: { cardId: string }) {
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent, ...result } = useQuery(ADDITIONAL_CARD_USER_QUERY, {
-    variables: { cardId },
-    fetchPolicy: "cache-and-network",
-  });
-  const { edges, pageInfo } = (data?.card && "budget" in data.card && data.card.budget?.users) || {};
+  const result = useRecord(ADDITIONAL_CARD_USER_QUERY, "Card", { variables: { cardId } });
+  const { record: card, instead } = result;
+  const { edges, pageInfo } = card?.budget?.users ?? {};
   const paging = usePagedList("card.budget.users", pageInfo, result);
   const people = (edges ?? []).flatMap(({ node }) => node ?? []);
   return (
     <View style={styles.fill}>
       <SubPageHeader title="Additional user" modal navigationDismiss={goBack} />
-      {loading && !data ? (
-        <LoadingIndicator size="large" />
-      ) : (
-        <InfiniteFlatList<UserAvatarFragment>
-          {...paging}
-          data={people}
-          renderItem={renderPerson}
-          ListEmptyComponent={ErrorComponent}
-        />
-      )}
+      <InfiniteFlatList<UserAvatarFragment>
+        {...paging}
+        data={people}
+        renderItem={renderPerson}
+        ListEmptyComponent={card ? null : instead}
+      />
     </View>
   );
 }

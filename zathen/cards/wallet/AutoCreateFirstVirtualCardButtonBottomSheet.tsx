@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { ButtonBottomSheet, Divider, LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
+import { ButtonBottomSheet, Divider, StyledText, useTheme } from "~/lumbrel/src";
 import { CARD_CELL_FRAGMENT, CardCell } from "./CardCell";
 
 export const AUTO_CREATE_FIRST_VIRTUAL_CARD_QUERY = gql<"AutoCreateFirstVirtualCardButtonBottomSheetQuery">`
@@ -18,8 +18,7 @@ export const AUTO_CREATE_FIRST_VIRTUAL_CARD_QUERY = gql<"AutoCreateFirstVirtualC
 export function AutoCreateFirstVirtualCardButtonBottomSheet({ cardId }: { cardId: string }) {
   const { colors, mode } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { data } = useQuery(AUTO_CREATE_FIRST_VIRTUAL_CARD_QUERY, { variables: { cardId } });
-  const card = data?.card && "fundType" in data.card ? data.card : undefined;
+  const { record: card, instead } = useRecord(AUTO_CREATE_FIRST_VIRTUAL_CARD_QUERY, "Card", { variables: { cardId } });
   const view = () => openScreen("cardDetailsScreen", { cardId });
   const viewFromCard = () => {
     goBack();
@@ -36,7 +35,7 @@ export function AutoCreateFirstVirtualCardButtonBottomSheet({ cardId }: { cardId
         <StyledText.TitleMediumEmphasis accessibilityRole="header" style={styles.text}>
           We’ve created your first virtual card
         </StyledText.TitleMediumEmphasis>
-        {card ? <CardCell card={card} onPress={viewFromCard} /> : <LoadingIndicator size="small" />}
+        {card ? <CardCell card={card} onPress={viewFromCard} /> : instead}
       </View>
       <Divider />
       <StyledText.BodyMedium style={[styles.text, styles.below]}>

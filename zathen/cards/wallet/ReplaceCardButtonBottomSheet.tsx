@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { REPLACED_CARD_FRAGMENT, useCardReplacement } from "~/app/core/cards";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { ButtonBottomSheet, LoadingIndicator, StyledText } from "~/lumbrel/src";
+import { ButtonBottomSheet, StyledText } from "~/lumbrel/src";
 
 export const REPLACE_CARD_BUTTON_BOTTOM_SHEET_QUERY = gql<"ReplaceCardButtonBottomSheetQuery">`
   query ReplaceCardButtonBottomSheetQuery($cardId: ID!) {
@@ -17,8 +17,9 @@ export const REPLACE_CARD_BUTTON_BOTTOM_SHEET_QUERY = gql<"ReplaceCardButtonBott
 /** Offers a copy of a virtual card that won't pay much longer. The old one goes when the copy is there. */
 export function ReplaceCardButtonBottomSheet({ cardId }: { cardId: string }) {
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent } = useQuery(REPLACE_CARD_BUTTON_BOTTOM_SHEET_QUERY, { variables: { cardId } });
-  const card = data?.card && "materialType" in data.card ? data.card : undefined;
+  const { record: card, instead } = useRecord(REPLACE_CARD_BUTTON_BOTTOM_SHEET_QUERY, "Card", {
+    variables: { cardId },
+  });
   const { replace } = useCardReplacement(card);
   return (
     <ButtonBottomSheet
@@ -27,9 +28,9 @@ export function ReplaceCardButtonBottomSheet({ cardId }: { cardId: string }) {
       cancelText="I don’t want to replace this card"
     >
       <View style={styles.content}>
-        {loading && !card && <LoadingIndicator size="small" />}
-        {ErrorComponent && <ErrorComponent />}
-        {card && (
+        {!card ? (
+          instead
+        ) : (
           <>
             <StyledText.TitleMediumEmphasis accessibilityRole="header">
               Replacing your card

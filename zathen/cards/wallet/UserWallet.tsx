@@ -3,7 +3,7 @@ import { useEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CARD_STATUS_TAG_FRAGMENT } from "~/app/core/cards";
 import { isDefined } from "~/app/core/formatting";
-import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { PERSON_FRAGMENT } from "~/app/core/people";
 import { CardType } from "~/app/core/schemaEnums";
@@ -13,7 +13,6 @@ import {
   CommonButton,
   InfiniteFlatList,
   ItemSeparator,
-  LoadingIndicator,
   SearchBar,
   SentenceButton,
   useTheme,
@@ -52,7 +51,7 @@ export const USER_WALLET_QUERY = gql<"UserWalletQuery">`
   ${PAGE_INFO_FRAGMENT}
 `;
 
-type User = Extract<UserWalletQuery["user"], { allCards: unknown }>;
+type User = Extract<UserWalletQuery["user"], { __typename: "User" }>;
 type Card = NonNullable<NonNullable<User["allCards"]>["edges"][number]["node"]>;
 
 const openCard = (cardId: string) => openScreen("cardDetailsScreen", { cardId });
@@ -77,11 +76,11 @@ type UserWalletProps = {
 export function UserWallet({ userId, isOpen }: UserWalletProps) {
   const { colors } = useTheme();
   const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(USER_WALLET_QUERY, {
+  const result = useRecord(USER_WALLET_QUERY, "User", {
     variables: { userId, searchText },
     context: { useDebounce: true },
   });
-  const user = data?.user && "allCards" in data.user ? data.user : undefined;
+  const { record: user, instead } = result;
   const { edges, pageInfo } = user?.allCards ?? {};
   const cards = useMemo(() => {
     const found = (edges ?? []).map(({ node }) => node).filter(isDefined);
@@ -101,10 +100,9 @@ export function UserWallet({ userId, isOpen }: UserWalletProps) {
 
   const addCard = () => createCard({ originalCardHolder: user });
   const isLong = cards.length > fewCards || searchText !== "";
-  let nothing = <LoadingIndicator size="large" />;
-  if (ErrorComponent) nothing = <ErrorComponent />;
-  else if (searchText && !loading) nothing = <ZeroState.Search />;
-  else if (!loading) {
+  let nothing = instead;
+  if (user && searchText) nothing = <ZeroState.Search />;
+  else if (user) {
     nothing = (
       <View style={styles.nothing}>
         <ZeroState.VirtualCards />

@@ -1,9 +1,9 @@
 import { compact } from "es-toolkit";
 import { StyleSheet, View } from "react-native";
 import { CARD_ACTIONS_FRAGMENT, cardActions, useChangeCard } from "~/app/core/cards";
-import { gql, useQuery } from "~/app/core/graphql";
-import { openScreen, useCoreNavigation, wayTo } from "~/app/core/navigation";
-import { ButtonBottomSheet, LoadingIndicator, StyledText, Text } from "~/lumbrel/src";
+import { gql, useRecord } from "~/app/core/graphql";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { ButtonBottomSheet, StyledText, Text } from "~/lumbrel/src";
 
 export const VIRTUAL_CARD_BUTTON_BOTTOM_SHEET_QUERY = gql<"VirtualCardButtonBottomSheetQuery">`
   query VirtualCardButtonBottomSheetQuery($cardId: ID!) {
@@ -27,11 +27,11 @@ export const VIRTUAL_CARD_BUTTON_BOTTOM_SHEET_QUERY = gql<"VirtualCardButtonBott
 /** What can be done with a card of the wallet, without opening it. */
 export function VirtualCardButtonBottomSheet({ cardId }: { cardId: string }) {
   const { goBack } = useCoreNavigation();
-  const { data, loading, ErrorComponent } = useQuery(VIRTUAL_CARD_BUTTON_BOTTOM_SHEET_QUERY, { variables: { cardId } });
+  const { record: card, instead } = useRecord(VIRTUAL_CARD_BUTTON_BOTTOM_SHEET_QUERY, "Card", {
+    variables: { cardId },
+  });
   const { freeze, unfreeze, deleteCard } = useChangeCard();
-  const card = data?.card && "permittedActions" in data.card ? data.card : undefined;
   const can = card && cardActions(card);
-  const openHistory = wayTo("budgetHistory");
   const { id: budgetId = "", permittedActions } = card?.budget ?? {};
   const canViewBudgetHistory = Boolean(permittedActions?.viewHistory);
   return (
@@ -41,18 +41,17 @@ export function VirtualCardButtonBottomSheet({ cardId }: { cardId: string }) {
         card && { label: "See Card Details", onPress: () => openScreen("cardDetailsScreen", { cardId }) },
         can?.unfreeze && { label: "Unfreeze Card", onPress: () => unfreeze(card!) },
         can?.freeze && { label: "Freeze Card", onPress: () => freeze(card!) },
-        can?.viewHistory &&
-          openHistory && {
-            label: "View Card History",
-            onPress: () => openHistory({ budgetId, canViewBudgetHistory, cardId }),
-          },
+        can?.viewHistory && {
+          label: "View Card History",
+          onPress: () => openScreen("budgetHistory", { budgetId, canViewBudgetHistory, cardId }),
+        },
         can?.delete && { label: "Delete Card", isDestructive: true, onPress: () => deleteCard(card!) },
       ])}
     >
       <View style={styles.content}>
-        {loading && !card && <LoadingIndicator size="small" />}
-        {ErrorComponent && <ErrorComponent />}
-        {card && (
+        {!card ? (
+          instead
+        ) : (
           <>
             <Text.SubPageHeader accessibilityRole="header">Card Details</Text.SubPageHeader>
             <StyledText.BodySmall>{card.name}</StyledText.BodySmall>

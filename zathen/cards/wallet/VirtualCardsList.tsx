@@ -4,7 +4,7 @@ import { gql, PAGE_INFO_FRAGMENT, usePagedList, useQuery } from "~/app/core/grap
 import { openScreen } from "~/app/core/navigation";
 import { useScrollToTopScrollView } from "~/app/core/screenHooks";
 import type { CardCellFragment } from "~/generated/api";
-import { LoadingIndicator, SearchBar, ZeroState } from "~/lumbrel/src";
+import { SearchBar, ZeroState } from "~/lumbrel/src";
 import { useCoveredHeight } from "~/lumbrel/src/interaction/useKeyboard";
 import { PageFailed } from "~/lumbrel/src/lists/PagedList";
 import { CardStack } from "~/platform/list/CardStack";
@@ -45,10 +45,7 @@ const backToWallet = () => openScreen("walletScreen");
 /** Somebody's virtual cards, stacked as in a wallet, and the way to a new one. */
 export function VirtualCardsList() {
   const [searchText, setSearchText] = useState("");
-  const { data, loading, ErrorComponent, ...result } = useQuery(VIRTUAL_CARDS_LIST_QUERY, {
-    fetchPolicy: "cache-and-network",
-    variables: { searchText },
-  });
+  const { data, instead, ...result } = useQuery(VIRTUAL_CARDS_LIST_QUERY, { variables: { searchText } });
   const { permittedActions, virtualCards } = data?.currentUser ?? {};
   const paging = usePagedList("currentUser.virtualCards", virtualCards?.pageInfo, result);
   const cards = useVisibleCards(virtualCards?.edges);
@@ -86,8 +83,8 @@ export function VirtualCardsList() {
       PageFailedComponent={PageFailed}
     />
   );
-  if (!virtualCards) content = ErrorComponent ? <ErrorComponent /> : <LoadingIndicator size="large" />;
-  else if (searchText && cards.length === 0 && !loading) content = <ZeroState.Search />;
+  if (!virtualCards) content = instead;
+  else if (searchText && cards.length === 0) content = <ZeroState.Search />;
   return (
     <View style={[styles.fill, { marginBottom: useCoveredHeight() }]}>
       <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="virtual cards" />

@@ -6,7 +6,6 @@ import {
   useGetUserFrozenStatus,
   useUpdatedRestrictedPermissions,
 } from "~/app/core/permissions";
-import { LoadingIndicator } from "~/lumbrel/src";
 import { createCard } from "../form/openCardForm";
 import { UserRestrictedPermissionsEmptyState } from "./UserRestrictedPermissionsEmptyState";
 import { VirtualCardsList } from "./VirtualCardsList";
@@ -27,7 +26,7 @@ export const WALLET_SCREEN_PERMITTED_ACTIONS_QUERY = gql<"WalletScreenPermittedA
 
 /** Somebody's own virtual cards. */
 export function WalletScreen() {
-  const { data, ErrorComponent } = useQuery(WALLET_SCREEN_PERMITTED_ACTIONS_QUERY);
+  const { data, instead } = useQuery(WALLET_SCREEN_PERMITTED_ACTIONS_QUERY);
   const { userFrozenStatusRefetch: refresh } = useGetUserFrozenStatus();
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useUpdatedRestrictedPermissions();
 
@@ -37,17 +36,7 @@ export function WalletScreen() {
   return (
     <View style={styles.fill}>
       <MainPageProfileHeader title="Virtual cards" headerActions={canCreateCard ? [addCard] : []} />
-      {data ? (
-        frozen ? (
-          <UserRestrictedPermissionsEmptyState refresh={refresh} />
-        ) : (
-          <VirtualCardsList />
-        )
-      ) : ErrorComponent ? (
-        <ErrorComponent />
-      ) : (
-        <LoadingIndicator size="large" />
-      )}
+      {!data ? instead : frozen ? <UserRestrictedPermissionsEmptyState refresh={refresh} /> : <VirtualCardsList />}
     </View>
   );
 }

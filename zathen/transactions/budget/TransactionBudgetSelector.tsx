@@ -1,5 +1,5 @@
 import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
-import { useQuery } from "~/app/core/graphql";
+import { useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { getTransactionSubtitle } from "../transactionSubtitle";
@@ -9,9 +9,9 @@ import { TransactionBudgetSelectorList } from "./TransactionBudgetSelectorList";
 /** Lets another budget pay for a purchase. */
 export function TransactionBudgetSelector({ transactionId }: { transactionId: string }) {
   const { goBack } = useCoreNavigation();
-  const { data } = useQuery(TRANSACTION_BUDGET_SELECTOR_QUERY, { variables: { transactionId } });
-  const node = data?.transaction;
-  const transaction = node && "permittedActions" in node ? node : undefined;
+  const { record: transaction } = useRecord(TRANSACTION_BUDGET_SELECTOR_QUERY, "Transaction", {
+    variables: { transactionId },
+  });
   const list = { transactionId, onMoved: goBack };
   return (
     <>

@@ -4,7 +4,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { TrackTransactionEvents } from "~/app/core/analytics";
 import { BudgetSectionList, BudgetSelectorCell, formatBudgetSelectorSections } from "~/app/core/budgets";
 import { leftToSpend, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
-import { usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
 import type { BudgetOptionFragment } from "~/generated/api";
 import { formatUsCurrency, ItemSeparator, LoadingIndicator, SearchBar } from "~/lumbrel/src";
 import { TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, useAssignUserAllocationToTransaction } from "./queries";
@@ -30,13 +30,11 @@ function spendersFunds(budget: BudgetOptionFragment, funds: Funds | undefined): 
 }
 
 function useOptions({ transactionId, inBudget }: TransactionBudgetSelectorListProps, searchText: string) {
-  const { data, ...result } = useQuery(TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, {
+  const { record: transaction, ...result } = useRecord(TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, "Transaction", {
     variables: { transactionId, searchText },
-    fetchPolicy: "no-cache",
+    fetchPolicy: "no-cache", // all budgets at once: the cache would need seconds for thousands
     context: { useDebounce: true },
   });
-  const node = data?.transaction;
-  const transaction = node && "transferAllocationOptions" in node ? node : undefined;
   const sections = useMemo(() => {
     const { amount, permittedActions, transferAllocationOptions } = transaction ?? {};
     const options = (transferAllocationOptions?.edges ?? []).flatMap(({ node: option }): Option[] => {

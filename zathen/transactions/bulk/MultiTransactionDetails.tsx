@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { cloneElement, useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { type DocumentItem, FormScreen } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
@@ -35,7 +35,7 @@ export function MultiTransactionDetails({ transactionIds }: { transactionIds: re
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const { loading, summary, fields } = useMultiTransactionDetailsData(transactionIds);
+  const { instead, summary, fields } = useMultiTransactionDetailsData(transactionIds);
   const [changes, setChanges] = useState<readonly Change[]>([]);
   const { receipts, state, add, remove } = useStoredReceipts();
   const [update, { loading: isSaving }] = useBulkTransactionUpdate();
@@ -79,11 +79,15 @@ export function MultiTransactionDetails({ transactionIds }: { transactionIds: re
       RightComponent={<NavigationButton.Save disabled={isSaving || isUploading || !isChanged} onPress={save} />}
     />
   );
-  if (loading || isSaving || !summary) {
+  if (isSaving || !summary) {
     return (
       <>
         {header}
-        {loading || isSaving ? <LoadingIndicator size="large" /> : <NoTransaction what="transaction data" />}
+        {isSaving ? (
+          <LoadingIndicator size="large" />
+        ) : (
+          cloneElement(instead, { excuse: <NoTransaction what="transaction data" /> })
+        )}
       </>
     );
   }

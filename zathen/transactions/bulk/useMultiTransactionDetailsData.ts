@@ -44,9 +44,8 @@ export const GET_TRANSACTION_BULK_SUMMARY = gql<"GetTransactionBulkSummary">`
 
 /** What several purchases come to, and the fields that all of them have, as far as they can be filled in together. */
 export function useMultiTransactionDetailsData(transactionIds: readonly string[]) {
-  const { data, loading } = useQuery(GET_TRANSACTION_BULK_SUMMARY, {
+  const { data, instead } = useQuery(GET_TRANSACTION_BULK_SUMMARY, {
     variables: { filters: { transactionIds: [...transactionIds] } },
-    fetchPolicy: "cache-and-network",
   });
   const { permittedActions } = usePermittedActions();
   const editableKinds: (string | null | undefined)[] = [
@@ -55,7 +54,7 @@ export function useMultiTransactionDetailsData(transactionIds: readonly string[]
   ];
   const { summary, intersectingTagTypes } = data?.currentUser?.company?.transactionBulk ?? {};
   return {
-    loading: loading && !summary,
+    instead,
     summary,
     fields: (intersectingTagTypes ?? []).flatMap(({ tagType, tagValues }) =>
       tagType && editableKinds.includes(tagType.kind)

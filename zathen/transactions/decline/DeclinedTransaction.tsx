@@ -15,7 +15,6 @@ import {
   FooterButton,
   FormattedCurrency,
   JaggedSeparator,
-  LoadingIndicator,
   SelectionField,
   StyledText,
   TextInputField,
@@ -30,13 +29,13 @@ import { useTransactionDeclinedData } from "./useTransactionDeclinedData";
 export function DeclinedTransaction({ transactionId }: { transactionId: string }) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { transaction, loading, ErrorComponent, currentUserId, ...refresh } = useTransactionDeclinedData(transactionId);
+  const { transaction, instead, currentUserId, ...refresh } = useTransactionDeclinedData(transactionId);
   const header = <SubPageHeader title="Transaction details" navigationDismiss={goBack} />;
   if (!transaction) {
     return (
       <>
         {header}
-        {loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />}
+        {instead}
       </>
     );
   }

@@ -1,22 +1,17 @@
 import { useShowToast } from "~/app/core/alerts";
 import { useUpdateVendorCard } from "~/app/core/cards";
-import { useCoreNavigation, wayTo } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import type { DeclinedTransactionFragment } from "~/generated/api";
 import { formatUsCurrency, ToastType } from "~/lumbrel/src";
 import type { Remedy } from "./remedy";
 
 type Change = { amount: number; text: string; undo?(): void };
 
-/** What each remedy does. One whose screen the app doesn't have is missing. */
+/** What each remedy does. Some need a budget. */
 export function useRemedies({ id, amount, card, budget }: DeclinedTransactionFragment) {
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   const [updateCard] = useUpdateVendorCard();
-  const [openBudget, openCard, requestFunds] = [
-    wayTo("budgetManager"),
-    wayTo("cardDetailsScreen"),
-    wayTo("requestFunds"),
-  ];
   const limit = { cardId: card?.id ?? "", needed: amount ?? 0, former: card?.userAllocation?.availableFunds ?? 0 };
 
   const changeLimit = ({ amount, text, undo }: Change) =>
@@ -29,11 +24,10 @@ export function useRemedies({ id, amount, card, budget }: DeclinedTransactionFra
     );
 
   const viewBudget =
-    openBudget &&
     budget &&
     (() => {
       goBack();
-      openBudget({ budgetId: budget.id });
+      openScreen("budgetManager", { budgetId: budget.id });
     });
 
   return {
@@ -55,13 +49,10 @@ export function useRemedies({ id, amount, card, budget }: DeclinedTransactionFra
     "raise the limit"() {
       changeLimit({ amount: limit.needed, text: "Card limit updated. Please retry previous transaction." });
       goBack();
-      openCard?.({ cardId: limit.cardId });
+      openScreen("cardDetailsScreen", { cardId: limit.cardId });
     },
     "request funds":
-      requestFunds &&
       budget &&
-      (() => {
-        requestFunds({ declinedTransactionId: id, budgetId: budget.id, onFinish: goBack });
-      }),
+      (() => openScreen("requestFunds", { declinedTransactionId: id, budgetId: budget.id, onFinish: goBack })),
   } satisfies { [remedy in Remedy]: (() => void) | null | undefined };
 }

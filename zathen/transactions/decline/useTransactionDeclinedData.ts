@@ -1,4 +1,4 @@
-import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { gql, usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
 import { CARD_INFO_FIELD_FRAGMENT, TRANSACTION_HEADER_FRAGMENT } from "~/app/core/transactions";
 
 const DECLINED_TRANSACTION_FRAGMENT = gql<"DeclinedTransactionFragment">`
@@ -61,12 +61,9 @@ export const TRANSACTION_DECLINED_QUERY = gql<"TransactionDeclinedQuery">`
 
 /** A purchase that was declined, as it stands now. */
 export function useTransactionDeclinedData(transactionId: string) {
-  const { data, loading, refetch, ErrorComponent } = useQuery(TRANSACTION_DECLINED_QUERY, {
+  const { record, instead, data, refetch } = useRecord(TRANSACTION_DECLINED_QUERY, "Transaction", {
     variables: { transactionId },
-    fetchPolicy: "cache-and-network",
   });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
-  const node = data?.transaction;
-  const transaction = node && "declineDetails" in node ? node : undefined;
-  return { loading, ErrorComponent, refreshing, onRefresh, currentUserId: data?.currentUser?.id, transaction };
+  return { transaction: record, instead, refreshing, onRefresh, currentUserId: data?.currentUser?.id };
 }

@@ -4,14 +4,7 @@ import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { DEFAULT_TAG_VALUES_FRAGMENT } from "~/app/core/tags";
-import {
-  InfiniteSectionList,
-  LoadingIndicator,
-  NavigationButton,
-  StyledText,
-  useTheme,
-  ZeroState,
-} from "~/lumbrel/src";
+import { InfiniteSectionList, NavigationButton, StyledText, useTheme, ZeroState } from "~/lumbrel/src";
 import { type DefaultTagValue, TransactionDefaultCell } from "./TransactionDefaultCell";
 
 export const TRANSACTION_DEFAULTS_QUERY = gql<"TransactionDefaultsQuery">`
@@ -30,13 +23,10 @@ const keyOf = ({ tagType }: DefaultTagValue) => tagType?.id ?? "";
 export function TransactionDefaults() {
   const { spacing } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { data, loading, refetch, ErrorComponent } = useQuery(TRANSACTION_DEFAULTS_QUERY, {
-    fetchPolicy: "network-only",
-  });
+  const { data, refetch, instead } = useQuery(TRANSACTION_DEFAULTS_QUERY);
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const user = data?.currentUser;
   const defaults = (user?.defaultTagValues ?? []).filter(({ tagType }) => tagType?.isGlobal);
-  if (loading && !data) return <LoadingIndicator size="large" />;
   return (
     <View style={styles.screen}>
       <SubPageHeader title="Transaction defaults" LeftComponent={<NavigationButton.Done onPress={goBack} />} />
@@ -49,7 +39,7 @@ export function TransactionDefaults() {
         renderItem={({ item }) => <TransactionDefaultCell tagInfo={item} userId={user?.id ?? ""} refetch={refetch} />}
         onRefresh={onRefresh}
         refreshing={refreshing}
-        ListEmptyComponent={ErrorComponent ?? ZeroState.Transactions}
+        ListEmptyComponent={data ? ZeroState.Transactions : instead}
       />
     </View>
   );

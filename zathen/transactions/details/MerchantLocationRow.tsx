@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { gql } from "~/app/core/graphql";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import type { TransactionLocationFragment } from "~/generated/api";
 import { OrvaneIcons, PickerInputField, StyledText } from "~/lumbrel/src";
 
@@ -59,7 +59,6 @@ export const withCapitals = (name: string) =>
 /** Where somebody stood when they paid. A place that isn't known can be asked why. */
 export function MerchantLocationRow({ location }: { location: TransactionLocationModel }) {
   const { hasLocationData, cardPresent, merchantCity, merchantState } = location;
-  const openMap = wayTo("transactionLocationBottomSheet");
   const place = [withCapitals(merchantCity), merchantState].filter(Boolean).join(", ");
   return (
     <PickerInputField
@@ -74,9 +73,9 @@ export function MerchantLocationRow({ location }: { location: TransactionLocatio
           </View>
         )
       }
-      hideNavArrow={!hasLocationData || !openMap}
+      hideNavArrow={!hasLocationData}
       hideSeparator
-      onPress={openMap && (() => openMap({ cardPresent, transactionLocationData: location }))}
+      onPress={() => openScreen("transactionLocationBottomSheet", { cardPresent, transactionLocationData: location })}
     />
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { HelpLinks, IntercomArticleId } from "~/app/core/appEnums";
 import { gql } from "~/app/core/graphql";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { ThreeDsStatus, TransactionType } from "~/app/core/schemaEnums";
 import { useOpenLink } from "~/app/core/screenHooks";
 import {
@@ -58,7 +58,6 @@ export function TransactionDetailHeader({ transaction, currentUserId }: Transact
   const { id: transactionId, type, threeDsStatus, user, isReconciled, clearedAt, occurredAt } = transaction;
   const { amount, statusTagData, spenderName, ...merchant } = TransactionHeaderFragmentToModel(transaction);
   const isDecline = type === TransactionType.DECLINE;
-  const explainDecline = isDecline && wayTo("transactionDeclined");
   const date = (isReconciled ? clearedAt : null) ?? occurredAt;
   return (
     <View style={{ backgroundColor: colors.background }}>
@@ -73,8 +72,8 @@ export function TransactionDetailHeader({ transaction, currentUserId }: Transact
         {date != null && (
           <TransactionDate date={dayjs.unix(date).format("M/D/YYYY")} isPending={!isReconciled && !isDecline} />
         )}
-        {explainDecline && (
-          <CommonButton.Action onPress={() => explainDecline({ transactionId })}>
+        {isDecline && (
+          <CommonButton.Action onPress={() => openScreen("transactionDeclined", { transactionId })}>
             Why was it declined?
           </CommonButton.Action>
         )}

@@ -1,6 +1,6 @@
 import { useShowToast } from "~/app/core/alerts";
 import { TrackTransactionEvents } from "~/app/core/analytics";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { type TagCallback, TagFields, useSetValuesForTransaction } from "~/app/core/tags";
 import { StoreReviewRequest } from "~/app/storeReview/StoreReviewRequest";
 import { MissingReceiptInfo } from "../receipts/MissingReceiptInfo";
@@ -36,7 +36,6 @@ export function TransactionTagFields({
 }: TransactionTagFieldsProps) {
   const { id, hasChildren, isChild, splitInfo, qboBillable, subtitle, tags, tagsParent } = transaction;
   const save = useSaveTag(transaction, currentUserId);
-  const openBudgets = wayTo("transactionBudgetSelector");
   const incompleteParts = partsOf(splitInfo).filter((part) => !part.hasAllRequiredFieldsCompleted);
   const receipts = { transaction: transaction.receiptSection, currentUserId, canAddReceipt };
   return (
@@ -53,7 +52,7 @@ export function TransactionTagFields({
         tagCallback={save}
         budgetId={transaction.budgetId}
         budgetName={transaction.budgetName}
-        onBudgetPress={openBudgets && (() => openBudgets({ transactionId: id }))}
+        onBudgetPress={() => openScreen("transactionBudgetSelector", { transactionId: id })}
         singleBudget={singleBudget}
         isRetired={transaction.isRetired}
         isLocked={transaction.isLocked}

@@ -34,12 +34,12 @@ const admin = "admin@corvena.test";
 const member = "member@corvena.test";
 
 test.each<[string, Types["Transaction"] & { isSplit?: boolean }, string[]]>([
-  [admin, {}, ["Lock Fields", "Split Transaction"]],
-  [admin, { isLocked: true }, ["Unlock Fields"]],
+  [admin, {}, ["Lock Fields", "Split Transaction", "Dispute Transaction"]],
+  [admin, { isLocked: true }, ["Unlock Fields", "Dispute Transaction"]],
   [admin, { type: "AUTHORIZATION" }, []],
-  [admin, { isSplit: true }, ["Lock Fields", "Edit Split Transaction", "Unsplit Transaction"]],
-  [admin, { amount: 1 }, ["Lock Fields"]],
-  [member, {}, ["Split Transaction"]],
+  [admin, { isSplit: true }, ["Lock Fields", "Edit Split Transaction", "Unsplit Transaction", "Dispute Transaction"]],
+  [admin, { amount: 1 }, ["Lock Fields", "Dispute Transaction"]],
+  [member, {}, ["Split Transaction", "Dispute Transaction"]],
 ])("%s can do with a purchase that is %o: %j", async (email, changes, expected) => {
   const { actions } = await openMenu(email, changes);
   expect(actions).toEqual(expected);

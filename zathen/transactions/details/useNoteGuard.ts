@@ -31,8 +31,8 @@ export function useNoteGuard() {
   async function currentNote({ transactionId, tagTypeId }: Field) {
     const variables = { transactionId };
     const { data } = await client.query({ query: TRANSACTION_NOTES_QUERY, variables, fetchPolicy: "network-only" });
-    const tags = data?.transaction && "tags" in data.transaction ? data.transaction.tags : undefined;
-    return tags?.find(({ tagType }) => tagType?.id === tagTypeId)?.note;
+    const transaction = data?.transaction?.__typename === "Transaction" ? data.transaction : undefined;
+    return transaction?.tags?.find(({ tagType }) => tagType?.id === tagTypeId)?.note;
   }
 
   return async (field: Field, seen: string | null | undefined, written: string): Promise<boolean> => {

@@ -2,7 +2,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { OldDisputeType } from "~/app/core/appEnums";
 import { useFeatureFlags } from "~/app/core/featureFlags";
 import { gql } from "~/app/core/graphql";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
 import { DisputeType, TransactionType } from "~/app/core/schemaEnums";
 import {
@@ -66,8 +66,6 @@ export function useTransactionActions(transaction: Transaction, currentUserId: s
   const isReviewed = transaction.reviews?.some(({ reviewer }) => reviewer?.id === currentUserId);
   const isReviewedByMark = !user?.company?.activeTransactionReviewSettingType;
   const isDivisible = !isLocked && Math.abs(amount ?? 0) !== 1;
-  const openSplit = wayTo("transactionSplitEdit");
-  const openDefaults = wayTo("transactionDefaults");
 
   const orSay = (title: string) => ({ onSuccess() {}, onFailure: () => showCriticalAlert({ title }) });
   const actions: (Action | false | null | undefined)[] = [
@@ -95,10 +93,9 @@ export function useTransactionActions(transaction: Transaction, currentUserId: s
       },
     isDivisible &&
       type &&
-      type !== TransactionType.AUTHORIZATION &&
-      openSplit && {
+      type !== TransactionType.AUTHORIZATION && {
         label: isParent ? "Edit Split Transaction" : "Split Transaction",
-        onPress: () => openSplit({ transactionId: id }),
+        onPress: () => openScreen("transactionSplitEdit", { transactionId: id }),
       },
     isDivisible &&
       isParent && {
@@ -107,7 +104,7 @@ export function useTransactionActions(transaction: Transaction, currentUserId: s
       },
     dispute && { label: "Dispute Transaction", onPress: dispute },
     remind && { label: "Send Reminder", onPress: remind },
-    openDefaults && { label: "Transaction Defaults", onPress: () => openDefaults() },
+    { label: "Transaction Defaults", onPress: () => openScreen("transactionDefaults") },
   ];
   return actions.filter((action) => !!action);
 }
@@ -115,12 +112,11 @@ export function useTransactionActions(transaction: Transaction, currentUserId: s
 function useDispute({ id, amount, chargeback, disputeInfo }: Transaction) {
   const { permittedActions } = usePermittedActions();
   const openForm = useDisputeForm();
-  const openTypes = wayTo("disputeTypeSelectDialog");
   const isPossible = disputeInfo?.isDisputable && (amount ?? 0) >= 0 && !chargeback;
-  if (!isPossible || !permittedActions?.transactionCanDispute || !openTypes) return;
+  if (!isPossible || !permittedActions?.transactionCanDispute) return;
 
   function goOn(disputeType: string, disputeData: DisputeData) {
-    const openDiscrepancies = () => wayTo("discrepancyList")?.({ disputeData });
+    const openDiscrepancies = () => openScreen("discrepancyList", { disputeData });
     const openFraudForm = (road: number) => () =>
       openForm(
         OldDisputeType.FRAUD,
@@ -131,14 +127,14 @@ function useDispute({ id, amount, chargeback, disputeInfo }: Transaction) {
     if (disputeType !== DisputeType.FRAUD && disputeType !== OldDisputeType.FRAUD) openDiscrepancies();
     else if (card?.deleted || chargeback) void openFraudForm(2)();
     else {
-      wayTo("disputeCancelCardDialog")?.({
+      openScreen("disputeCancelCardDialog", {
         disputeData,
         disputeOnPress: openDiscrepancies,
         onSuccess: openFraudForm(1),
       });
     }
   }
-  return () => openTypes({ transactionId: id, onTypeSelected: goOn });
+  return () => openScreen("disputeTypeSelectDialog", { transactionId: id, onTypeSelected: goOn });
 }
 
 const notNudgeable = {
@@ -157,13 +153,12 @@ function useReminder(transaction: Transaction) {
   const { permittedActions } = usePermittedActions();
   const { flags } = useFeatureFlags({ reminderMessages: false });
   const { showCriticalAlert } = useShowAlerts();
-  const openReminder = wayTo("transactionReminder");
-  if (!flags.reminderMessages || !permittedActions?.bulkTransactionNudge || !openReminder) return;
+  if (!flags.reminderMessages || !permittedActions?.bulkTransactionNudge) return;
   return () => {
     const { isNudgeable, notNudgeableReason } = transaction.nudgeDetails ?? {};
     if (isNudgeable) {
       const transactions = [TransactionCellFragmentToModel(transaction)];
-      openReminder({ screen: "reminderMessage", params: { transactions } });
+      openScreen("transactionReminder", { screen: "reminderMessage", params: { transactions } });
     } else showCriticalAlert(notNudgeable[notNudgeableReason === "limit" ? "limit" : "status"]);
   };
 }

@@ -18,19 +18,11 @@ const shared = {
 
 const transactionsParentPath = "currentUser.company";
 
-type YourTransactionsProps = ListProps & Pick<Parameters<typeof useGetTransactionsListData>[0], "fetchPolicy">;
-
 /** What the user has bought. */
-export const YourTransactions = memo(function YourTransactions({
-  filters,
-  filterChips,
-  fetchPolicy,
-  ...list
-}: YourTransactionsProps) {
+export const YourTransactions = memo(function YourTransactions({ filters, filterChips, ...list }: ListProps) {
   const transactionsListData = useGetTransactionsListData({
     query: YOUR_TRANSACTIONS_QUERY,
     transactionsParentPath,
-    fetchPolicy,
     initialFilters: filters,
   });
   return (

@@ -8,14 +8,7 @@ import { YourTransactions } from "./TransactionLists";
 
 type TransactionsSelectorProps = Pick<
   ComponentProps<typeof YourTransactions>,
-  | "fetchPolicy"
-  | "filterChips"
-  | "filters"
-  | "goBackOnSelect"
-  | "hideSearch"
-  | "onSingleSelectCallback"
-  | "selectedItem"
-  | "variant"
+  "filterChips" | "filters" | "goBackOnSelect" | "hideSearch" | "onSingleSelectCallback" | "selectedItem" | "variant"
 >;
 
 /** Lets somebody choose one of their own purchases. */

@@ -96,5 +96,5 @@ export function useReceiptCheck(transaction: ReceiptSectionFragment, isOwn: bool
 
 function matchesIn(data: GetCompanyMatchingTransactions | undefined) {
   const company = data?.node;
-  return (company && "matchingTransactions" in company && company.matchingTransactions) || [];
+  return (company?.__typename === "Company" && company.matchingTransactions) || [];
 }

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { cloneElement, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useShowToast } from "~/app/core/alerts";
 import { useFeatureFlags } from "~/app/core/featureFlags";
@@ -9,7 +9,6 @@ import type { TransactionCellModel } from "~/app/core/transactions";
 import {
   FooterButton,
   FooterButtonType,
-  LoadingIndicator,
   NavigationButton,
   SelectionField,
   StyledText,
@@ -33,17 +32,14 @@ export function ReminderMessage({ transactions }: { transactions: readonly Trans
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   const { flags } = useFeatureFlags({ "nudge-email": false });
-  const { loading, summary, companyId, currentUserId, nudgeable, loadFor } = useReminderSummary(transactions);
+  const { instead, summary, companyId, currentUserId, nudgeable, loadFor } = useReminderSummary(transactions);
   const [message, setMessage] = useState("");
   const [deliveryType, setDeliveryType] = useState(pushNotification);
   const [sendMessage, { loading: isSending }] = useSendReminderMessage();
   const quickMessage = quickMessageOf(message);
 
   const send = () => {
-    const tellFailure = () => {
-      showToast({ text: "There was an error sending reminder(s)." });
-      loadFor(nudgeable); // some of them may have had their last reminder for today
-    };
+    const tellFailure = () => showToast({ text: "There was an error sending reminder(s)." });
     const transactionIds = nudgeable.map(({ id }) => id);
     sendMessage(
       { message, messageType: deliveryType.value, filters: { transactionIds, companyId } },
@@ -76,11 +72,7 @@ export function ReminderMessage({ transactions }: { transactions: readonly Trans
     return (
       <>
         {header}
-        {loading ? (
-          <LoadingIndicator size="large" />
-        ) : (
-          <NoTransaction what="transaction data" image={reminderMessageError} />
-        )}
+        {cloneElement(instead, { excuse: <NoTransaction what="transaction data" image={reminderMessageError} /> })}
       </>
     );
   }
@@ -92,7 +84,7 @@ export function ReminderMessage({ transactions }: { transactions: readonly Trans
         style={{ backgroundColor: colors.alternateBackground }}
         contentContainerStyle={{ paddingBottom: restingHeight }}
       >
-        {!loading && !nudgeable.length && (
+        {!nudgeable.length && (
           <StyledText.BodyMedium accessibilityRole="alert" style={styles.notice}>
             Nobody can be reminded now: whoever made these transactions has had today's last reminder, or has nothing to
             complete.
@@ -144,7 +136,7 @@ export function ReminderMessage({ transactions }: { transactions: readonly Trans
         <FooterButton
           label="Send Message"
           type={FooterButtonType.ACTION}
-          disabled={!message || !nudgeable.length || loading || isSending}
+          disabled={!message || !nudgeable.length || isSending}
           onPress={send}
         />
       </ReminderSheet>

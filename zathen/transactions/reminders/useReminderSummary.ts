@@ -1,5 +1,5 @@
-import { useEffect } from "react";
-import { gql, useLazyQuery } from "~/app/core/graphql";
+import { useState } from "react";
+import { gql, useQuery } from "~/app/core/graphql";
 import { TRANSACTION_CELL_FRAGMENT, TransactionCellFragmentToModel } from "~/app/core/transactions";
 
 export const GET_NUDGEABLE_TRANSACTIONS_QUERY = gql<"GetNudgeableTransactionsQuery">`
@@ -39,17 +39,15 @@ export const GET_NUDGEABLE_TRANSACTIONS_QUERY = gql<"GetNudgeableTransactionsQue
 
 /** Whose spenders the backend would remind now, and what their purchases come to. */
 export function useReminderSummary(transactions: readonly { id: string }[]) {
-  const [load, { data, loading, error }] = useLazyQuery(GET_NUDGEABLE_TRANSACTIONS_QUERY, {
-    fetchPolicy: "network-only",
+  const [selected, loadFor] = useState(transactions);
+  const { data, instead } = useQuery(GET_NUDGEABLE_TRANSACTIONS_QUERY, {
+    variables: { filters: { transactionIds: selected.map(({ id }) => id) } },
+    mustBeCurrent: true,
   });
-  const loadFor = (selected: readonly { id: string }[]) =>
-    void load({ variables: { filters: { transactionIds: selected.map(({ id }) => id) } } });
-  useEffect(() => loadFor(transactions), []);
-
   const { id: currentUserId = "", company } = data?.currentUser ?? {};
   const summary = company?.transactionBulk?.nudgeSummary;
   return {
-    loading: loading || !(summary || error),
+    instead,
     summary,
     currentUserId,
     companyId: company?.id,

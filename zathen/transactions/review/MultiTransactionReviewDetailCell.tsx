@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import type { TransactionCellModel } from "~/app/core/transactions";
 import {
   AvatarAlignment,
@@ -35,12 +35,11 @@ export const MULTI_TRANSACTION_USER_ALLOCATION_QUERY = gql<"MultiTransactionUser
 /** What the spender has left in the budget, once it is known. */
 function useBalance({ userId, budget }: TransactionCellModel): number | null | undefined {
   const skip = !userId || !budget.id;
-  const { data } = useQuery(MULTI_TRANSACTION_USER_ALLOCATION_QUERY, {
+  const { record: user } = useRecord(MULTI_TRANSACTION_USER_ALLOCATION_QUERY, "User", {
     variables: { userId, budgetId: budget.id },
     skip,
   });
-  const allocations = data?.user && "allocations" in data.user ? (data.user.allocations?.edges ?? []) : [];
-  return allocations.find(({ node }) => node?.budget?.id === budget.id)?.node?.availableFunds;
+  return user?.allocations?.edges.find(({ node }) => node?.budget?.id === budget.id)?.node?.availableFunds;
 }
 
 /** One of the transactions that are decided on together. */

@@ -1,9 +1,9 @@
 import { View } from "react-native";
 import { FormScreen } from "~/app/core/components";
-import { gql, usePullToRefreshApollo, useQuery } from "~/app/core/graphql";
+import { gql, usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { FormattedCurrency, JaggedSeparator, LoadingIndicator, NavigationButton, useTheme } from "~/lumbrel/src";
+import { FormattedCurrency, JaggedSeparator, NavigationButton, useTheme } from "~/lumbrel/src";
 import { NoTransaction } from "../details/NoTransaction";
 import { TransactionTagFields } from "../details/TransactionTagFields";
 import { TRANSACTION_TAG_FIELDS_FRAGMENT, TransactionTagFieldsFragmentToModel } from "../details/tagFieldsModel";
@@ -46,10 +46,13 @@ type ChildTransactionDetailProps = {
 export function ChildTransactionDetail({ transactionId, index }: ChildTransactionDetailProps) {
   const { colors, fonts, spacing } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { data, loading, refetch } = useQuery(CHILD_TRANSACTION_DETAIL_QUERY, { variables: { transactionId } });
-  const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
-  const { currentUser, transaction: node } = data ?? {};
-  const transaction = node && "parentTransaction" in node ? node : undefined;
+  const result = useRecord(CHILD_TRANSACTION_DETAIL_QUERY, "Transaction", {
+    variables: { transactionId },
+    excuse: <NoTransaction />,
+  });
+  const [refreshing, onRefresh] = usePullToRefreshApollo(result.refetch);
+  const { record: transaction, instead, data } = result;
+  const currentUser = data?.currentUser;
   const parent = transaction?.parentTransaction;
 
   const header = (
@@ -74,7 +77,7 @@ export function ChildTransactionDetail({ transactionId, index }: ChildTransactio
     return (
       <>
         {header}
-        {loading ? <LoadingIndicator size="large" /> : <NoTransaction />}
+        {instead}
       </>
     );
   }

@@ -33,12 +33,12 @@ type SplitEditProps = {
 /** Divides a purchase into parts that add up to it. */
 export function SplitEdit({ transactionId, onSaved }: SplitEditProps) {
   const { goBack } = useCoreNavigation();
-  const { loading, ErrorComponent, transaction } = useGetSplitEditData(transactionId);
+  const { transaction, instead } = useGetSplitEditData(transactionId);
   if (transaction) return <SplitForm transaction={transaction} onSaved={onSaved} />;
   return (
     <>
       <SubPageHeader title="Split transaction" LeftComponent={<NavigationButton.Cancel onPress={goBack} />} />
-      {loading ? <LoadingIndicator size="large" /> : ErrorComponent && <ErrorComponent />}
+      {instead}
     </>
   );
 }

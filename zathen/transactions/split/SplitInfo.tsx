@@ -1,5 +1,5 @@
 import { gql } from "~/app/core/graphql";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import type { SplitInfoFragment } from "~/generated/api";
 import { FormattedCurrency, SelectionField, StyledText, useTheme } from "~/lumbrel/src";
 
@@ -26,7 +26,6 @@ export const partsOf = (transaction: SplitInfoFragment) =>
 /** A row for each part of a split purchase, which leads to the part's own page. */
 export function SplitInfo({ transaction }: { transaction: SplitInfoFragment }) {
   const { colors, fonts, spacing } = useTheme();
-  const openPart = wayTo("transactionChildDetail");
   return partsOf(transaction).map(
     ({ id, amount, isLocked, hasAllRequiredFieldsCompleted: isComplete }, index, parts) => {
       const name = `Split #${index + 1}`;
@@ -55,8 +54,8 @@ export function SplitInfo({ transaction }: { transaction: SplitInfoFragment }) {
           }
           locked={!!isLocked}
           hideSeparator={index === parts.length - 1}
-          hideNavArrow={!!isLocked || !openPart}
-          onPress={openPart && (() => openPart({ transactionId: id, index }))}
+          hideNavArrow={!!isLocked}
+          onPress={() => openScreen("transactionChildDetail", { transactionId: id, index })}
         />
       );
     },

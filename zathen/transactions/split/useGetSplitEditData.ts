@@ -1,4 +1,4 @@
-import { gql, useQuery } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { GET_TRANSACTION_SUBTITLE_FRAGMENT, getTransactionSubtitle } from "../transactionSubtitle";
 import type { Split } from "./splits";
 
@@ -25,18 +25,15 @@ export const SPLIT_EDIT_QUERY = gql<"SplitEditQuery">`
 
 /** A purchase with the parts that it has, or nothing until it is there. */
 export function useGetSplitEditData(transactionId: string) {
-  const { data, loading, ErrorComponent } = useQuery(SPLIT_EDIT_QUERY, {
+  const { record: transaction, instead } = useRecord(SPLIT_EDIT_QUERY, "Transaction", {
     variables: { transactionId },
-    fetchPolicy: "network-only", // a split changes the list without telling its new parts
+    isLoadedOnce: true,
   });
-  const node = data?.transaction;
-  const transaction = node && "childTransactions" in node ? node : undefined;
   const parts = (transaction?.childTransactions?.edges ?? []).flatMap(({ node }): Split[] =>
     node ? [{ id: node.id, amount: node.amount ?? 0 }] : [],
   );
   return {
-    loading,
-    ErrorComponent,
+    instead,
     transaction: transaction && {
       id: transaction.id,
       amount: transaction.amount ?? 0,

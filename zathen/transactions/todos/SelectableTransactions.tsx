@@ -15,7 +15,7 @@ import { openDetails } from "../openDetails";
 type SelectableTransactionsProps = {
   title: string;
   subtitle?: string;
-  list: ComponentProps<typeof DayList>["transactionsListData"];
+  list: ComponentProps<typeof DayList>["transactionsListData"] & { loading: boolean };
   state: Pick<MultiSelectState, "setMultiSelect">;
   selection: ReturnType<typeof useTransactionSelection>;
   /** A finger that stays on a row selects it. */

@@ -8,6 +8,7 @@ import {
   useGetTransactionsListData,
   useTransactionSelection,
 } from "~/app/core/transactions";
+import { LoadingIndicator } from "~/lumbrel/src";
 import { countOf } from "../review/countOf";
 import { useDecision } from "../review/useDecision";
 import { SelectableTransactions } from "./SelectableTransactions";
@@ -81,7 +82,7 @@ export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?:
   return (
     <SelectableTransactions
       title={isOn ? `${selected.length} selected` : "Review transactions"}
-      list={{ ...list, loading: list.loading || isDeciding || hasMore }}
+      list={isDeciding || hasMore ? { ...list, instead: <LoadingIndicator size="large" /> } : list}
       state={state}
       selection={selection}
       canHold

@@ -49,7 +49,9 @@ export function TransactionOcrDetailsScreen(props: TransactionOcrDetailsScreenPr
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const [chosenId, choose] = useState(props.manuallyMatched ? props.transactionId : undefined);
-  const { loading, transaction, currentUser } = useGetTransactionDetailsData(chosenId ?? props.transactionId);
+  const { loading, transaction, currentUser, instead } = useGetTransactionDetailsData(chosenId ?? props.transactionId, {
+    excuse: <NoTransaction />,
+  });
   const isFound = !chosenId;
   const close = () => {
     goBack();
@@ -65,7 +67,6 @@ export function TransactionOcrDetailsScreen(props: TransactionOcrDetailsScreenPr
 
   const chooseAnother = () =>
     openScreen("transactionsSelector", {
-      fetchPolicy: "network-only",
       filters: { receiptStatuses: [ReceiptStatusEnum.NOT_ATTACHED] },
       filterChips: [{ id: "ReceiptstatusNot attached", title: "Receipt status", value: "Not attached" }],
       onSingleSelectCallback: ({ id }) => choose(id),
@@ -101,7 +102,7 @@ export function TransactionOcrDetailsScreen(props: TransactionOcrDetailsScreenPr
     return (
       <>
         {header}
-        <View style={{ flex: 1 }}>{isBusy ? <LoadingIndicator size="large" /> : <NoTransaction />}</View>
+        <View style={{ flex: 1 }}>{isFiling ? <LoadingIndicator size="large" /> : instead}</View>
         {footer}
       </>
     );

@@ -35,7 +35,6 @@ export function TransactionOcrNoMatchScreen({ file }: { file: PickerFile }) {
           variant={TransactionListVariant.ShareSheet}
           hideSearch
           goBackOnSelect={false}
-          fetchPolicy="network-only"
           onSingleSelectCallback={({ id: transactionId }) =>
             openScreen("transactionOcrDetails", { transactionId, file, manuallyMatched: true, onClosed: goBack })
           }

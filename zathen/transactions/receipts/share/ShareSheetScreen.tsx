@@ -59,13 +59,14 @@ export function ShareSheetScreen({ documents }: { documents: readonly PickerFile
         />
       }
     >
-      {company.ErrorComponent && <company.ErrorComponent />}
-      <ListItemBlock.Base
-        label="Company"
-        value={company.name}
-        hideNavArrow={!company.selectCompany}
-        onPress={isSending ? undefined : company.selectCompany}
-      />
+      {company.instead ?? (
+        <ListItemBlock.Base
+          label="Company"
+          value={company.name}
+          hideNavArrow={!company.selectCompany}
+          onPress={isSending ? undefined : company.selectCompany}
+        />
+      )}
       <ShareSheetSelectedTransactionCell
         label="Transaction"
         transaction={transaction}

@@ -3,7 +3,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { CompanySelectVariant } from "~/app/core/appEnums";
 import { CompanySwitcher } from "~/app/core/companySwitcher";
 import { gql, useQuery } from "~/app/core/graphql";
-import { wayTo } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 
 export const CURRENT_COMPANY_QUERY = gql<"CurrentCompanyQuery">`
   query CurrentCompanyQuery {
@@ -32,7 +32,7 @@ export const CURRENT_COMPANY_QUERY = gql<"CurrentCompanyQuery">`
 /** The company whose purchase a receipt is for. Another one can be chosen, for which the app acts from then on. */
 export function useShareCompany(onSwitch: () => void) {
   const { showCriticalAlert } = useShowAlerts();
-  const { data, ErrorComponent } = useQuery(CURRENT_COMPANY_QUERY);
+  const { data, instead } = useQuery(CURRENT_COMPANY_QUERY);
   const [chosenId, choose] = useState<string>();
   const [isSwitching, setSwitching] = useState(false);
   const [hasSwitched, setSwitched] = useState(false);
@@ -57,22 +57,21 @@ export function useShareCompany(onSwitch: () => void) {
     }
   }
 
-  const openCompanies = wayTo("CompanySelectBottomSheet");
   const hasOthers = (companies?.totalCount ?? 0) > 1;
   return {
     companyId,
     name: companies?.edges.find(({ node }) => node?.id === companyId)?.node?.name ?? company?.name ?? "",
-    ErrorComponent,
+    /** As long as it isn't known. */
+    instead: data ? undefined : instead,
     isSwitching,
     hasSwitched,
-    selectCompany:
-      hasOthers && openCompanies
-        ? () =>
-            openCompanies({
-              variant: CompanySelectVariant.ShareSheet,
-              selectedCompanyId: companyId,
-              onSelectCompanyCallback: switchTo,
-            })
-        : undefined,
+    selectCompany: hasOthers
+      ? () =>
+          openScreen("CompanySelectBottomSheet", {
+            variant: CompanySelectVariant.ShareSheet,
+            selectedCompanyId: companyId,
+            onSelectCompanyCallback: switchTo,
+          })
+      : undefined,
   };
 }
