@@ -11,8 +11,11 @@ globalThis.document?.addEventListener(
   true,
 );
 
+/** A screen out of sight is kept as it was, without a word to its fields that others lie on it. */
+const isInFront = (field: Element) => !field.closest("[inert]") && field.checkVisibility({ visibilityProperty: true });
+
 /** Whether somebody has written something on the screen in front, which a step back would take with it. */
 export function holdsUnsavedText(): boolean {
   for (const field of written) if (!field.isConnected) written.delete(field);
-  return [...written].some((field) => !field.closest("[inert]") && (field as HTMLInputElement).value !== "");
+  return [...written].some((field) => (field as HTMLInputElement).value !== "" && isInFront(field));
 }

@@ -28,9 +28,9 @@ export function askAfterSignIn() {
     if (waiting.length === 0 || !isAtEase()) return;
     await delay(quietMs);
     if (turn !== ownTurn || !isAtEase()) return;
-    const prompt = waiting.shift();
+    const prompts = waiting;
     try {
-      await prompt?.();
+      await prompts.shift()?.((next) => prompts.unshift(next));
     } catch (error) {
       void APM.forFeature("onboarding").log.warn("Something could not be asked after the sign-in", { error });
     }

@@ -60,7 +60,10 @@ export const CREATE_FIRST_VIRTUAL_CARD = gql<"CreateFirstVirtualCardMutation">`
  * Makes somebody their first virtual card, from the budget in which they can spend the most. The backend is asked whether
  * there is one: after a lost answer there may be, and the next sign-in finds it.
  */
-export async function maybeCreateFirstVirtualCard(client: ApolloClient): Promise<void> {
+export async function maybeCreateFirstVirtualCard(
+  client: ApolloClient,
+  whenNothingElseIsOpen: (show: () => void) => void,
+): Promise<void> {
   const { data } = await client.query({ query: FIRST_VIRTUAL_CARD_QUERY, fetchPolicy: "network-only" });
   const { frozen, permittedActions, virtualCards, deletedCards, allocations } = data?.currentUser ?? {};
   const hasHadOne = !virtualCards || !deletedCards || virtualCards.edges.length > 0 || deletedCards.edges.length > 0;
@@ -73,5 +76,5 @@ export async function maybeCreateFirstVirtualCard(client: ApolloClient): Promise
   const input = { name: "First Virtual Card", userAllocationId: fullest.id };
   const answer = await client.mutate({ mutation: CREATE_FIRST_VIRTUAL_CARD, variables: { input } });
   const cardId = answer.data?.createCard?.newCardEdge?.node?.id;
-  if (cardId) openScreen("autoCreateFirstVirtualCardButtonBottomSheet", { cardId });
+  if (cardId) whenNothingElseIsOpen(() => openScreen("autoCreateFirstVirtualCardButtonBottomSheet", { cardId }));
 }

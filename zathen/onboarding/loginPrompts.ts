@@ -5,8 +5,8 @@ import { localInvitations } from "~/app/core/records";
 import type { OnLoginPromptFragment } from "~/generated/api";
 import { maybeCreateFirstVirtualCard } from "./firstVirtualCard";
 
-/** Opens something, or finds that nothing has to be asked. */
-export type LoginPrompt = () => void | Promise<void>;
+/** Opens something, or finds that nothing has to be asked. What has taken its time is shown as the next prompt. */
+export type LoginPrompt = (askNext: (prompt: LoginPrompt) => void) => void | Promise<void>;
 
 const residentialAddress = "rollout-mobile-residential-address-capture";
 
@@ -35,7 +35,7 @@ export function loginPrompts(user: OnLoginPromptFragment, client: ApolloClient):
       isOn("addressPrompt") && useCompanyMailingAddress === null && !cardOrders?.length,
       () => openScreen("addressRequestBottomSheet", { userId: id }),
     ],
-    [isOn("firstVirtualCard"), () => maybeCreateFirstVirtualCard(client)],
+    [isOn("firstVirtualCard"), (askNext) => maybeCreateFirstVirtualCard(client, askNext)],
     [isNew, () => inviteOnce(id, "guide", () => openScreen("welcome"))],
     [!isNew && smsOptIn === null, () => inviteOnce(id, "textMessages", () => openScreen("smsOptInBottomSheet"))],
   ];

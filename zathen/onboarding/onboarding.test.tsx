@@ -38,9 +38,9 @@ test("a first virtual card is made once, also when its answer was lost", async (
     if (cards().length) throw new TypeError("Failed to fetch");
     return answer;
   });
-  await expect(maybeCreateFirstVirtualCard(getOstrelClient())).rejects.toThrow();
+  await expect(maybeCreateFirstVirtualCard(getOstrelClient(), (show) => show())).rejects.toThrow();
   vi.mocked(fetch).mockImplementation(sandbox.fetch);
-  await maybeCreateFirstVirtualCard(getOstrelClient());
+  await maybeCreateFirstVirtualCard(getOstrelClient(), (show) => show());
   expect(cards()).toMatchObject([{ name: "First Virtual Card" }]);
   expect(screens).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useCallback, useEffect, useMemo, useRef } from "react";
 import { onCloseOverlays } from "~/lumbrel/src/overlay/closeOverlays";
+import { dated } from "../navigation/lateAnswer";
 import { type Alerts, AlertsContext } from "./alertsContext";
 import { type DialogHandle, QueuedDialog } from "./QueuedDialog";
 import { Toaster } from "./Toaster";
@@ -38,8 +39,8 @@ export function AlertsProvider({ children }: PropsWithChildren) {
       (request: Request) =>
         isSilent ? undefined : show(request);
     return {
-      showToast: unlessSilent(queueToast),
-      showCriticalAlert: unlessSilent((alert) => queueAlert("alert", alert)),
+      showToast: unlessSilent((toast) => queueToast({ ...toast, text: dated(toast.text) })),
+      showCriticalAlert: unlessSilent((alert) => queueAlert("alert", { ...alert, title: dated(alert.title) })),
       showCriticalDecision: unlessSilent((decision) => queueAlert("decision", decision)),
       showConfirmationDialog: unlessSilent((confirmation) => queueAlert("confirmation", confirmation)),
       showInterruptDialog: unlessSilent((interruption) => queueAlert("interruptDialog", interruption)),

@@ -79,3 +79,6 @@ export function beginChange(): () => void {
 
 /** The context of a mutation that only asks for something: nothing is loaded anew, and a lost answer is a mere failure. */
 export const changesNothing = { changesNothing: true };
+
+/** The context of a mutation by which a form saves whatever somebody changes: they go on before it is answered. */
+export const savesMeanwhile = { savesMeanwhile: true };

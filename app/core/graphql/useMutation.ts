@@ -1,14 +1,17 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useMutation as useClientMutation } from "@apollo/client/react";
-import { useCallback } from "react";
+import { use, useCallback } from "react";
 import { demandsOf } from "~/authentication/graphql/graphQLErrors";
 import { showIdentityCheck } from "~/authentication/identityCheck/showIdentityCheck";
 import AuthStore from "~/authentication/session/AuthStore";
 import { networkState } from "~/platform/networkState";
 import { APM } from "../APM";
 import { useShowAlerts } from "../alerts";
+import { BeginWaiting } from "../navigation/ChangesUnderway";
+import { rememberAsker } from "../navigation/lateAnswer";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
 import { RequestError } from "./RequestError";
+import { sendOnce } from "./sendOnce";
 import { useClient } from "./useClient";
 
 export interface MutationCallbacks<Data> {
@@ -41,6 +44,9 @@ const unanswered = {
  * of what the person before them has asked for. Without an answer, the change may have been made or not: the hook says so,
  * and closes the form that has asked for it (a route's `isPage` keeps one open). `onFailure` then ends the screen's
  * waiting, but none of its words are shown, which would claim a failure.
+ *
+ * Until the answer comes, a form is held and the same change isn't sent again. Once somebody has left in another way, the
+ * callbacks still say what became of it and close their own screen, but open no other one.
  */
 export function useMutation<Data, Input>(
   document: TypedDocumentNode<Data, { input: Input }>,
@@ -50,16 +56,19 @@ export function useMutation<Data, Input>(
   const { client } = state;
   const { showCriticalAlert, inSilence } = useShowAlerts();
   const { leaveForm } = useCoreNavigation();
-  const isChange = !options?.context?.changesNothing;
+  const beginWaiting = use(BeginWaiting);
+  const { changesNothing, savesMeanwhile } = options?.context ?? {};
+  const isChange = !changesNothing;
   const triggerMutation = useCallback(
     (input: Input, { onSuccess, onFailure }: MutationCallbacks<Data>) => {
       const { session } = AuthStore;
       const wasSent = networkState().isInternetReachable; // without a connection nothing leaves the phone
       const hasLeft = () => session !== AuthStore.session;
+      const answerAsker = rememberAsker();
       const succeed = (result: { data?: Data }) => {
         if (hasLeft()) return;
         try {
-          onSuccess(result);
+          answerAsker(() => onSuccess(result));
         } catch (error) {
           // What was done is done: shown as a failure, it might be done again.
           void APM.forFeature("core").log.error("A mutation's success could not be shown", { error });
@@ -70,14 +79,19 @@ export function useMutation<Data, Input>(
         const { ofacStatus } = demandsOf(error);
         if (ofacStatus) return showIdentityCheck(ofacStatus, client);
         const failure = RequestError.from(error, { wasSent });
-        if (!failure.isUnanswered || !isChange) return onFailure(failure);
-        showCriticalAlert(unanswered);
-        inSilence(() => onFailure(failure));
-        leaveForm();
+        answerAsker(() => {
+          if (!failure.isUnanswered || !isChange) return onFailure(failure);
+          showCriticalAlert(unanswered);
+          inSilence(() => onFailure(failure));
+          leaveForm();
+        });
       };
-      mutate({ variables: { input } }).then(succeed, fail);
+      const send = () => mutate({ variables: { input } });
+      if (!isChange) return void send().then(succeed, fail);
+      const endWaiting = savesMeanwhile ? undefined : beginWaiting();
+      void sendOnce(document, input, send).then(succeed, fail).finally(endWaiting);
     },
-    [mutate, client, isChange, showCriticalAlert, inSilence, leaveForm],
+    [mutate, client, document, isChange, savesMeanwhile, beginWaiting, showCriticalAlert, inSilence, leaveForm],
   );
   return [triggerMutation, state];
 }

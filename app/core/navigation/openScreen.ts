@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationState, type PartialState } from "@react-navigation/native";
 import type { AwaitedScreens } from "./awaitedScreens";
+import { mayOpen } from "./lateAnswer";
 import { navigationRef } from "./navigationRef";
 import { routeNames } from "./routeNames";
 import type { Screens } from "./screens";
@@ -57,6 +58,7 @@ function onceTabsAreThere(run: (tabs: State | undefined) => void): void {
 }
 
 function open(target: Way): void {
+  if (!mayOpen(target.name)) return;
   const way = isInFront(target.name) ? target : findWay(navigationRef.getRootState(), target);
   if (way) navigate(way);
   else onceTabsAreThere(() => navigate(findWay(navigationRef.getRootState(), target) ?? target));
@@ -91,6 +93,7 @@ export function openInTab<Names extends (keyof Screens)[]>(
   tab: string,
   ...screens: { [Place in keyof Names]: [name: Names[Place], ...Given<Names[Place]>] }
 ): void {
+  if (!mayOpen(tab)) return;
   const routes = screens.map(([name, params]) => ({ name, params }));
   onceTabsAreThere((tabs) => {
     if (!tabs) return;

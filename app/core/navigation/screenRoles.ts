@@ -3,7 +3,7 @@
  * for. A page shows what is true, and stays. A form was opened for this change, and a sheet asks something for the screen
  * that it lies on: these close, lest the same is sent twice.
  */
-type Role = "page" | "form" | "sheet";
+export type Role = "page" | "form" | "sheet";
 
 const roles = new Map<string, Role>();
 

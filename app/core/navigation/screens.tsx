@@ -1,6 +1,7 @@
 import type { ComponentType, PropsWithChildren, ReactNode } from "react";
 import type { StackOptions } from "~/platform/stackNavigator";
 import { createAPMFeatureProvider } from "../APMProvider";
+import { ChangesUnderway } from "./ChangesUnderway";
 import { LockedScreenOptions } from "./LockedScreen";
 import { lazyScreen } from "./lazyScreen";
 import { routeNames } from "./routeNames";
@@ -106,7 +107,7 @@ export function featureScreens<Sources extends { [name: string]: Load | Screen }
       name,
       options: typeof options === "function" ? ({ route }: Route) => options(route.params ?? {}) : options,
       getId: getId && (({ params }) => getId(params ?? {})),
-      component: routeOf(FeatureProvider, Screen),
+      component: routeOf(name, FeatureProvider, Screen),
     };
   });
 }
@@ -114,10 +115,12 @@ export function featureScreens<Sources extends { [name: string]: Load | Screen }
 type Route = { route: { params?: object } };
 
 /** Made once for each route: a new one on every draw would lose what the screen holds. */
-function routeOf(FeatureProvider: ComponentType<PropsWithChildren>, Screen: ComponentType) {
+function routeOf(name: string, FeatureProvider: ComponentType<PropsWithChildren>, Screen: ComponentType) {
   const RouteScreen = ({ route }: Route) => (
     <FeatureProvider>
-      <Screen {...route.params} />
+      <ChangesUnderway screen={name}>
+        <Screen {...route.params} />
+      </ChangesUnderway>
     </FeatureProvider>
   );
   return RouteScreen;

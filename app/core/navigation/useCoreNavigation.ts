@@ -1,10 +1,12 @@
 import {
+  CommonActions,
   NavigationRouteContext,
   type NavigationState,
   type PartialState,
   StackActions,
 } from "@react-navigation/native";
 import { use, useMemo } from "react";
+import { frontOf } from "./lateAnswer";
 import { navigationRef } from "./navigationRef";
 import { roleOf } from "./screenRoles";
 
@@ -32,14 +34,19 @@ const isInFlow = (places: Place[]) => isStack(places.at(-1)) && isStack(places.a
 function close(places: Place[]): void {
   const { key: source, index, navigator } = places.at(-1) ?? {};
   if (index) navigationRef.dispatch({ ...StackActions.pop(), source, target: navigator?.key });
-  else if (isInFlow(places)) close(places.slice(0, -1));
+  else if (isInFlow(places)) closeFlow(places);
 }
 
-/** The innermost screen that is in front within this one, such as a flow's last step. */
-function frontOf(route: State["routes"][number]): State["routes"][number] {
-  const { routes, index = routes?.length } = route.state ?? {};
-  const inside = routes?.[index!] ?? routes?.at(-1);
-  return inside ? frontOf(inside) : route;
+/** Closes the flow around a screen, or else the screen. Steps that somebody has begun above it stay. */
+function closeFlow(places: Place[]): void {
+  const { index = 0, navigator } = places.at(-1) ?? {};
+  const routes = navigator?.routes.slice(index + 1) ?? [];
+  if (!isInFlow(places)) close(places);
+  else if (!routes.length) close(places.slice(0, -1));
+  else {
+    const above = { ...navigator, routes, index: routes.length - 1 } as State;
+    navigationRef.dispatch({ ...CommonActions.reset(above), target: navigator?.key });
+  }
 }
 
 /** Closes what was opened for a change: a form with its whole flow, and a sheet together with the form that it lies on. */
@@ -48,7 +55,7 @@ function closeForm(key: string | undefined): void {
   const { index = 0, navigator } = places.at(-1) ?? {};
   const role = roleOf(navigator?.routes[index]?.name ?? "");
   if (role === "page") return;
-  close(isInFlow(places) ? places.slice(0, -1) : places);
+  closeFlow(places);
   const below = navigator?.routes[index - 1];
   if (role === "sheet" && below) closeForm(frontOf(below).key);
 }
@@ -70,10 +77,7 @@ export function useCoreNavigation() {
         return Boolean(places.at(-1)?.index) || isInFlow(places);
       },
       /** Closes the whole flow that this screen belongs to, or this screen when it belongs to none. */
-      closeFlow() {
-        const places = placesIn(navigationRef.getRootState(), key);
-        close(isInFlow(places) ? places.slice(0, -1) : places);
-      },
+      closeFlow: () => closeFlow(placesIn(navigationRef.getRootState(), key)),
       /** After a change of which nobody knows whether it was made: leads to the page below, which tells. A page stays. */
       leaveForm: () => closeForm(key),
     }),

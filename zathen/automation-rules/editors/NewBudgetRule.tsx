@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
-import { answerOf, gql, useMutation, useRecord } from "~/app/core/graphql";
+import { answerOf, gql, savesMeanwhile, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
@@ -137,7 +137,7 @@ function BudgetRuleEditor({ companyId, canEdit, rule, reload }: BudgetRuleEditor
   const { id: budgetRuleId, budget } = rule;
   const name = budget?.name ?? "";
   const version = useRef(rule.version);
-  const [updateRule] = useMutation(UPDATE_BUDGET_RULE);
+  const [updateRule] = useMutation(UPDATE_BUDGET_RULE, { context: savesMeanwhile });
   const [selections, setSelections] = useState(() => selectionsIn(budget, rule.tags));
   const save = useRuleUpdates<AutomationRulesSelection[]>({
     kind: "budget",

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
-import { answerOf, gql, useMutation, useRecord } from "~/app/core/graphql";
+import { answerOf, gql, savesMeanwhile, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { MerchantOperation } from "~/app/core/schemaEnums";
@@ -151,7 +151,7 @@ function MerchantRuleEditor({ canEdit, rule, reload, ...shared }: MerchantRuleEd
   const { id: merchantRuleId } = rule;
   const merchantName = rule.merchantName ?? "";
   const version = useRef(rule.version);
-  const [updateRule] = useMutation(UPDATE_MERCHANT_RULE);
+  const [updateRule] = useMutation(UPDATE_MERCHANT_RULE, { context: savesMeanwhile });
   const [state, setState] = useState<State>(() => ({
     operation: rule.operation ?? MerchantOperation.CONTAINS,
     selections: (rule.selections ?? []).flatMap(({ budget, tags }) => selectionsIn(budget, tags)),

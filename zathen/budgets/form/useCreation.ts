@@ -14,7 +14,7 @@ const reasonOf = ({ message }: Error) => validationErrorMessage(message) ?? mess
 export function useCreation() {
   const { closeFlow } = useCoreNavigation();
   const { APM } = useFeatureAPM();
-  const { showCriticalAlert } = useShowAlerts();
+  const { showToast, showCriticalAlert } = useShowAlerts();
   const [createBudget] = useCreateBudget();
   const { isRunning, begin, end } = useOneAtATime();
 
@@ -24,6 +24,7 @@ export function useCreation() {
       onSuccess({ data }) {
         const budgetId = data?.createBudget?.newBudgetEdge?.node?.id;
         closeFlow();
+        showToast({ text: "Budget created." });
         if (budgetId) openScreen("budgetManager", { budgetId });
         TrackBudgetEvent.CreateCompleted();
       },

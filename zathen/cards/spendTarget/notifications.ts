@@ -1,5 +1,5 @@
 import { compact } from "es-toolkit";
-import { gql, useMutation } from "~/app/core/graphql";
+import { gql, savesMeanwhile, useMutation } from "~/app/core/graphql";
 import type { NotificationPreferencesFragment } from "~/generated/api";
 
 const NOTIFICATION_PREFERENCES_FRAGMENT = gql<"NotificationPreferencesFragment">`
@@ -36,7 +36,8 @@ export const UPDATE_USER_PREFERENCES_MUTATION = gql<"UpdateUserPreferencesMutati
 `;
 
 /** Changes how somebody hears of their cards. What isn't given stays. */
-export const useUpdateUserPreferences = () => useMutation(UPDATE_USER_PREFERENCES_MUTATION);
+export const useUpdateUserPreferences = () =>
+  useMutation(UPDATE_USER_PREFERENCES_MUTATION, { context: savesMeanwhile });
 
 /** The ways in which somebody hears of any of these, each named once. */
 export const getNotificationString = (preferences: readonly NotificationPreferencesFragment[]): string =>

@@ -1,6 +1,6 @@
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { gql, useMutation } from "~/app/core/graphql";
-import { openScreen } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
 import type { CreateUserInput } from "~/generated/api";
 import { useSendInviteMutation } from "../person/useSendInvite";
@@ -22,6 +22,7 @@ export const CREATE_USER_MUTATION = gql<"CreateUserMutation">`
 /** Adds somebody, invites them if that is wanted, and shows them. */
 export function useAddPerson() {
   const { showToast, showCriticalAlert } = useShowAlerts();
+  const { closeFlow } = useCoreNavigation();
   const { begin, end, isRunning } = useOneAtATime();
   const [createUser] = useMutation(CREATE_USER_MUTATION);
   const [sendInvitation] = useSendInviteMutation();
@@ -41,7 +42,8 @@ export function useAddPerson() {
       onSuccess({ data }) {
         const userId = data?.createUser?.user?.id ?? "";
         if (isInvited) invite(userId);
-        openScreen("profileDetailsScreen", { userId }); // it lies in a tab, so that the form closes
+        closeFlow();
+        openScreen("profileDetailsScreen", { userId });
       },
       onFailure({ message }) {
         end();

@@ -1,0 +1,67 @@
+import { createContext, type PropsWithChildren, useEffect, useState } from "react";
+import { Keyboard, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
+import { useTheme } from "~/lumbrel/src/theme/theme";
+import { type Role, roleOf } from "./screenRoles";
+
+/** Tells the screen around that a change is on its way. Returns what says that its answer has come. */
+export const BeginWaiting = createContext<() => () => void>(() => () => {});
+
+/**
+ * Holds a form or sheet whose change is on its way: nobody leaves it, changes it or sends it again before they know what
+ * became of it. Links and the lock still open over it. A page stays free, since it saves while somebody goes on.
+ */
+export function ChangesUnderway({ screen, children }: PropsWithChildren<{ screen: string }>) {
+  const [changes, setChanges] = useState(0);
+  const [begin] = useState(() => () => {
+    setChanges((count) => count + 1);
+    return () => setChanges((count) => count - 1);
+  });
+  const role = roleOf(screen);
+  return (
+    <BeginWaiting value={begin}>
+      {children}
+      {changes > 0 && role !== "page" && <Cover role={role} />}
+      {changes > 0 && <MovingLine />}
+    </BeginWaiting>
+  );
+}
+
+/** Takes every press, the back key's too. */
+function Cover({ role }: { role: Role }) {
+  const { colors } = useTheme();
+  useHardwareBackPress(() => true);
+  useEffect(() => Keyboard.dismiss(), []); // what is typed now wouldn't be sent
+  return <View style={[styles.cover, role === "form" && { backgroundColor: colors.background }]} />;
+}
+
+function MovingLine() {
+  const { colors } = useTheme();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View role="progressbar" accessibilityLabel="Saving" style={[styles.line, { top }]}>
+      <View style={[styles.moving, { backgroundColor: colors.action }]} />
+    </View>
+  );
+}
+
+/** Most answers come sooner, and what shows for them would only flicker. */
+const shownLate = {
+  animationKeyframes: { from: { opacity: 0 } },
+  animationDelay: "1s",
+  animationDuration: "300ms",
+  animationFillMode: "backwards",
+} as const;
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, opacity: 0.6, ...shownLate },
+  line: { position: "absolute", left: 0, right: 0, height: 3, overflow: "hidden", pointerEvents: "none", ...shownLate },
+  moving: {
+    width: "40%",
+    height: "100%",
+    animationKeyframes: { from: { transform: "translateX(-100%)" }, to: { transform: "translateX(250%)" } },
+    animationDuration: "1.2s",
+    animationIterationCount: "infinite",
+  },
+});
