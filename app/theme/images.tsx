@@ -33,8 +33,6 @@ export const imagesLightMode = {
     createBudgetRule: picture("money_jar_full"),
     createMerchantRule: picture("zero_virtual_cards"),
     deleteRule: picture("customer_success_red"),
-    newBudgetRuleError: <Picture name="binoculars" />,
-    newMerchantRuleError: <Picture name="binoculars" />,
   },
   card: {
     replaceCardBottomSheet: picture("virtual_card_02"),

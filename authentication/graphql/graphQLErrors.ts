@@ -10,6 +10,9 @@ type Extensions = {
 /** What others may know of a message that the backend has written: its codes, but no sentence that may name somebody. */
 export const codeOf = (message: string): string => (/^\S*$/.test(message) ? message : "[REDACTED_TEXT]");
 
+/** The backend answers that there is no such record, or not for this person. */
+export const isRefusal = (message: string): boolean => /^not_(authorized|found)$/.test(message);
+
 /** An error's GraphQL errors, also those in the body of an answer that isn't a 200. */
 function errorsIn(error: unknown): readonly { extensions?: Extensions }[] {
   if (CombinedGraphQLErrors.is(error)) return error.errors as readonly { extensions?: Extensions }[];

@@ -15,8 +15,9 @@ test.each([
   { answer: { me: null }, path: ["me", "name"], read: me("ada", "Ada", toDo) },
   { answer: me("ben", "Ben", null), path: ["me", "toDo"], read: me("ben", "Ben", null) },
   { answer: me("ben", null, null), path: ["me"], read: me("ada", "Ada", toDo) },
-])("after a failure on $path, $answer.me leaves $read.me", async ({ answer, path, read }) => {
-  const errors = [{ message: "lost", path }];
+  { answer: me("ada", "Ada Q.", null), path: ["me", "toDo"], message: "not_found", read: me("ada", "Ada Q.", null) },
+])("after a failure on $path, $answer.me leaves $read.me", async ({ answer, path, message = "lost", read }) => {
+  const errors = [{ message, path }];
   const client = new ApolloClient({
     cache: new InMemoryCache(),
     defaultOptions: { query: { errorPolicy: "ignore" }, watchQuery: { errorPolicy: "ignore" } },

@@ -1,6 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { map } from "rxjs";
+import { isRefusal } from "./graphQLErrors";
 
 type Value = unknown;
 type Fields = Record<string, Value>;
@@ -25,7 +26,8 @@ const tellsAnything = (value: Value): boolean =>
 
 /**
  * Where something failed, a query's answer has null, as where there is nothing. So that the cache never takes one for
- * the other, what is known already stays, and an answer that then tells nothing at all is a failure.
+ * the other, what is known already stays, and an answer that then tells nothing at all is a failure. What is refused is
+ * gone: there the null is true.
  */
 export const incompleteAnswerLink = new ApolloLink((operation, forward) => {
   const { operationType, client, query, variables } = operation;
@@ -35,7 +37,8 @@ export const incompleteAnswerLink = new ApolloLink((operation, forward) => {
       const { errors, data } = result as ApolloLink.Result<Fields>;
       if (!errors?.length || !data) return result;
       const known = client.readQuery<Fields>({ query, variables });
-      const kept = errors.reduce<Value>((value, { path = [] }) => completed(value, known, path), data);
+      const failures = errors.filter(({ message }) => !isRefusal(message));
+      const kept = failures.reduce<Value>((value, { path = [] }) => completed(value, known, path), data);
       return { ...result, data: tellsAnything(kept) ? (kept as Fields) : null };
     }),
   );

@@ -15,8 +15,9 @@ import {
   tap,
   throwError,
 } from "rxjs";
-import { beginChange } from "~/app/core/graphql/freshness";
+import { beginChange, noteRefusal } from "~/app/core/graphql/freshness";
 import AuthStore from "../session/AuthStore";
+import { isRefusal } from "./graphQLErrors";
 
 type Answer = Observable<ApolloLink.Result>;
 
@@ -44,7 +45,11 @@ export function createSharedRequestLink(): ApolloLink {
     const { operationType, query, variables } = operation;
     if (operationType !== OperationTypeNode.QUERY) {
       if (operation.getContext().changesNothing) return forward(operation);
-      return forward(operation).pipe(tap({ next: noteChange, error: noteChange }), finalize(beginChange()));
+      const note = ({ errors }: ApolloLink.Result) => {
+        noteChange();
+        if (errors?.some(({ message }) => isRefusal(message))) noteRefusal();
+      };
+      return forward(operation).pipe(tap({ next: note, error: noteChange }), finalize(beginChange()));
     }
     const { headers, isRefresh } = operation.getContext();
     const key = JSON.stringify([print(query), variables, headers]);

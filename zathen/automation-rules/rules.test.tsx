@@ -111,6 +111,16 @@ test("whoever meets a colleague's change hears of it, and overwrites nothing", a
   expect(rule.operation).toBe("CONTAINS");
 });
 
+test("nobody goes on with a rule that a colleague has deleted", async () => {
+  const { store, rule } = await openHuddlepost();
+  await expect.element(button("Delete rule")).toBeVisible();
+  store.remove("MerchantRule", rule.id);
+  await page.getByRole("tab", { name: "Equals" }).click();
+  await shown("Error updating merchant rule");
+  await button("Ok").click();
+  await shown("We can't show you this");
+});
+
 test("a stored rule keeps its last value, and goes as a whole", async () => {
   const { store } = await openHuddlepost();
   await row(/^All Budgets/).click();

@@ -50,6 +50,24 @@ test.each([
   await atHome();
 });
 
+test.each([
+  { answer: ["Yes, It's Me"], since: { frozen: true, frozenReason: "FROZEN_BY_OWNER" } },
+  { answer: ["No, It's Not Me", /^Keep my card frozen/], since: { frozen: false, frozenReason: null } },
+] as const)("$answer.0 is no answer once the card was changed elsewhere", async ({ answer, since }) => {
+  const { card, purchase } = await openFraud();
+  const params = { transactionId: purchase.id, fraudConfidenceLevel: "medium" };
+  openScreen("transactionVerifyTodoFlow", { screen: "transactionVerifyTodo", params });
+  for (const name of answer) {
+    const next = page.getByRole("button", { name });
+    await expect.element(next).toBeVisible();
+    if (name === answer.at(-1)) Object.assign(card, since);
+    await next.click();
+  }
+  await shown("This card has changed");
+  expect(card).toMatchObject(since);
+  expect(purchase.fraudReview?.isFraud).toBeUndefined();
+});
+
 test("a card that couldn't be canceled still can be, until it is", async () => {
   const { meet, card, purchase } = await openFraud();
   meet("FreezeUnfreezeCardMutation", refusal);

@@ -85,6 +85,21 @@ test("an owner gives what was asked for, once, and reads what the budget has lef
   expect(button("Approve").query()).toBeNull();
 });
 
+test("whoever comes too late to decide sees who has decided", async () => {
+  const { store, minasFunds } = await openAs("manager@corvena.test");
+  const before = minasFunds();
+  const request = store.entity("UserAllocationRequest", 1);
+  openScreen("resolveAllocationRequest", { allocationRequestId: request.id });
+  await button("Approve").click();
+  await expect.element(page.getByTestId("fund reimbursement confirm")).toBeEnabled();
+  Object.assign(request, { resolution: "DENIED", resolver: store.entity("User", 1) });
+  await page.getByTestId("fund reimbursement confirm").click();
+  await shown("This request has changed");
+  await button("Ok").click();
+  await shown("Denied by");
+  expect(minasFunds()).toBe(before);
+});
+
 test("more than the budget has can only be refused", async () => {
   const { store } = await openAs("manager@corvena.test");
   const request = store.entity("UserAllocationRequest", 1, { amount: 90_000_000 });

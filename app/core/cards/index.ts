@@ -24,6 +24,7 @@ export { frozenReasonFlags, frozenWithCompanyText } from "./frozenReason";
 export { NewCardBanner } from "./NewCardBanner";
 export { Notch } from "./Notch";
 export { useActivateBudget } from "./useActivateBudget";
+export { useCardAsSeen } from "./useCardAsSeen";
 export { REPLACED_CARD_FRAGMENT, useCardReplacement } from "./useCardReplacement";
 export { tellSupport, useChangeCard } from "./useChangeCard";
 export { useAlertInfo, useFraudAlertInfo } from "./useFraudAlertInfo";

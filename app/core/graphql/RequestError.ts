@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
-import { codeOf } from "~/authentication/graphql/graphQLErrors";
+import { codeOf, isRefusal } from "~/authentication/graphql/graphQLErrors";
 
 interface GraphQLErrorAnswer {
   message: string;
@@ -22,7 +22,6 @@ function bodyOf(error: unknown): { message?: string } | undefined {
 }
 
 const prefix = "GraphQL error: ";
-const refusals = ["not_authorized", "not_found"].map((code) => prefix + code);
 
 /** A failed query or mutation as every screen sees it, whichever GraphQL client runs it. */
 export class RequestError extends Error {
@@ -44,11 +43,15 @@ export class RequestError extends Error {
 
   /** The backend has answered that there is no such record, or not for this person. */
   get isRefusal(): boolean {
-    return this.graphQLErrors.length > 0 && this.graphQLErrors.every(({ message }) => refusals.includes(message));
+    return (
+      this.graphQLErrors.length > 0 &&
+      this.graphQLErrors.every(({ message }) => isRefusal(message.slice(prefix.length)))
+    );
   }
 
   /** Screens compare messages with texts such as "GraphQL error: not_authorized". */
   static from(error: Error, { wasSent = true } = {}): RequestError {
+    if (error instanceof RequestError) return error;
     if (CombinedGraphQLErrors.is(error)) {
       const errors = error.errors.map(({ message, extensions }) => ({
         message: prefix + message,

@@ -77,6 +77,21 @@ export function beginChange(): () => void {
   };
 }
 
+/** Somebody has just come across what a colleague has done. */
+export const noteForeignChange = (): void => beginChange()();
+
+const refusalListeners = new Set<() => void>();
+
+/** Calls back when the backend has refused a change: what it was about may be gone. Returns what ends that. */
+export function onRefusal(listener: () => void): () => void {
+  refusalListeners.add(listener);
+  return () => void refusalListeners.delete(listener);
+}
+
+export function noteRefusal(): void {
+  for (const listener of refusalListeners) listener();
+}
+
 /** The context of a mutation that only asks for something: nothing is loaded anew, and a lost answer is a mere failure. */
 export const changesNothing = { changesNothing: true };
 

@@ -17,7 +17,7 @@ export interface QueryResult<Data, Variables extends OperationVariables> {
    * screen's own, whenever there is an error.
    */
   ErrorComponent?: ComponentType;
-  refetch(variables?: Partial<Variables>): Promise<{ data?: Data }>;
+  refetch(variables?: Partial<Variables>): Promise<{ data?: Data; error?: Error }>;
   fetchMore: FetchMore<Data, Variables>;
   client: ApolloClient;
 }
@@ -56,10 +56,11 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
   const shown = useMemo(() => {
     const { variables } = result;
     if (result.data) last.current = { data: result.data, variables };
-    // A failed refresh must not take away what was there before it, whether the cache has it or not.
+    // A failed refresh must not take away what was there before it, whether the cache has it or not. A refused one must.
     const kept = () =>
       knownData(document, result) ?? (isEqual(last.current?.variables, variables) ? last.current?.data : undefined);
-    const data = result.data ?? (result.error && kept());
+    const hasFailed = result.error && !RequestError.from(result.error).isRefusal;
+    const data = result.data ?? (hasFailed ? kept() : undefined);
     return { ...result, data, error: shownError(result.error, policy, data) };
   }, [document, result, policy]);
 

@@ -1,5 +1,6 @@
-import type { DocumentNode, ObservableQuery } from "@apollo/client";
+import type { ApolloClient, DocumentNode, ObservableQuery } from "@apollo/client";
 import { isEqual } from "es-toolkit";
+import { RequestError } from "./RequestError";
 
 /** Tells how many rows of a paged list a query's result holds, or nothing where the list is missing. */
 type RowCounter = (data: unknown) => number | undefined;
@@ -41,4 +42,14 @@ export async function reload(query: ObservableQuery): Promise<boolean> {
   } catch {
     return false; // what is there stays
   }
+}
+
+/** Leaves a query's answer as it has come, unless there is none any more. */
+export async function reloadIfGone(query: ObservableQuery, client: ApolloClient): Promise<void> {
+  if (query.options.fetchPolicy === "standby") return;
+  const question = { query: query.query, variables: query.variables };
+  const { data, error } = await client
+    .query({ ...question, fetchPolicy: "no-cache", errorPolicy: "all" })
+    .catch((error: Error) => ({ data: undefined, error })); // all requests were stopped
+  if (!data && error && RequestError.from(error).isRefusal) await reload(query);
 }

@@ -5,10 +5,10 @@ import { createElement, type ReactElement, use, useEffect, useMemo } from "react
 import { SightContext } from "~/platform/sight";
 import { useFeatureAPM } from "../APMProvider";
 import { InsteadOfData, type OwnWords } from "../errorViews/InsteadOfData";
-import { keepFresh } from "./freshness";
+import { keepFresh, onRefusal } from "./freshness";
 import { askedPolicy, type ClientResult, type FetchMore, type QueryResult, useQueryResult } from "./queryResult";
 import { RequestError } from "./RequestError";
-import { countRowsBy, reload } from "./reload";
+import { countRowsBy, reload, reloadIfGone } from "./reload";
 import { useClient } from "./useClient";
 
 /** Why a query doesn't show what is known and ask again. */
@@ -17,7 +17,7 @@ interface Exceptions {
   mustBeCurrent?: boolean;
   /** Many components ask for it, and all know it since the start: asks only for what is missing. */
   changesRarely?: boolean;
-  /** Leaves it as it has come: somebody fills it in, or swipes through it. */
+  /** Leaves it as it has come, unless it is gone: somebody fills it in, or swipes through it. */
   isLoadedOnce?: boolean;
 }
 
@@ -54,7 +54,7 @@ export function useQuery<Data, Variables extends OperationVariables>(
     errorPolicy: askedPolicy(errorPolicy),
     context: { ...options.context, featureName },
   });
-  const { observable } = result;
+  const { observable, client } = result;
   const operations = useMemo(
     () => ({
       refetch: refetchOf(observable),
@@ -65,11 +65,11 @@ export function useQuery<Data, Variables extends OperationVariables>(
   );
   const { isSeen } = use(SightContext);
   useEffect(() => {
-    if (isLoadedOnce) return;
+    if (isLoadedOnce) return onRefusal(() => void reloadIfGone(observable as object as ObservableQuery, client));
     const { data, loading } = observable.getCurrentResult();
     const hasFailed = () => !!observable.getCurrentResult().error;
     return keepFresh({ isSeen, reload: operations.reload, isFromCache: !!data && !loading, hasFailed });
-  }, [isSeen, observable, operations, isLoadedOnce]);
+  }, [isSeen, observable, client, operations, isLoadedOnce]);
   const shown = useQueryResult(
     document,
     useMemo(() => ({ ...result, ...operations }), [result, operations]),

@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import type { FieldNode, OperationDefinitionNode } from "graphql";
-import { cloneElement } from "react";
+import { cloneElement, useCallback } from "react";
 import type { OwnWords } from "../errorViews/InsteadOfData";
 import { type QueryOptions, useQuery } from "./useQuery";
 
@@ -24,11 +24,16 @@ export function useRecord<
   kind: Kind,
   { known, excuse, ...options }: QueryOptions<Data, Variables> & OwnWords & { variables: Variables },
 ) {
-  const { instead, ...result } = useQuery<Data, Variables>(document, options as object);
+  const { instead, refetch, ...result } = useQuery<Data, Variables>(document, options as object);
   return {
     ...result,
     record: recordIn(document, kind, result.data),
     instead: cloneElement(instead, { known, excuse }),
+    /** Brings the record as it is now. */
+    refetch: useCallback(async () => {
+      const { data, error } = await refetch();
+      return { data: recordIn(document, kind, data), error };
+    }, [refetch, document, kind]),
   };
 }
 

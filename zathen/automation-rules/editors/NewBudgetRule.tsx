@@ -13,7 +13,6 @@ import { BUDGET_RULE_DETAILS_FRAGMENT } from "../lists/useRules";
 import { type AutomationRulesSelection, inputOf, type RuleBudget, selectionsIn, withSelection } from "../selections";
 import { useRulesCompany } from "../useRulesCompany";
 import { DeleteRuleButton } from "./DeleteRule";
-import { RuleUnavailable } from "./RuleUnavailable";
 import { CREATE_BUDGET_RULE, UPDATE_BUDGET_RULE } from "./ruleMutations";
 import { useRuleUpdates } from "./useRuleUpdates";
 
@@ -42,7 +41,6 @@ export function NewBudgetRule({ budgetRuleId = "", onCreated }: NewBudgetRulePro
     variables: { budgetRuleId },
     skip: !budgetRuleId,
     isLoadedOnce: true,
-    excuse: <RuleUnavailable kind="budget" />,
   });
   if (companyId && !budgetRuleId) return <BudgetRuleCreator companyId={companyId} onCreated={onCreated} />;
   if (companyId && rule) {

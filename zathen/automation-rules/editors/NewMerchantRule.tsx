@@ -15,7 +15,6 @@ import { useRulesCompany } from "../useRulesCompany";
 import { DeleteRuleButton } from "./DeleteRule";
 import { MerchantRuleOperation } from "./MerchantRuleOperation";
 import { MerchantSelections } from "./MerchantSelections";
-import { RuleUnavailable } from "./RuleUnavailable";
 import { CREATE_MERCHANT_RULE, UPDATE_MERCHANT_RULE } from "./ruleMutations";
 import { useNameCheck } from "./useNameCheck";
 import { useRuleUpdates } from "./useRuleUpdates";
@@ -50,7 +49,6 @@ export function NewMerchantRule({ merchantRuleId = "", showBudgets, onCreated }:
     variables: { merchantId: merchantRuleId },
     skip: !merchantRuleId,
     isLoadedOnce: true,
-    excuse: <RuleUnavailable kind="merchant" />,
   });
   const shared = { companyId: companyId ?? "", budgetCount, showBudgets };
   if (companyId && !merchantRuleId) return <MerchantRuleCreator {...shared} onCreated={onCreated} />;

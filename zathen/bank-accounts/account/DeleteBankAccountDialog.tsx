@@ -24,10 +24,10 @@ export function DeleteBankAccountDialog({ account, companyId, onDeleted }: Delet
     retire(
       { companyId, bankAccountId: account.id },
       {
-        async onSuccess() {
+        onSuccess() {
           showToast({ text: "Account deleted successfully." });
-          await close();
-          onDeleted();
+          onDeleted(); // before the page below finds out that the account is gone
+          void close();
         },
         onFailure() {
           showToast({ text: "Error deleting account. Please try again.", type: ToastType.ERROR });

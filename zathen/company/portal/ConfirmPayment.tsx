@@ -1,7 +1,6 @@
 import { sumBy } from "es-toolkit";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { ToastType, useShowToast } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -29,8 +28,8 @@ type ConfirmPaymentProps = {
   programsToPay: readonly ProgramToPay[];
   titleOf(payment: ProgramToPay): string;
   logs: PaymentLogs;
-  /** The amount was chosen by what was due then, and no longer is. */
-  isOutdated?: boolean;
+  /** Asks once more before money goes out: a colleague may have paid. */
+  isStillOwed(): Promise<boolean>;
   /** Stands in the place of the payment while there is none to show. */
   children?: ReactNode;
 };
@@ -45,21 +44,14 @@ export function ConfirmPayment({
   programsToPay,
   titleOf,
   logs,
-  isOutdated,
+  isStillOwed,
   children,
 }: ConfirmPaymentProps) {
   const { goBack } = useCoreNavigation();
-  const showToast = useShowToast();
   const [method, setMethod] = useState<Method>(Method.BANK_ACCOUNT);
   const [chosenBank, setChosenBank] = useState<PaymentPortalBank>();
-  const { isSubmitted, payFromBank, payFromDeposit } = useSubmitPayment(payer, logs);
+  const { isSubmitted, payFromBank, payFromDeposit } = useSubmitPayment(payer, logs, isStillOwed);
   useHardwareBackPress(() => isSubmitted);
-  const mustChooseAgain = isOutdated && !isSubmitted;
-  useEffect(() => {
-    if (!mustChooseAgain) return;
-    goBack();
-    showToast({ text: "What is due has changed. Choose the amount again.", type: ToastType.ERROR });
-  }, [mustChooseAgain, goBack, showToast]);
 
   const bank = chosenBank ?? bankOf(payer?.company?.paymentBankAccounts?.edges[0]?.node);
   const amount = sumBy(programsToPay, (payment) => payment.amount);

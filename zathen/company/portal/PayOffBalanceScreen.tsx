@@ -1,6 +1,8 @@
-import { gql, useQuery } from "~/app/core/graphql";
+import { isEqual } from "es-toolkit";
+import { gql, useQuery, useStillSo } from "~/app/core/graphql";
+import type { PayOffBalanceQuery } from "~/generated/api";
 import { ConfirmPayment } from "./ConfirmPayment";
-import { PAYER_FRAGMENT, programsOf } from "./payer";
+import { PAYER_FRAGMENT, type ProgramToPay, programsOf } from "./payer";
 import { payOffLogs } from "./paymentLogs";
 import { amountToPayOff, PENDING_PAYMENTS_FRAGMENT } from "./payOff";
 
@@ -19,17 +21,32 @@ const PAY_OFF_BALANCE_QUERY = gql<"PayOffBalanceQuery">`
   ${PENDING_PAYMENTS_FRAGMENT}
 `;
 
+const paymentsOf = ({ currentUser }: PayOffBalanceQuery) => {
+  const { company } = currentUser ?? {};
+  return company
+    ? programsOf(currentUser).map((program) => ({ program, amount: amountToPayOff(program, company) }))
+    : [];
+};
+
+const amountsIn = (payments: readonly ProgramToPay[]) => payments.map(({ amount }) => amount);
+
 /** Pays whatever has settled on all of the company's lines at once. */
 export function PayOffBalanceScreen() {
-  const { data, instead } = useQuery(PAY_OFF_BALANCE_QUERY, { mustBeCurrent: true });
+  const { data, instead, refetch } = useQuery(PAY_OFF_BALANCE_QUERY, { mustBeCurrent: true });
   const payer = data?.currentUser ?? undefined;
-  const { company } = payer ?? {};
+  const programsToPay = data ? paymentsOf(data) : [];
+  const isStillSo = useStillSo();
+  const isStillOwed = () =>
+    isStillSo({
+      ask: refetch,
+      isSo: (now) => isEqual(amountsIn(paymentsOf(now)), amountsIn(programsToPay)),
+      title: "What is due has changed",
+    });
   return (
     <ConfirmPayment
       payer={payer}
-      programsToPay={
-        company ? programsOf(payer).map((program) => ({ program, amount: amountToPayOff(program, company) })) : []
-      }
+      programsToPay={programsToPay}
+      isStillOwed={isStillOwed}
       titleOf={({ program }) => `${program.readableNetworkName} payment amount`}
       logs={payOffLogs}
     >

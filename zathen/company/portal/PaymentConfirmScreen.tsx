@@ -1,5 +1,6 @@
-import { gql, useQuery } from "~/app/core/graphql";
-import { PaymentAmountSelectedOption } from "./amounts";
+import { gql, useQuery, useStillSo } from "~/app/core/graphql";
+import { useCoreNavigation } from "~/app/core/navigation";
+import { PaymentAmountSelectedOption as Option } from "./amounts";
 import { ConfirmPayment } from "./ConfirmPayment";
 import { PAYER_FRAGMENT, type Program, programsOf } from "./payer";
 import { singleProgramLogs } from "./paymentLogs";
@@ -18,20 +19,31 @@ type PaymentConfirmProps = {
   /** In cents. */
   amount: number;
   /** Which of the line's amounts it was when it was chosen. */
-  option: PaymentAmountSelectedOption;
+  option: Option;
   programUuid: string;
   programName: string;
 };
 
-/** Whether a line still owes as much as somebody has chosen to pay. Their own amount may be any. */
-const isStillOwed = ({ billingInfo }: Program, option: PaymentAmountSelectedOption, amount: number) =>
-  option === PaymentAmountSelectedOption.Custom || (billingInfo?.[option] ?? 0) >= amount;
+/** What a line owes of the kind that somebody has chosen to pay. Their own amount is for all of it. */
+const owedOn = (program: Program | undefined, option: Option) =>
+  program?.billingInfo?.[option === Option.Custom ? Option.Single : option] ?? 0;
 
 /** The last step before one line is paid. */
 export function PaymentConfirmScreen({ amount, option, programUuid, programName }: PaymentConfirmProps) {
-  const { data, instead } = useQuery(PAYMENT_CONFIRM_QUERY, { mustBeCurrent: true });
+  const { data, instead, refetch } = useQuery(PAYMENT_CONFIRM_QUERY, { mustBeCurrent: true });
   const payer = data?.currentUser ?? undefined;
-  const program = programsOf(payer).find(({ uuid }) => uuid === programUuid);
+  const isChosen = ({ uuid }: Program) => uuid === programUuid;
+  const program = programsOf(payer).find(isChosen);
+  const { goBack } = useCoreNavigation();
+  const owed = option === Option.Custom ? owedOn(program, option) : amount;
+  const isStillSo = useStillSo();
+  const isStillOwed = () =>
+    isStillSo({
+      ask: refetch,
+      isSo: ({ currentUser }) => owedOn(programsOf(currentUser).find(isChosen), option) >= owed,
+      title: "What is due has changed",
+      leave: goBack,
+    });
   return (
     <ConfirmPayment
       subtitle={programName}
@@ -39,7 +51,7 @@ export function PaymentConfirmScreen({ amount, option, programUuid, programName 
       programsToPay={program ? [{ program, amount }] : []}
       titleOf={() => "Payment amount"}
       logs={singleProgramLogs}
-      isOutdated={!!program && !isStillOwed(program, option, amount)}
+      isStillOwed={isStillOwed}
     >
       {!payer && instead}
     </ConfirmPayment>

@@ -64,12 +64,13 @@ test("an answer that got lost leaves nobody before a button that pays again", as
 
 test("what a colleague has paid in the meantime isn't paid again", async () => {
   const { store, newPayments } = await openPortal(mastercard);
-  await expect.element(button("Pay $285.00")).toBeEnabled();
+  await button("Pay $285.00").click();
+  await expect.element(button("Submit payment of $285.00")).toBeEnabled();
   const [payment] = store.all("Payment").filter(({ companyProgram }) => companyProgram?.uuid === mastercard);
   const { id: _, ...details } = payment!;
   store.add("Payment", { ...details, amount: 28_500, status: "PENDING", postedAt: null });
-  await button("Pay $285.00").click();
-  await shown("What is due has changed. Choose the amount again.");
+  await button("Submit payment of $285.00").click();
+  await shown("What is due has changed");
   await expect.element(page.getByTestId("make payment")).not.toHaveTextContent("$285.00");
   expect(newPayments()).toHaveLength(1);
 });

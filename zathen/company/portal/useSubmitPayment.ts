@@ -12,7 +12,11 @@ import { CREATE_BALANCE_PAYMENT_MUTATION, PAY_WITH_SECURED_FUNDS_MUTATION } from
 const limitErrors = ["amount too large", "prepay_limit_exceeded"];
 
 /** Pays once, and leaves the payment portal. Nobody gets back into it before the answer has come. */
-export function useSubmitPayment(payer: PayerFragment | undefined, logs: PaymentLogs) {
+export function useSubmitPayment(
+  payer: PayerFragment | undefined,
+  logs: PaymentLogs,
+  isStillOwed: () => Promise<boolean>,
+) {
   const { log } = useFeatureAPM().APM;
   const { showToast, showCriticalAlert } = useShowAlerts();
   const { goBack, closeFlow } = useCoreNavigation();
@@ -41,8 +45,9 @@ export function useSubmitPayment(payer: PayerFragment | undefined, logs: Payment
 
   return {
     isSubmitted: isRunning,
-    payFromBank(bankAccountId: string, programsToPay: readonly ProgramToPay[]) {
+    async payFromBank(bankAccountId: string, programsToPay: readonly ProgramToPay[]) {
       if (!begin()) return;
+      if (!(await isStillOwed())) return end();
       const owing = programsToPay.filter(({ amount }) => amount > 0);
       const paymentRequests = owing.map(({ program, amount }) => ({ amount, companyProgramUuid: program.uuid }));
       payFromBank(
@@ -61,8 +66,9 @@ export function useSubmitPayment(payer: PayerFragment | undefined, logs: Payment
         },
       );
     },
-    payFromDeposit({ uuid, programCode }: Program, amount: number) {
+    async payFromDeposit({ uuid, programCode }: Program, amount: number) {
       if (!begin()) return;
+      if (!(await isStillOwed())) return end();
       const companyCorvenaUuid = company?.corvenaUuid ?? "";
       payFromDeposit(
         { companyCorvenaUuid, companyProgramUuid: uuid, programCode, amount, userUuid: userUuid ?? "" },

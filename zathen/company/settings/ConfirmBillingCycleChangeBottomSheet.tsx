@@ -52,12 +52,13 @@ export function ConfirmBillingCycleChangeBottomSheet({ onChanged, ...cycle }: Co
   const isAutodraft = !!company?.billingSettings?.isAutodraft;
   const lastFour = company?.paymentBankAccounts?.edges[0]?.node?.bankAccount?.bankAccountNumberLastFour;
   const { billingFrequency, billingDayOfMonth = 1, billingDayOfWeek = null } = cycle;
+  // What isn't sent stays: a colleague may be turning automatic payments on.
   return (
     <ChangeBillingSheet
       title="Confirm billing cycle change"
       logs={{ success: "Successfuly update billing cycle ", failure: "Failed to update billing cycle " }}
       companyId={company?.id}
-      companyBillingParams={company && { isAutodraft, billingFrequency, billingDayOfMonth, billingDayOfWeek }}
+      companyBillingParams={company && { billingFrequency, billingDayOfMonth, billingDayOfWeek }}
       onChanged={onChanged}
     >
       {company ? (

@@ -66,9 +66,9 @@ test("once all is paid the company is billed on another day, and what a colleagu
   openScreen("BillingFrequencyNavigator", { screen: "BillingFrequencySelector" });
   await page.getByText("Weekly").click();
   await page.getByText("Friday").click();
-  billing.isAutodraft = true;
   await button("Save").click();
   await shown("Billed weekly on Friday");
+  billing.isAutodraft = true;
   await button("Confirm").click();
   await shown("Your payment settings were updated.");
   await vi.waitFor(() => expect(currentRoute()).toBe("screen"));

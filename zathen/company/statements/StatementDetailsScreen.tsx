@@ -87,8 +87,7 @@ export function StatementDetailsScreen({ selectedStatementId }: { selectedStatem
   /** The address that came with the statement works for a few minutes only. */
   async function readAddress() {
     const fresh = await refetch().catch(() => undefined);
-    const node = fresh?.data?.node;
-    return (node?.__typename === "Statement" ? node : statement)?.statementDownloadUrl ?? "";
+    return (fresh?.data ?? statement)?.statementDownloadUrl ?? "";
   }
   return (
     <View style={{ flex: 1 }}>

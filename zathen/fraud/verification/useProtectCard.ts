@@ -1,7 +1,7 @@
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { OldDisputeType } from "~/app/core/appEnums";
 import { BadgeHandler } from "~/app/core/badge";
-import { tellSupport, useFreezeUnfreezeCard, useMarkTransactionAsFraud } from "~/app/core/cards";
+import { tellSupport, useCardAsSeen, useFreezeUnfreezeCard, useMarkTransactionAsFraud } from "~/app/core/cards";
 import { openScreen } from "~/app/core/navigation";
 import { CardMaterialType, CardType, FreezeCardReasonEnum, TransactionFraudReviewOrigin } from "~/app/core/schemaEnums";
 import { useOneAtATime } from "~/app/core/screenHooks";
@@ -23,6 +23,7 @@ export function useProtectCard(
 ) {
   const { showToast } = useShowAlerts();
   const { isRunning, begin, end } = useOneAtATime();
+  const isAsSeen = useCardAsSeen();
   const [markAsFraud] = useMarkTransactionAsFraud();
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const openForm = useDisputeForm();
@@ -79,7 +80,11 @@ export function useProtectCard(
   return {
     isRunning,
     cancelCard: () => report(() => stopCard(FreezeCardReasonEnum.CONFIRMED_FRAUD)),
-    freezeCard: () => report(() => (card?.frozen ? void leave() : stopCard(FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY))),
+    async freezeCard() {
+      // The sheet offers what may no longer fit the card.
+      if (card && !(await isAsSeen(card, () => void closeSheet()))) return;
+      report(() => (card?.frozen ? void leave() : stopCard(FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY)));
+    },
     /** The card is canceled first, unless there is nothing left to cancel. */
     dispute() {
       if (card?.deleted || transaction.chargeback) return void openFraudForm(2);

@@ -1,6 +1,6 @@
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { BadgeHandler } from "~/app/core/badge";
-import { frozenReasonFlags, tellSupport, useFreezeUnfreezeCard } from "~/app/core/cards";
+import { frozenReasonFlags, tellSupport, useCardAsSeen, useFreezeUnfreezeCard } from "~/app/core/cards";
 import { gql, useMutation } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { CardMaterialType, CardType, TransactionFraudReviewOrigin } from "~/app/core/schemaEnums";
@@ -30,6 +30,7 @@ export function useRecognizeTransaction(
   const { closeFlow } = useCoreNavigation();
   const { showToast } = useShowAlerts();
   const { isRunning, begin, end } = useOneAtATime();
+  const isAsSeen = useCardAsSeen();
   const [markAsValid] = useMutation(MARK_AS_VALID);
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const { card } = transaction;
@@ -65,8 +66,9 @@ export function useRecognizeTransaction(
     );
   }
 
-  function recognize() {
+  async function recognize() {
     if (!begin()) return;
+    if (card && !(await isAsSeen(card))) return end();
     markAsValid(
       { transactionId: transaction.id, origin: TransactionFraudReviewOrigin.MOBILE },
       {

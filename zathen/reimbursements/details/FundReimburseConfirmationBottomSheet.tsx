@@ -277,11 +277,7 @@ function useDecision({ reimbursement, confirmationType, reply, effect, close, on
         tell(data?.denyReimbursement?.reimbursement?.amount ?? undefined);
       return deny(input, { onSuccess, onFailure });
     }
-    try {
-      if (!(await isUnchanged([reimbursement]))) return void close();
-    } catch {
-      return onFailure();
-    }
+    if (!(await isUnchanged([reimbursement], close))) return end();
     if (confirmationType === ReimbursementConfirmationType.TRY_AGAIN) {
       const onSuccess: Parameters<typeof payAgain>[1]["onSuccess"] = ({ data }) =>
         data?.resubmitReimbursementsAch?.success ? tell() : onFailure();

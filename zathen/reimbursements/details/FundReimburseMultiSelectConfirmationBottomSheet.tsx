@@ -153,11 +153,7 @@ function useBulkDecision({
   async function send() {
     if (!begin()) return;
     const ids = selected.map(({ id }) => id);
-    try {
-      if (confirmationType !== DENY && !(await isUnchanged(selected))) return void close();
-    } catch {
-      return onFailure();
-    }
+    if (confirmationType !== DENY && !(await isUnchanged(selected, close))) return end();
     const senders = {
       [APPROVE]: () =>
         approve(

@@ -1,5 +1,4 @@
-import { useShowAlerts } from "~/app/core/alerts";
-import { gql, useClient } from "~/app/core/graphql";
+import { gql, useLazyQuery, useStillSo } from "~/app/core/graphql";
 import type { ReimbursementCellFragment } from "~/generated/api";
 import { REIMBURSEMENT_CELL_FRAGMENT } from "../reimbursementCell";
 
@@ -30,25 +29,19 @@ function contentOf(reimbursement: ReimbursementCellFragment): string {
   return JSON.stringify([amount, merchantName, mileage, note, occurredAt, status, budget?.id, receipts]);
 }
 
-/**
- * Looks once more before money goes out: whoever asked for it may have changed it since, or somebody else has decided.
- * Resolves to whether all is still as it was seen, and else says so.
- */
+/** Asks whether all is still as its approver saw it: its asker may have changed it, or somebody else decided. */
 export function useSeenCheck() {
-  const client = useClient();
-  const { showCriticalAlert } = useShowAlerts();
-  return async (seen: readonly ReimbursementCellFragment[]): Promise<boolean> => {
-    const variables = { ids: seen.map(({ id }) => id) };
-    const { data } = await client.query({ query: SEEN_REIMBURSEMENTS_QUERY, variables, fetchPolicy: "network-only" });
-    const rows = data?.currentUser?.company?.reimbursements?.edges.flatMap(({ node }) => node ?? []) ?? [];
-    const latest = new Map(rows.map((row) => [row.id, contentOf(row)]));
-    const isUnchanged = seen.every((one) => latest.get(one.id) === contentOf(one));
-    if (!isUnchanged) {
-      showCriticalAlert({
-        title: seen.length === 1 ? "This request has changed" : "Some of these requests have changed",
-        message: "Please look at it once more before you decide.",
-      });
-    }
-    return isUnchanged;
-  };
+  const isStillSo = useStillSo();
+  const [ask] = useLazyQuery(SEEN_REIMBURSEMENTS_QUERY, { fetchPolicy: "network-only", errorPolicy: "all" });
+  return (seen: readonly ReimbursementCellFragment[], leave?: () => void) =>
+    isStillSo({
+      ask: () => ask({ variables: { ids: seen.map(({ id }) => id) } }),
+      isSo({ currentUser }) {
+        const rows = currentUser?.company?.reimbursements?.edges.flatMap(({ node }) => node ?? []) ?? [];
+        const latest = new Map(rows.map((row) => [row.id, contentOf(row)]));
+        return seen.every((one) => latest.get(one.id) === contentOf(one));
+      },
+      title: seen.length === 1 ? "This request has changed" : "Some of these requests have changed",
+      leave,
+    });
 }

@@ -1,9 +1,9 @@
 import { type PropsWithChildren, type ReactElement, type RefObject, useRef } from "react";
 import { ScrollView } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
+import { useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import {
   BottomSheet,
   FooterButton,
@@ -24,12 +24,12 @@ export type DecisionProps = {
 
 type Callbacks = { onSuccess(): void; onFailure(): void };
 
+type Asked = { amount: number | null; resolution: string | null };
+
 type DecisionSheetProps = PropsWithChildren<
   DecisionProps & {
-    /** Of the request, once it is known: nothing is decided unseen. */
-    amount: number | undefined;
-    /** What to show until then. */
-    instead: ReactElement;
+    /** As `useRecord` gives it: nothing is decided unseen. */
+    request: { record?: Asked; instead: ReactElement; refetch(): Promise<{ data?: Asked }> };
     send(callbacks: Callbacks): void;
     /** "Funds request", as the toast names it. */
     subject: string;
@@ -38,10 +38,11 @@ type DecisionSheetProps = PropsWithChildren<
 
 /** Says once more what is about to be decided, and sends it. */
 export function DecisionSheet(props: DecisionSheetProps) {
-  const { approve, reply, amount, instead, children } = props;
+  const { approve, reply, request, children } = props;
+  const { record, instead } = request;
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
-  const { decide, isDeciding } = useDecision(props, sheet);
+  const decide = useDecision(props, sheet);
   return (
     <BottomSheet ref={sheet} navigationDismiss={goBack}>
       <SubPageHeader
@@ -49,7 +50,7 @@ export function DecisionSheet(props: DecisionSheetProps) {
         title="Confirm"
         LeftComponent={<NavigationButton.Back onPress={() => void sheet.current?.dismiss()} />}
       />
-      {amount === undefined ? (
+      {!record ? (
         instead
       ) : (
         <>
@@ -71,8 +72,7 @@ export function DecisionSheet(props: DecisionSheetProps) {
           <FooterButton
             type={approve ? FooterButtonType.SUCCESS : FooterButtonType.DANGER}
             label={approve ? "Approve" : "Deny"}
-            amount={amount}
-            disabled={isDeciding}
+            amount={record.amount ?? undefined}
             onPress={decide}
             testID="fund reimbursement confirm"
           />
@@ -83,26 +83,30 @@ export function DecisionSheet(props: DecisionSheetProps) {
 }
 
 function useDecision(
-  { approve, subject, send, onConfirm }: DecisionSheetProps,
+  { approve, subject, request, send, onConfirm }: DecisionSheetProps,
   sheet: RefObject<OverlayHandle | null>,
 ) {
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const { begin, end, isRunning } = useOneAtATime();
-  const decide = () => {
-    if (!begin()) return;
+  const isStillSo = useStillSo();
+  return async () => {
+    // Another approver may have decided, and whoever asked may have taken it back.
+    const isStillAwaited = await isStillSo({
+      ask: request.refetch,
+      isSo: ({ resolution }) => resolution === "PENDING",
+      title: "This request has changed",
+      leave: () => void sheet.current?.dismiss(),
+    });
+    if (!isStillAwaited) return;
     send({
       async onSuccess() {
         showToast({ text: `${subject} ${approve ? "approved" : "denied"}.` });
         if (await sheet.current?.dismiss()) onConfirm();
       },
-      onFailure() {
-        end();
+      onFailure: () =>
         showCriticalAlert({
           title: "Error updating request",
           message: "Could not update request. Please try again later.",
-        });
-      },
+        }),
     });
   };
-  return { decide, isDeciding: isRunning };
 }

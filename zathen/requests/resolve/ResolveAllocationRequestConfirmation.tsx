@@ -9,6 +9,7 @@ export const RESOLVE_ALLOCATION_REQUEST_CONFIRMATION_QUERY = gql<"ResolveAllocat
       id
       ... on UserAllocationRequest {
         amount
+        resolution
         sendingAccount {
           id
           name
@@ -48,26 +49,24 @@ type ConfirmationProps = DecisionProps & { allocationRequestId: string };
 export function ResolveAllocationRequestConfirmation({ allocationRequestId: id, ...decision }: ConfirmationProps) {
   const { approve, reply } = decision;
   const [resolve] = useMutation(RESOLVE_USER_ALLOCATION_REQUEST_MUTATION);
-  const { record: request, instead } = useRecord(
-    RESOLVE_ALLOCATION_REQUEST_CONFIRMATION_QUERY,
-    "UserAllocationRequest",
-    { variables: { allocationRequestId: id }, mustBeCurrent: true },
-  );
-  const amount = request?.amount ?? undefined;
-  const balance = request?.receivingAccount?.balance;
+  const request = useRecord(RESOLVE_ALLOCATION_REQUEST_CONFIRMATION_QUERY, "UserAllocationRequest", {
+    variables: { allocationRequestId: id },
+    mustBeCurrent: true,
+  });
+  const { amount, sendingAccount, requester, receivingAccount } = request.record ?? {};
+  const balance = receivingAccount?.balance;
   return (
     <DecisionSheet
       {...decision}
       subject="Funds request"
-      amount={amount}
-      instead={instead}
+      request={request}
       send={(callbacks) =>
         resolve({ id, resolution: approve ? "APPROVED" : "DENIED", resolutionNote: reply }, callbacks)
       }
     >
-      <SelectionField label="Budget" value={request?.sendingAccount?.name} locked hideSeparator />
+      <SelectionField label="Budget" value={sendingAccount?.name} locked hideSeparator />
       <Divider variant={DividerVariant.INSET} />
-      <ListItem.Small title={approve ? "To" : "Who"} value={request?.requester?.displayName} />
+      <ListItem.Small title={approve ? "To" : "Who"} value={requester?.displayName} />
       <Divider variant={DividerVariant.INSET} isEmphasis={!approve} />
       {approve && balance != null ? (
         <BalanceChange labels={["Previous balance", "New balance"]} before={balance} amount={amount ?? 0} />

@@ -9,6 +9,7 @@ export const RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_CONFIRMATION_QUERY = gql<"Res
       id
       ... on BudgetLimitIncreaseRequest {
         amount
+        resolution
         budget {
           id
           isBudgetGroup
@@ -44,18 +45,16 @@ export function ResolveBudgetLimitIncreaseRequestConfirmation({
 }: ConfirmationProps) {
   const { approve, reply } = decision;
   const [resolve] = useMutation(RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_MUTATION);
-  const { record, instead } = useRecord(
-    RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_CONFIRMATION_QUERY,
-    "BudgetLimitIncreaseRequest",
-    { variables: { budgetLimitIncreaseRequestId: id }, mustBeCurrent: true },
-  );
-  const { amount, budget } = record ?? {};
+  const request = useRecord(RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_CONFIRMATION_QUERY, "BudgetLimitIncreaseRequest", {
+    variables: { budgetLimitIncreaseRequestId: id },
+    mustBeCurrent: true,
+  });
+  const { amount, budget } = request.record ?? {};
   return (
     <DecisionSheet
       {...decision}
       subject="Budget limit increase request"
-      amount={amount ?? undefined}
-      instead={instead}
+      request={request}
       send={(callbacks) =>
         resolve({ id, resolution: approve ? "APPROVED" : "DENIED", resolutionNote: reply }, callbacks)
       }
