@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Document } from "~/app/core/components";
 import { localPath, type PickerFile } from "~/app/core/filePicker";
@@ -23,18 +23,21 @@ export function ReceiptScanScreen({ documents }: { documents: readonly PickerFil
   const { colors } = useTheme();
   const client = useClient();
   const { goBack } = useCoreNavigation();
-  const leave = useLeaveReceipts(documents, goBack);
+  const isAwaited = useRef(true);
+  const stop = () => {
+    isAwaited.current = false;
+  };
+  const leave = useLeaveReceipts(documents, goBack, stop);
   const [result, setResult] = useState<"matched" | "none">();
 
   useEffect(() => {
-    let isShown = true;
     async function scan() {
       const purchase = findPurchase(client, localPath(file)).catch(() => undefined);
       const [found] = await Promise.all([Promise.race([purchase, wait(patience)]), wait(movingTime(scanTime))]);
-      if (!isShown) return;
+      if (!isAwaited.current) return;
       setResult(found ? "matched" : "none");
       if (found) await wait(movingTime(chipTime * 3));
-      if (!isShown) return;
+      if (!isAwaited.current) return;
       if (found) {
         const { transactionId, companyId, extracted: ocrExtractionsObj } = found;
         openScreen("transactionOcrDetails", { transactionId, file, companyId, ocrExtractionsObj });
@@ -42,9 +45,7 @@ export function ReceiptScanScreen({ documents }: { documents: readonly PickerFil
       goBack();
     }
     void scan();
-    return () => {
-      isShown = false;
-    };
+    return stop;
   }, []);
 
   return (
