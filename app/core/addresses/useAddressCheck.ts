@@ -28,7 +28,7 @@ export const checkVariables = ({ street1, street2, city, state, zipCode }: Parti
 
 /** Asks whether mail reaches an address, and to which one it would go. Tells nothing when there is no answer. */
 export function useAddressCheck() {
-  const [ask, { loading }] = useLazyQuery(ADDRESS_DELIVERABILITY_QUERY, { fetchPolicy: "network-only" });
+  const [ask, { loading }] = useLazyQuery(ADDRESS_DELIVERABILITY_QUERY);
   const checkAddress = useCallback(
     async ({ country, googlePlaceId, ...address }: Partial<Address>): Promise<AddressCheck | undefined> => {
       const { data } = await ask({ variables: { ...checkVariables(address), country, googlePlaceId } });

@@ -12,9 +12,7 @@ type SetAddress = (address: CheckedAddress) => void;
 
 /** Asks whether mail reaches an address, and lets somebody choose between theirs and the one suggested. */
 export function useAddressVerification() {
-  const [checkDeliverability, { data, loading, error }] = useLazyQuery(ADDRESS_DELIVERABILITY_QUERY, {
-    fetchPolicy: "network-only",
-  });
+  const [checkDeliverability, { data, loading, error }] = useLazyQuery(ADDRESS_DELIVERABILITY_QUERY);
   const { companyAddress } = useAddress();
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();

@@ -19,7 +19,7 @@ type SeenCard = { id: string; frozen: boolean | null; frozenReason: string | nul
 /** Before a card is stopped or pays again: asks whether that was done elsewhere since somebody has seen it. */
 export function useCardAsSeen() {
   const isStillSo = useStillSo();
-  const [ask] = useLazyQuery(CARD_STATE_QUERY, { fetchPolicy: "network-only", errorPolicy: "all" });
+  const [ask] = useLazyQuery(CARD_STATE_QUERY, { errorPolicy: "all" });
   return ({ id: cardId, frozen, frozenReason }: SeenCard, leave?: () => void) =>
     isStillSo({
       ask: () => ask({ variables: { cardId } }),

@@ -28,7 +28,7 @@ const LAZY_QUERY_TEST_QUERY = gql<"LazyQueryTestQuery">`
 type Find = (name: string) => Promise<string | null | undefined>;
 
 function Screen({ onReady }: { onReady(find: Find): void }) {
-  const [run] = useLazyQuery(LAZY_QUERY_TEST_QUERY, { fetchPolicy: "network-only" });
+  const [run] = useLazyQuery(LAZY_QUERY_TEST_QUERY);
   useEffect(() => {
     onReady(async (searchText) => {
       const { data, error } = await run({ variables: { searchText } });

@@ -11,8 +11,8 @@ type Run<Data, Variables> = (request?: Request<Variables>) => Answer<Data>;
 type Execute<Data, Variables> = (request?: Request<Variables>) => { retain(): Answer<Data> };
 
 /**
- * Like `useQuery`, but sends nothing before the returned function is called. That one never rejects, and tells each
- * caller their own answer, also when another call or the end of the screen has overtaken it.
+ * Like `useQuery`, but sends nothing before the returned function is called. That one asks anew each time, never rejects,
+ * and tells each caller their own answer, also when another call or the end of the screen has overtaken it.
  */
 export function useLazyQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
@@ -21,6 +21,7 @@ export function useLazyQuery<Data, Variables extends OperationVariables>(
   const { errorPolicy = "ignore" } = options;
   const [execute, result] = useClientLazyQuery(document, {
     client: useClient(),
+    fetchPolicy: "network-only",
     ...options,
     errorPolicy: askedPolicy(errorPolicy),
   });

@@ -116,7 +116,7 @@ export function useCustomTagSelectorData({ searchText, suggested, current, ...fi
       .map((section) => ({ section, key: isPlain ? undefined : headings[section], data: parts[section] }));
   }, [found, searchText, recent, suggested, current]) satisfies (Section<TagValueModel> & { section: TagSection })[];
 
-  const [checkTagValue] = useLazyQuery(CHECK_TAG_VALUE, { fetchPolicy: "network-only" });
+  const [checkTagValue] = useLazyQuery(CHECK_TAG_VALUE);
   const defaults = data?.currentUser?.defaultTagValues;
   return {
     /** While another search is on its way, the field is still known. */

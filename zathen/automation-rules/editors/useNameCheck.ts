@@ -25,7 +25,7 @@ const rest = 300;
 /** Whether a merchant has no rule yet. Nothing is known until the answer for this very name is there. */
 export function useNameCheck(companyId: string, merchantName: string) {
   const name = merchantName.trim();
-  const [check] = useLazyQuery(VALIDATE_MERCHANT_NAME_QUERY, { fetchPolicy: "network-only" });
+  const [check] = useLazyQuery(VALIDATE_MERCHANT_NAME_QUERY);
   const [answer, setAnswer] = useState<{ name: string; isFree: boolean; ruleId?: string }>();
 
   useEffect(() => {

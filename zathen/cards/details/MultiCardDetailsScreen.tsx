@@ -102,7 +102,7 @@ export function MultiCardDetailsScreen({ cardId, index, onChangeCardHolder }: Mu
   const settledId = useSettled(shownId);
   const settledCard = useLatestRow(cards.find(({ id }) => id === settledId));
   const listedId = useSettled(settledId);
-  const [refresh] = useLazyQuery(CARD_DETAILS_SCREEN_QUERY, { fetchPolicy: "network-only" });
+  const [refresh] = useLazyQuery(CARD_DETAILS_SCREEN_QUERY);
   const refreshCard = useCallback(() => void refresh({ variables: { cardId: listedId } }), [refresh, listedId]);
   useScreenReturn(refreshCard);
 

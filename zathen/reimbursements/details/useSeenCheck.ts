@@ -32,7 +32,7 @@ function contentOf(reimbursement: ReimbursementCellFragment): string {
 /** Asks whether all is still as its approver saw it: its asker may have changed it, or somebody else decided. */
 export function useSeenCheck() {
   const isStillSo = useStillSo();
-  const [ask] = useLazyQuery(SEEN_REIMBURSEMENTS_QUERY, { fetchPolicy: "network-only", errorPolicy: "all" });
+  const [ask] = useLazyQuery(SEEN_REIMBURSEMENTS_QUERY, { errorPolicy: "all" });
   return (seen: readonly ReimbursementCellFragment[], leave?: () => void) =>
     isStillSo({
       ask: () => ask({ variables: { ids: seen.map(({ id }) => id) } }),
