@@ -8,6 +8,7 @@ import { CardType } from "../schemaEnums";
 import { useLoadingContext } from "../screenHooks/loading";
 import { cardActions } from "./cardActions";
 import { useDeleteCard, useFreezeUnfreezeCard } from "./cardMutations";
+import { useCardAsSeen } from "./useCardAsSeen";
 
 /** The support service sees in its chats whether somebody's physical card pays. */
 export function tellSupport({ type }: Pick<CardActionsFragment, "type">, isFrozen: boolean) {
@@ -20,6 +21,7 @@ export function useChangeCard() {
   const { showToast, showCriticalAlert, showConfirmationDialog } = useShowAlerts();
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const [deleteCard] = useDeleteCard();
+  const isAsSeen = useCardAsSeen();
 
   /** Runs one change: `verb` is what didn't work when it fails. */
   const change = (verb: "freeze" | "unfreeze" | "delete", onSuccess: () => void) => {
@@ -49,11 +51,9 @@ export function useChangeCard() {
       };
       freezeUnfreeze({ cardId: card.id, shouldFreeze: true }, change("freeze", done));
     },
-    unfreeze(card: CardActionsFragment) {
-      if (cardActions(card).unfreezeNeedsAnswer) {
-        openScreen("unfreezeFraudCardDialog", { cardId: card.id, isPhysicalCard: card.type === CardType.PHYSICAL });
-        return;
-      }
+    async unfreeze(card: CardActionsFragment) {
+      if (cardActions(card).unfreezeNeedsAnswer) return openScreen("unfreezeFraudCardDialog", { card });
+      if (!(await isAsSeen(card))) return;
       const done = () => {
         tellSupport(card, false);
         showToast({ text: "Card unfrozen. You can begin spending!" });

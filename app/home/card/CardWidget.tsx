@@ -10,7 +10,7 @@ import { useShippingMethods } from "../../core/shipping/useShippingMethods";
 import { type HomeWidget, useRefresh } from "../widget";
 import { BudgetActions, Tiles } from "./BudgetActions";
 import { cardSituation, whileWaiting } from "./cardSituation";
-import { CARD_WIDGET_QUERY, type CardHolder } from "./cardWidgetQuery";
+import { CARD_WIDGET_QUERY, type CardHolder, type PhysicalCard } from "./cardWidgetQuery";
 import { NoCard } from "./NoCard";
 import { PhysicalCardFace } from "./PhysicalCardFace";
 import { StatusAction } from "./StatusAction";
@@ -48,9 +48,9 @@ function Cards({ holder }: { holder: CardHolder }) {
       {newCard && <NewCardBanner user={holder} activateCard={activation(newCard.id)} />}
       <View>
         <PhysicalCardFace holder={holder} card={card} status={status} isWaiting={isWaiting} />
-        {status.action && <StatusAction action={status.action} cardId={card.id} />}
+        {status.action && <StatusAction action={status.action} card={card} />}
         {!status.action && isWaiting && (
-          <FirstCardActions holder={holder} cardId={card.id} activate={activation(card.id)} canAct={canAct} />
+          <FirstCardActions holder={holder} card={card} activate={activation(card.id)} canAct={canAct} />
         )}
         {!status.action && !isWaiting && canAct && <BudgetActions holder={holder} />}
       </View>
@@ -58,13 +58,13 @@ function Cards({ holder }: { holder: CardHolder }) {
   );
 }
 
-type FirstCardActionsProps = { holder: CardHolder; cardId: string; activate(): void; canAct: boolean };
+type FirstCardActionsProps = { holder: CardHolder; card: PhysicalCard; activate(): void; canAct: boolean };
 
 /** Where cards are sent by express, somebody is told when it is time to do something about theirs. */
-function FirstCardActions({ holder, cardId, activate, canAct }: FirstCardActionsProps) {
+function FirstCardActions({ holder, card, activate, canAct }: FirstCardActionsProps) {
   const { hasPremiumShipping } = useShippingMethods();
   const action = hasPremiumShipping && whileWaiting(holder);
-  if (action) return <StatusAction action={action} cardId={cardId} activate={activate} />;
+  if (action) return <StatusAction action={action} card={card} activate={activate} />;
   if (!canAct || hasPremiumShipping) return null;
   return <Tiles ActivateCard={activate} ViewVirtualCard={() => openScreen("walletScreen")} />;
 }

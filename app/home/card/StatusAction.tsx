@@ -3,14 +3,16 @@ import { StyleSheet, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useShowAlerts } from "../../core/alerts";
 import { useFreezeUnfreezeCard } from "../../core/cards/cardMutations";
+import { useCardAsSeen } from "../../core/cards/useCardAsSeen";
 import { openScreen } from "../../core/navigation/openScreen";
 import type { CardStatusAction } from "./cardSituation";
+import type { PhysicalCard } from "./cardWidgetQuery";
 
-type StatusActionProps = { action: CardStatusAction; cardId: string; activate?(): void };
+type StatusActionProps = { action: CardStatusAction; card: PhysicalCard; activate?(): void };
 
 /** The button for the one thing that stands between somebody and their card. */
-export function StatusAction({ action, cardId, activate }: StatusActionProps) {
-  const [unfreeze, isUnfreezing] = useUnfreeze(cardId);
+export function StatusAction({ action, card, activate }: StatusActionProps) {
+  const [unfreeze, isUnfreezing] = useUnfreeze(card);
   const buttons: { [action in CardStatusAction]: { label: string; onPress?: () => void } } = {
     ACTIVATE_CARD: { label: "Activate card", onPress: activate },
     VIEW_VIRTUAL_CARDS: { label: "View virtual cards", onPress: () => openScreen("walletScreen") },
@@ -19,7 +21,7 @@ export function StatusAction({ action, cardId, activate }: StatusActionProps) {
     // Lists of purchases leave out the declined ones that have blocked the card, and can't unblock it.
     REVIEW_TRANSACTIONS: {
       label: "Review transactions",
-      onPress: () => openScreen("cardBlockedScreen", { cardId, isAlmostBlocked: false }),
+      onPress: () => openScreen("cardBlockedScreen", { cardId: card.id, isAlmostBlocked: false }),
     },
   };
   const { label, onPress } = buttons[action];
@@ -34,14 +36,16 @@ export function StatusAction({ action, cardId, activate }: StatusActionProps) {
   );
 }
 
-function useUnfreeze(cardId: string): [unfreeze: () => void, isUnfreezing: boolean] {
+function useUnfreeze(card: PhysicalCard): [unfreeze: () => void, isUnfreezing: boolean] {
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [isUnfreezing, setIsUnfreezing] = useState(false);
-  const unfreeze = () => {
+  const isAsSeen = useCardAsSeen();
+  const unfreeze = async () => {
+    if (!(await isAsSeen(card))) return;
     setIsUnfreezing(true);
     freezeUnfreeze(
-      { cardId, shouldFreeze: false },
+      { cardId: card.id, shouldFreeze: false },
       {
         onSuccess() {
           setIsUnfreezing(false);

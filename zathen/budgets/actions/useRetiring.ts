@@ -1,23 +1,43 @@
+import { isEqual } from "es-toolkit";
 import { useShowAlerts } from "~/app/core/alerts";
 import { TrackBudgetEvent } from "~/app/core/analytics";
+import { useLazyQuery, useStillSo } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useDeleteBudget, useUnretireBudget } from "../changes/budgetMutations";
-import type { BudgetToActOn } from "./useBudgetActionsData";
+import { BUDGET_ACTIONS_QUERY, type BudgetToActOn } from "./useBudgetActionsData";
 
 const retireFailures = {
   budget: { title: "Error deleting budget", message: "Unable to delete budget. Please try again later." },
   group: { title: "Retire failed", message: "Unable to retire group. Please try again later." },
 };
 
+/** What the question names. */
+const partsOf = ({ retired, allCards, ...budget }: BudgetToActOn) => [
+  retired,
+  allCards?.totalCount,
+  budget.budgetChildrenCount,
+  budget.budgetMembersCount,
+  budget.budgetOwnersCount,
+];
+
 /** Retires a budget or a group after a question, and takes it back. Either leads away from its screen. */
 export function useRetiring() {
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
+  const isStillSo = useStillSo();
+  const [ask] = useLazyQuery(BUDGET_ACTIONS_QUERY, { errorPolicy: "all" });
   const [deleteBudget] = useDeleteBudget();
   const [unretireBudget] = useUnretireBudget();
 
-  function retire({ id, name, isBudgetGroup, ...budget }: BudgetToActOn) {
-    const onConfirmRetire = () =>
+  function retire(budget: BudgetToActOn) {
+    const { id, name, isBudgetGroup } = budget;
+    async function onConfirmRetire() {
+      const isAsSeen = await isStillSo({
+        ask: () => ask({ variables: { budgetId: id } }),
+        isSo: ({ budget: now }) => now?.__typename === "Budget" && isEqual(partsOf(now), partsOf(budget)),
+        title: isBudgetGroup ? "This group has changed" : "This budget has changed",
+      });
+      if (!isAsSeen) return;
       deleteBudget(
         { id },
         {
@@ -32,6 +52,7 @@ export function useRetiring() {
           },
         },
       );
+    }
     TrackBudgetEvent.DeleteStarted();
     openScreen(isBudgetGroup ? "groupRetireConfirm" : "budgetRetireConfirm", {
       budgetCount: budget.budgetChildrenCount ?? 0,

@@ -1,5 +1,6 @@
 import { ToastType, useQuestion, useShowAlerts } from "~/app/core/alerts";
 import { useSendRequestFunds } from "~/app/core/funds";
+import { gql, useLazyQuery, useStillSo } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
 import type { AllocationPeriodFragment } from "~/generated/api";
@@ -54,7 +55,7 @@ function MemberMenu(props: PersonMenuProps) {
   const { createCard, createReimbursement, viewHistory } = useOwnActions(props);
   const { requestFunds } = useSendRequestFunds();
   const { onShowUserRestrictedPermissionsDialog } = useRestrictedPermissions();
-  const returnFunds = useReturnFunds(part.id, allocation.budget?.name ?? "");
+  const returnFunds = useReturnFunds(part, allocation.budget?.name ?? "");
   const guarded = (action: (() => void) | false) =>
     action && (() => onShowUserRestrictedPermissionsDialog(currentUser, action));
 
@@ -79,11 +80,30 @@ function MemberMenu(props: PersonMenuProps) {
   );
 }
 
-function useReturnFunds(userAllocationId: string, budgetName: string) {
+export const FUNDS_TO_RETURN_QUERY = gql<"FundsToReturnQuery">`
+  query FundsToReturnQuery($userAllocationId: ID!) {
+    allocation: node(id: $userAllocationId) {
+      id
+      ... on UserAllocation {
+        availableFunds
+      }
+    }
+  }
+`;
+
+function useReturnFunds({ id: userAllocationId, availableFunds }: AllocationPeriodFragment, budgetName: string) {
+  const isStillSo = useStillSo();
+  const [ask] = useLazyQuery(FUNDS_TO_RETURN_QUERY, { errorPolicy: "all" });
   const [zeroOut] = useZeroOutUserAllocation();
   const { showToast } = useShowAlerts();
   const { goBack } = useCoreNavigation();
-  const onReturnFundsConfirm = () =>
+  async function onReturnFundsConfirm() {
+    const isAsSeen = await isStillSo({
+      ask: () => ask({ variables: { userAllocationId } }),
+      isSo: ({ allocation: now }) => now?.__typename === "UserAllocation" && now.availableFunds === availableFunds,
+      title: "Your funds have changed",
+    });
+    if (!isAsSeen) return;
     zeroOut(
       { userAllocationId },
       {
@@ -94,6 +114,7 @@ function useReturnFunds(userAllocationId: string, budgetName: string) {
         onFailure: () => showToast({ text: "Returning funds failed. Please try again.", type: ToastType.ERROR }),
       },
     );
+  }
   return () => openScreen("returnFundsConfirmation", { budgetName, onReturnFundsConfirm });
 }
 

@@ -4,6 +4,7 @@ import { setFeatureFlagsService, setProductAnalytics } from "~/app/configuration
 import { openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { change } from "~/sandbox/ask";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
 import { balanceOf } from "~/sandbox/budgets/amounts";
 import { button, field, shown } from "~/testing/screen";
@@ -110,6 +111,24 @@ test("a lost answer leads out of the form, and nothing is sent twice", async () 
   await button("Ok").click();
   await back();
   expect(fundsOf(14)! - before).toBe(1_000);
+});
+
+test("what another owner has sent meanwhile is seen before any more is sent", async () => {
+  const { sandbox, budget, fundsOf } = await openSending(1);
+  await choose("Otis Brandt");
+  await field("Amount").fill("10");
+  await button("Send").click();
+  await shown("Confirm send");
+  const users = [sandbox.store.entity("User", 14).id];
+  const theirs = { id: budget.id, users, amount: 1_000, note: "" };
+  await change(sandbox, "manager@corvena.test", "addUsersSendFunds", theirs, "actingOnCompany");
+  const before = fundsOf(14);
+  await page
+    .getByRole("button", { name: /^Send \$/ })
+    .last()
+    .click();
+  await shown("What is left has changed");
+  expect(fundsOf(14)).toBe(before);
 });
 
 test("somebody who shares a budget's funds is told so before an amount is typed", async () => {

@@ -5,7 +5,7 @@ import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, myAllocationOf } from "~/app/core/bud
 import { FormScreen } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
 import { largestAmount } from "~/app/core/formatting";
-import { gql, useRecord } from "~/app/core/graphql";
+import { gql, useRecord, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
@@ -81,6 +81,7 @@ export function SendFunds({ budgetId, selectedPeople, ...props }: SendFundsProps
     record: budget,
     instead,
     data,
+    refetch,
   } = useRecord(SEND_FUNDS_QUERY, "Budget", {
     variables: { budgetId, onlyRecipientId: only?.id },
     mustBeCurrent: true,
@@ -89,9 +90,7 @@ export function SendFunds({ budgetId, selectedPeople, ...props }: SendFundsProps
   if (budget) {
     const recipients = isUnknown && only ? [{ ...only, inBudget: !!known }] : selectedPeople;
     const sharer = !others.length && known?.shareBudgetFunds ? only?.displayName : undefined;
-    return (
-      <SendForm {...props} budget={budget} recipients={recipients} senderId={data?.currentUser?.id} sharer={sharer} />
-    );
+    return <SendForm {...props} {...{ budget, refetch, recipients, sharer }} senderId={data?.currentUser?.id} />;
   }
   return (
     <>
@@ -103,13 +102,14 @@ export function SendFunds({ budgetId, selectedPeople, ...props }: SendFundsProps
 
 type SendFormProps = Pick<SendFundsProps, "nonOwnerTransfer" | "onComplete"> & {
   budget: SendingBudget;
+  refetch(): Promise<{ data?: SendingBudget }>;
   recipients: readonly Recipient[];
   senderId: string | undefined;
   /** The only recipient, if they spend what the budget has: they can't be sent anything. */
   sharer: string | null | undefined;
 };
 
-function SendForm({ budget, recipients, senderId, sharer, nonOwnerTransfer, onComplete }: SendFormProps) {
+function SendForm({ budget, refetch, recipients, senderId, sharer, nonOwnerTransfer, onComplete }: SendFormProps) {
   const { goBack } = useCoreNavigation();
   const { colors } = useTheme();
   const { flags } = useFeatureFlags(useRef({ transferFundsInBudget: false }).current);
@@ -128,6 +128,11 @@ function SendForm({ budget, recipients, senderId, sharer, nonOwnerTransfer, onCo
     </StyledText.BodyMedium>
   );
   const { send, isSending } = useSending(budget, recipients, onComplete);
+  const isStillSo = useStillSo();
+  async function sendAsSeen() {
+    const isSo = (now: SendingBudget) => leftIn(now, source) === left;
+    if (await isStillSo({ ask: refetch, isSo, title: "What is left has changed" })) send(source, amount, note);
+  }
   const warning = isTooMuch
     ? "Total send amount cannot exceed available amount in budget"
     : sharer && `${sharer} shares this budget's funds and needs none of their own`;
@@ -137,7 +142,7 @@ function SendForm({ budget, recipients, senderId, sharer, nonOwnerTransfer, onCo
       people: `${names} ${others}`.trim(),
       amount: total,
       prevBalance: left,
-      onConfirm: () => send(source, amount, note),
+      onConfirm: () => void sendAsSeen(),
     });
   return (
     <FormScreen

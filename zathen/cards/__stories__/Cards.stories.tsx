@@ -47,7 +47,7 @@ export const Canceled = () => (
 
 export const UnderSuspicion = () => (
   <DemoCoreApp routes={routes}>
-    <UnfreezeFraudCardDialog cardId={card(25)} />
+    <UnfreezeFraudCardDialog card={{ id: card(25), type: null, frozen: true, frozenReason: null }} />
   </DemoCoreApp>
 );
 

@@ -1,16 +1,17 @@
 import { useRef } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
-import { tellSupport, useFreezeUnfreezeCard } from "~/app/core/cards";
+import { tellSupport, useCardAsSeen, useFreezeUnfreezeCard } from "~/app/core/cards";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { CardType, FreezeCardReasonEnum } from "~/app/core/schemaEnums";
+import { FreezeCardReasonEnum } from "~/app/core/schemaEnums";
+import type { CardActionsFragment } from "~/generated/api";
 import { ActionList, Divider, InterruptDialog, useTheme, useThemeImages } from "~/lumbrel/src";
 import type { InterruptDialogHandle } from "~/lumbrel/src/vessra/modals/InterruptDialog";
 
-type UnfreezeFraudCardDialogProps = { cardId: string; isPhysicalCard?: boolean };
+type SuspectedCard = Pick<CardActionsFragment, "id" | "type" | "frozen" | "frozenReason">;
 
 /** Asks whether a card that was stopped under suspicion is in the right hands before it pays again. */
-export function UnfreezeFraudCardDialog({ cardId, isPhysicalCard = false }: UnfreezeFraudCardDialogProps) {
+export function UnfreezeFraudCardDialog({ card }: { card: SuspectedCard }) {
   const { spacing } = useTheme();
   const { goBack } = useCoreNavigation();
   const { showToast } = useShowAlerts();
@@ -18,14 +19,15 @@ export function UnfreezeFraudCardDialog({ cardId, isPhysicalCard = false }: Unfr
   const dialog = useRef<InterruptDialogHandle>(null);
   const close = async () => dialog.current?.dismiss();
   const image = useThemeImages().card?.unfreezeCardDialog;
-  const support = { type: isPhysicalCard ? CardType.PHYSICAL : null };
+  const isAsSeen = useCardAsSeen();
+  const { id: cardId } = card;
 
   const cancelCard = () =>
     freezeUnfreeze(
       { cardId, shouldFreeze: true, reason: FreezeCardReasonEnum.CONFIRMED_FRAUD },
       {
         async onSuccess() {
-          tellSupport(support, true);
+          tellSupport(card, true);
           await close();
           showToast({ text: "Card canceled." });
           openScreen("replaceCardDialog", { cardId });
@@ -34,18 +36,20 @@ export function UnfreezeFraudCardDialog({ cardId, isPhysicalCard = false }: Unfr
       },
     );
 
-  const unfreezeCard = () =>
+  async function unfreezeCard() {
+    if (!(await isAsSeen(card, () => void close()))) return;
     freezeUnfreeze(
       { cardId, shouldFreeze: false },
       {
         async onSuccess() {
-          tellSupport(support, false);
+          tellSupport(card, false);
           await close();
           showToast({ text: "Card unfrozen." });
         },
         onFailure: () => showToast({ text: "Unable to unfreeze card.", type: ToastType.ERROR }),
       },
     );
+  }
 
   return (
     <InterruptDialog

@@ -5,6 +5,7 @@ import { type PickedPlace, placeIdFor } from "~/app/core/addresses";
 import { FormScreen } from "~/app/core/components";
 import { DateOfBirthField, PhoneNumberField } from "~/app/core/fields";
 import { validatePhoneNumber } from "~/app/core/formatting";
+import { usePullToRefreshApollo, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { EditedPersonFragment } from "~/generated/api";
@@ -32,13 +33,15 @@ type ProfileEditFormProps = {
   canEditRoles: boolean;
   /** Somebody's address matters to whoever sends them cards. */
   managesCards: boolean;
-  refresh: readonly [refreshing: boolean, onRefresh: () => void];
+  refetch(): Promise<{ data?: EditedPersonFragment }>;
   onDeleted?(): void;
 };
 
+const rightsOf = ({ primaryRole, roleAttributes }: EditedPersonFragment) => [primaryRole, roleAttributes];
+
 const valid = { phone: true, dateOfBirth: true, address: false };
 
-export function ProfileEditForm({ person, isOwn, managesCards, refresh, onDeleted, ...rights }: ProfileEditFormProps) {
+export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDeleted, ...rights }: ProfileEditFormProps) {
   const { colors } = useTheme();
   const { closeFlow } = useCoreNavigation();
   const onFile = formOf(person);
@@ -50,6 +53,8 @@ export function ProfileEditForm({ person, isOwn, managesCards, refresh, onDelete
   const change = (changed: Partial<PersonForm>) => setEdits((before) => ({ ...before, ...changed }));
   const form = { ...onFile, ...edits, address: { ...onFile.address, ...addressEdits } };
   const { save, isSaving, phoneMessage, clearPhoneMessage } = useSavePerson(person);
+  const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
+  const isStillSo = useStillSo();
   const deletePerson = useDeletePerson(person, onDeleted);
 
   const { hasDateOfBirth, permittedActions, authenticatedUser } = person;
@@ -64,12 +69,21 @@ export function ProfileEditForm({ person, isOwn, managesCards, refresh, onDelete
     isValid.phone &&
     (isValid.dateOfBirth || !form.dateOfBirth) &&
     (!managesCards || form.usesCompanyAddress || isValid.address);
+  async function saveAsSeen() {
+    const isSo = (now: EditedPersonFragment) => isEqual(rightsOf(now), rightsOf(person));
+    const givesRights = changes.role || changes.roleAttributes;
+    if (givesRights && !(await isStillSo({ ask: refetch, isSo, title: "This person's rights have changed" }))) return;
+    // Nobody has asked yet whether mail reaches an address that isn't verified.
+    const isOpen = isAddressChanged || !person.defaultOrMostRecentlyUpdatedAddress?.verified;
+    const address = { ...form.address, googlePlaceId: placeIdFor(form.address, place) ?? null };
+    void save(changes, managesCards && !form.usesCompanyAddress && isOpen ? address : undefined);
+  }
   return (
     <View style={styles.fill}>
       <FormScreen
         backgroundColor={colors.alternateBackground}
-        refreshing={refresh[0]}
-        onRefresh={refresh[1]}
+        refreshing={refreshing}
+        onRefresh={onRefresh}
         header={
           <>
             <SubPageHeader
@@ -80,10 +94,7 @@ export function ProfileEditForm({ person, isOwn, managesCards, refresh, onDelete
                   disabled={!canBeSaved || isSaving}
                   onPress={() => {
                     Keyboard.dismiss();
-                    // Nobody has asked yet whether mail reaches an address that isn't verified.
-                    const isOpen = isAddressChanged || !person.defaultOrMostRecentlyUpdatedAddress?.verified;
-                    const address = { ...form.address, googlePlaceId: placeIdFor(form.address, place) ?? null };
-                    void save(changes, managesCards && !form.usesCompanyAddress && isOpen ? address : undefined);
+                    void saveAsSeen();
                   }}
                 />
               }

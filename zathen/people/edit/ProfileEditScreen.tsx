@@ -1,4 +1,4 @@
-import { gql, usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
+import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { PERSON_FRAGMENT } from "~/app/core/people";
@@ -88,7 +88,6 @@ export function ProfileEditScreen({ userId: asked, onDeleted }: ProfileEditScree
     data,
     refetch,
   } = useRecord(PROFILE_EDIT_SCREEN_QUERY, "User", { variables: { userId: userId ?? "" }, skip: !userId });
-  const refresh = usePullToRefreshApollo(refetch);
   const { currentUser } = data ?? {};
   if (permittedActions && currentUser && user) {
     return (
@@ -98,7 +97,7 @@ export function ProfileEditScreen({ userId: asked, onDeleted }: ProfileEditScree
         canEditAssistants={!!currentUser.permittedActions?.editAssistants}
         canEditRoles={!!permittedActions.updateUserRoles}
         managesCards={!!permittedActions.cardManagePhysical}
-        refresh={refresh}
+        refetch={refetch}
         onDeleted={onDeleted}
       />
     );

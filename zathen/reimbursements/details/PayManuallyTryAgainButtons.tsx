@@ -2,17 +2,20 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { useMutation } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { useOneAtATime } from "~/app/core/screenHooks";
+import type { ReimbursementCellFragment } from "~/generated/api";
 import { FooterButtonPair, FooterButtonType } from "~/lumbrel/src";
 import { CANCEL_REIMBURSEMENTS_ACH } from "./decisionMutations";
+import { useSeenCheck } from "./useSeenCheck";
 
-type PayManuallyTryAgainProps = { reimbursementId: string; onTryAgain(): void };
+type PayManuallyTryAgainProps = { reimbursement: ReimbursementCellFragment; onTryAgain(): void };
 
 /** The two ways on after a bank transfer has failed. */
-export function PayManuallyTryAgainButtons({ reimbursementId, onTryAgain }: PayManuallyTryAgainProps) {
+export function PayManuallyTryAgainButtons({ reimbursement, onTryAgain }: PayManuallyTryAgainProps) {
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [cancelPayment] = useMutation(CANCEL_REIMBURSEMENTS_ACH);
   const { isRunning, begin, end } = useOneAtATime();
+  const isUnchanged = useSeenCheck();
 
   function onFailure() {
     end();
@@ -21,10 +24,11 @@ export function PayManuallyTryAgainButtons({ reimbursementId, onTryAgain }: PayM
       message: "Could not update reimbursement. Please try again later.",
     });
   }
-  const payManually = () =>
-    begin() &&
+  async function payManually() {
+    if (!begin()) return;
+    if (!(await isUnchanged([reimbursement]))) return end();
     cancelPayment(
-      { reimbursementId },
+      { reimbursementId: reimbursement.id },
       {
         onSuccess({ data }) {
           if (!data?.cancelReimbursementsAch?.success) return onFailure();
@@ -34,6 +38,7 @@ export function PayManuallyTryAgainButtons({ reimbursementId, onTryAgain }: PayM
         onFailure,
       },
     );
+  }
   return (
     <FooterButtonPair
       isAbsolute={false}

@@ -179,7 +179,7 @@ const events = {
 /** The one thing that is to be done next, for whoever has to do it. */
 function Footer({ reimbursement, currentUser, isBulkView, actions }: FooterProps) {
   const [reply, setReply] = useState("");
-  const { id, status, amount, permittedActions, user, retiredAt } = reimbursement;
+  const { status, amount, permittedActions, user, retiredAt } = reimbursement;
   const { canApprove, canApproveTierTwo, markPaid } = permittedActions ?? {};
   if (retiredAt) return null;
 
@@ -213,7 +213,7 @@ function Footer({ reimbursement, currentUser, isBulkView, actions }: FooterProps
     );
   }
   if (canApproveTierTwo && status === ReimbursementStatus.PAYMENT_FAILED) {
-    return <PayManuallyTryAgainButtons reimbursementId={id} onTryAgain={decide(TRY_AGAIN)} />;
+    return <PayManuallyTryAgainButtons reimbursement={reimbursement} onTryAgain={decide(TRY_AGAIN)} />;
   }
   if (status === ReimbursementStatus.DENIED && user?.id === currentUser?.id && permittedActions?.edit) {
     return (

@@ -4,7 +4,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { useMutation } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
+import type { ReimbursementCellFragment } from "~/generated/api";
 import {
   BottomSheet,
   FooterButton,
@@ -15,10 +15,16 @@ import {
   TextInputField,
 } from "~/lumbrel/src";
 import { CANCEL_REIMBURSEMENTS_ACH, UNDO_REIMBURSEMENT_APPROVAL, UNDO_REIMBURSEMENT_DENIAL } from "./decisionMutations";
+import { useSeenCheck } from "./useSeenCheck";
 
 type Callbacks = { onSuccess(): void; onFailure(): void };
 
-type UndoSheetProps = {
+type SheetParams = {
+  /** As somebody has looked at it. */
+  reimbursement: ReimbursementCellFragment;
+};
+
+type UndoSheetProps = SheetParams & {
   question: ReactNode;
   answer: string;
   done: string;
@@ -28,25 +34,23 @@ type UndoSheetProps = {
 };
 
 /** Asks before a decision is taken back, and why. It stays open after a failure. */
-function UndoSheet({ question, answer, done, failure, send, testID }: UndoSheetProps) {
+function UndoSheet({ reimbursement, question, answer, done, failure, send, testID }: UndoSheetProps) {
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const sheet = useRef<OverlayHandle>(null);
   const [note, setNote] = useState("");
-  const { isRunning, begin, end } = useOneAtATime();
+  const isUnchanged = useSeenCheck();
   const close = () => void sheet.current?.dismiss();
-  const confirm = () =>
-    begin() &&
+  async function confirm() {
+    if (!(await isUnchanged([reimbursement], close))) return;
     send(note, {
       onSuccess() {
         showToast({ text: done });
         close();
       },
-      onFailure() {
-        end();
-        showCriticalAlert(failure);
-      },
+      onFailure: () => showCriticalAlert(failure),
     });
+  }
   return (
     <BottomSheet ref={sheet} navigationDismiss={goBack}>
       <SubPageHeader ignoreNotchPadding title="Confirm" LeftComponent={<NavigationButton.Cancel onPress={close} />} />
@@ -60,13 +64,7 @@ function UndoSheet({ question, answer, done, failure, send, testID }: UndoSheetP
           hideSeparator
         />
       </ScrollView>
-      <FooterButton
-        label={answer}
-        type={FooterButtonType.DANGER}
-        disabled={isRunning}
-        onPress={confirm}
-        testID={testID}
-      />
+      <FooterButton label={answer} type={FooterButtonType.DANGER} onPress={confirm} testID={testID} />
     </BottomSheet>
   );
 }
@@ -78,40 +76,41 @@ const undoFailure = {
   message: "Could not update reimbursement. Please try again later.",
 };
 
-type SheetParams = { reimbursementId: string };
-
-export function UndoApprovalConfirmationBottomSheet({ reimbursementId: id }: SheetParams) {
+export function UndoApprovalConfirmationBottomSheet({ reimbursement }: SheetParams) {
   const [undoApproval] = useMutation(UNDO_REIMBURSEMENT_APPROVAL);
   return (
     <UndoSheet
+      reimbursement={reimbursement}
       question={undo}
       answer="Undo Approval"
       done="Approval successfully undone."
       failure={undoFailure}
-      send={(note, callbacks) => undoApproval({ id, note }, callbacks)}
+      send={(note, callbacks) => undoApproval({ id: reimbursement.id, note }, callbacks)}
       testID="undo reimbursement approve"
     />
   );
 }
 
-export function UndoDenialConfirmationBottomSheet({ reimbursementId: id }: SheetParams) {
+export function UndoDenialConfirmationBottomSheet({ reimbursement }: SheetParams) {
   const [undoDenial] = useMutation(UNDO_REIMBURSEMENT_DENIAL);
   return (
     <UndoSheet
+      reimbursement={reimbursement}
       question={undo}
       answer="Undo Denial"
       done="Denial successfully undone."
       failure={undoFailure}
-      send={(note, callbacks) => undoDenial({ id, note }, callbacks)}
+      send={(note, callbacks) => undoDenial({ id: reimbursement.id, note }, callbacks)}
       testID="undo reimbursement deny"
     />
   );
 }
 
-export function CancelReimbursementConfirmationBottomSheet({ reimbursementId }: SheetParams) {
+export function CancelReimbursementConfirmationBottomSheet({ reimbursement }: SheetParams) {
   const [cancelPayment] = useMutation(CANCEL_REIMBURSEMENTS_ACH);
   return (
     <UndoSheet
+      reimbursement={reimbursement}
       question={
         <>
           {"Are you sure you want to cancel? Once canceled, the request will need to be paid "}
@@ -124,7 +123,7 @@ export function CancelReimbursementConfirmationBottomSheet({ reimbursementId }: 
       failure={{ title: "Error updating request", message: "Could not update request. Please try again." }}
       send={(note, { onSuccess, onFailure }) =>
         cancelPayment(
-          { reimbursementId, note },
+          { reimbursementId: reimbursement.id, note },
           { onSuccess: ({ data }) => (data?.cancelReimbursementsAch?.success ? onSuccess() : onFailure()), onFailure },
         )
       }

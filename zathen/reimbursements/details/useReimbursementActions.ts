@@ -7,6 +7,7 @@ import { useOneAtATime } from "~/app/core/screenHooks";
 import { OrvaneIcons, type SheetAction } from "~/lumbrel/src";
 import { DELETE_REIMBURSEMENT, MARK_REIMBURSEMENT_PAID_MUTATION } from "./decisionMutations";
 import type { ReimbursementDetail } from "./detailQuery";
+import { useSeenCheck } from "./useSeenCheck";
 
 /** What the page of a reimbursement does by itself, each of it once. */
 export function useReimbursementActions(reimbursement: ReimbursementDetail | undefined, isFrozen: boolean) {
@@ -15,6 +16,7 @@ export function useReimbursementActions(reimbursement: ReimbursementDetail | und
   const [sendPaid] = useMutation(MARK_REIMBURSEMENT_PAID_MUTATION);
   const [sendDeletion] = useMutation(DELETE_REIMBURSEMENT);
   const { isRunning, begin, end } = useOneAtATime();
+  const isUnchanged = useSeenCheck();
   const { id = "", type, permittedActions: rights, amount } = reimbursement ?? {};
 
   const edit = () =>
@@ -23,8 +25,9 @@ export function useReimbursementActions(reimbursement: ReimbursementDetail | und
       { reimbursementId: id },
     );
 
-  const markAsPaid = () =>
-    begin() &&
+  async function markAsPaid() {
+    if (!reimbursement || !begin()) return;
+    if (!(await isUnchanged([reimbursement]))) return end();
     sendPaid(
       { id },
       {
@@ -42,6 +45,7 @@ export function useReimbursementActions(reimbursement: ReimbursementDetail | und
         },
       },
     );
+  }
 
   const onDeleteConfirm = () =>
     begin() &&
@@ -66,7 +70,7 @@ export function useReimbursementActions(reimbursement: ReimbursementDetail | und
       onConfirm: onDeleteConfirm,
     });
 
-  const sheet = { reimbursementId: id };
+  const sheet = { reimbursement: reimbursement! }; // without it, nobody has a right to anything
   const offers: [isOffered: unknown, action: SheetAction][] = [
     [
       rights?.cancelPayment,
