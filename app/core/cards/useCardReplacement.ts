@@ -99,9 +99,9 @@ export function useCardReplacement(
 
   async function copyCard() {
     await close();
-    const onCardCreated = ({ id }: { id: string }, isStillThere: boolean) => {
+    const onCardCreated = ({ id }: { id: string }) => {
       discard();
-      if (isStillThere) openScreen("cardDetailsScreen", { cardId: id });
+      openScreen("cardDetailsScreen", { cardId: id });
     };
     const params = { cardToCloneId: cardId, initialBudgetId: userAllocation?.budget?.id, onCardCreated };
     openScreen("cardCreateFlow", { screen: "cardCreateScreen", params });

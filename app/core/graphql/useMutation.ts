@@ -1,13 +1,13 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useMutation as useClientMutation } from "@apollo/client/react";
-import { use, useCallback } from "react";
+import { use, useCallback, useRef } from "react";
 import { demandsOf } from "~/authentication/graphql/graphQLErrors";
 import { showIdentityCheck } from "~/authentication/identityCheck/showIdentityCheck";
 import AuthStore from "~/authentication/session/AuthStore";
 import { networkState } from "~/platform/networkState";
 import { APM } from "../APM";
 import { useShowAlerts } from "../alerts";
-import { BeginWaiting } from "../navigation/ChangesUnderway";
+import { WaitingContext } from "../navigation/ChangesUnderway";
 import { rememberAsker } from "../navigation/lateAnswer";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
 import { RequestError } from "./RequestError";
@@ -45,7 +45,7 @@ const unanswered = {
  * and closes the form that has asked for it (a route's `isPage` keeps one open). `onFailure` then ends the screen's
  * waiting, but none of its words are shown, which would claim a failure.
  *
- * Until the answer comes, a form is held and the same change isn't sent again. Once somebody has left in another way, the
+ * Until the answer comes, a form is held and the same change isn't sent again: a second press does nothing. Once somebody has left in another way, the
  * callbacks still say what became of it and close their own screen, but open no other one.
  */
 export function useMutation<Data, Input>(
@@ -56,9 +56,10 @@ export function useMutation<Data, Input>(
   const { client } = state;
   const { showCriticalAlert, inSilence } = useShowAlerts();
   const { leaveForm } = useCoreNavigation();
-  const beginWaiting = use(BeginWaiting);
+  const { isHeld, begin } = use(WaitingContext);
   const { changesNothing, savesMeanwhile } = options?.context ?? {};
   const isChange = !changesNothing;
+  const latest = useRef<Promise<unknown>>(undefined);
   const triggerMutation = useCallback(
     (input: Input, { onSuccess, onFailure }: MutationCallbacks<Data>) => {
       const { session } = AuthStore;
@@ -88,10 +89,12 @@ export function useMutation<Data, Input>(
       };
       const send = () => mutate({ variables: { input } });
       if (!isChange) return void send().then(succeed, fail);
-      const endWaiting = savesMeanwhile ? undefined : beginWaiting();
-      void sendOnce(document, input, send).then(succeed, fail).finally(endWaiting);
+      const answer = sendOnce(document, input, send);
+      if (isHeld && answer === latest.current) return; // it was pressed twice
+      latest.current = answer;
+      void answer.then(succeed, fail).finally(savesMeanwhile ? undefined : begin());
     },
-    [mutate, client, document, isChange, savesMeanwhile, beginWaiting, showCriticalAlert, inSilence, leaveForm],
+    [mutate, client, document, isChange, savesMeanwhile, isHeld, begin, showCriticalAlert, inSilence, leaveForm],
   );
   return [triggerMutation, state];
 }

@@ -1,7 +1,7 @@
-import { use, useRef } from "react";
+import { useRef } from "react";
 import AuthStore from "~/authentication/session/AuthStore";
 import { useShowAlerts } from "../alerts";
-import { BeginWaiting } from "../navigation/ChangesUnderway";
+import { useHold } from "../navigation/ChangesUnderway";
 import { rememberAsker } from "../navigation/lateAnswer";
 import { noteForeignChange } from "./freshness";
 import { RequestError } from "./RequestError";
@@ -24,7 +24,7 @@ type Decision<Now> = {
  */
 export function useStillSo(): <Now>(decision: Decision<Now>) => Promise<boolean> {
   const { showCriticalAlert } = useShowAlerts();
-  const beginWaiting = use(BeginWaiting);
+  const hold = useHold();
   const isAsking = useRef(false);
 
   async function look<Now>({ ask, isSo, title, leave }: Decision<Now>): Promise<boolean> {
@@ -50,12 +50,8 @@ export function useStillSo(): <Now>(decision: Decision<Now>) => Promise<boolean>
   return async (decision) => {
     if (isAsking.current) return false;
     isAsking.current = true;
-    const endWaiting = beginWaiting();
-    try {
-      return await look(decision);
-    } finally {
+    return hold(look(decision)).finally(() => {
       isAsking.current = false;
-      endWaiting();
-    }
+    });
   };
 }

@@ -1,12 +1,24 @@
-import { createContext, type PropsWithChildren, useEffect, useState } from "react";
+import { createContext, type PropsWithChildren, use, useEffect, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { type Role, roleOf } from "./screenRoles";
 
-/** Tells the screen around that a change is on its way. Returns what says that its answer has come. */
-export const BeginWaiting = createContext<() => () => void>(() => () => {});
+type Waiting = {
+  /** Whether the screen around is held until then. */
+  isHeld: boolean;
+  /** Tells it that a change is on its way. Returns what says that its answer has come. */
+  begin(): () => void;
+};
+
+export const WaitingContext = createContext<Waiting>({ isHeld: false, begin: () => () => {} });
+
+/** For what comes before a change, such as a look at what it is about: holds the screen until that is settled. */
+export function useHold(): <Value>(work: Promise<Value>) => Promise<Value> {
+  const { begin } = use(WaitingContext);
+  return (work) => work.finally(begin());
+}
 
 /**
  * Holds a form or sheet whose change is on its way: nobody leaves it, changes it or sends it again before they know what
@@ -14,17 +26,20 @@ export const BeginWaiting = createContext<() => () => void>(() => () => {});
  */
 export function ChangesUnderway({ screen, children }: PropsWithChildren<{ screen: string }>) {
   const [changes, setChanges] = useState(0);
-  const [begin] = useState(() => () => {
-    setChanges((count) => count + 1);
-    return () => setChanges((count) => count - 1);
-  });
   const role = roleOf(screen);
+  const [waiting] = useState<Waiting>(() => ({
+    isHeld: role !== "page",
+    begin() {
+      setChanges((count) => count + 1);
+      return () => setChanges((count) => count - 1);
+    },
+  }));
   return (
-    <BeginWaiting value={begin}>
+    <WaitingContext value={waiting}>
       {children}
-      {changes > 0 && role !== "page" && <Cover role={role} />}
+      {changes > 0 && waiting.isHeld && <Cover role={role} />}
       {changes > 0 && <MovingLine />}
-    </BeginWaiting>
+    </WaitingContext>
   );
 }
 

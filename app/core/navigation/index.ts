@@ -1,5 +1,6 @@
 /** How a feature brings its screens, opens others, and goes back. */
 
+export { useHold } from "./ChangesUnderway";
 export { holderBoundary, unfilled } from "./holderBoundary";
 export { LockedScreen, LockedScreenOptions } from "./LockedScreen";
 export { openInTab, openScreen, wayTo } from "./openScreen";

@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { useMutation } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import { ActionList, Divider, InterruptDialog, SentenceButton, useThemeImages } from "~/lumbrel/src";
 import type { InterruptDialogHandle } from "~/lumbrel/src/vessra/modals/InterruptDialog";
 import { DELETE_BUDGET_RULE, DELETE_MERCHANT_RULE } from "./ruleMutations";
@@ -39,7 +38,6 @@ export function DeleteRulePopup({
   const { showCriticalAlert } = useShowAlerts();
   const dialog = useRef<InterruptDialogHandle>(null);
   const image = useThemeImages().automationRules?.deleteRule;
-  const { isRunning, begin, end } = useOneAtATime();
   const [deleteBudgetRule] = useMutation(DELETE_BUDGET_RULE);
   const [deleteMerchantRule] = useMutation(DELETE_MERCHANT_RULE);
 
@@ -49,7 +47,6 @@ export function DeleteRulePopup({
       onDeleteRule();
     },
     onFailure() {
-      end();
       void dialog.current?.dismiss();
       showCriticalAlert({
         title: "Error deleting rule",
@@ -58,7 +55,6 @@ export function DeleteRulePopup({
     },
   };
   function deleteRule() {
-    if (!begin()) return;
     if (isBudgetRule) deleteBudgetRule({ companyId, budgetRuleId: ruleId }, callbacks);
     else deleteMerchantRule({ companyId, merchantRuleId: ruleId }, callbacks);
   }
@@ -74,8 +70,8 @@ export function DeleteRulePopup({
           <Divider />
           <ActionList
             actions={[
-              { label: "Yes", isDestructive: true, disabled: isRunning, onPress: deleteRule },
-              { label: "Cancel", isNeutral: true, disabled: isRunning, onPress: () => void dialog.current?.dismiss() },
+              { label: "Yes", isDestructive: true, onPress: deleteRule },
+              { label: "Cancel", isNeutral: true, onPress: () => void dialog.current?.dismiss() },
             ]}
           />
         </>

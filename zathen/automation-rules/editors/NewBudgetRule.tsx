@@ -5,7 +5,6 @@ import { FormScreen } from "~/app/core/components";
 import { answerOf, gql, savesMeanwhile, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { BudgetRuleDetailsFragment } from "~/generated/api";
 import { NavigationButton, SelectionField, Text, useTheme } from "~/lumbrel/src";
 import { RuleFields } from "../fields/RuleFields";
@@ -58,7 +57,6 @@ function BudgetRuleCreator({ companyId, onCreated }: { companyId: string; onCrea
   const { colors } = useTheme();
   const { closeFlow } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const { isRunning, begin, end } = useOneAtATime();
   const [createRule] = useMutation(CREATE_BUDGET_RULE);
   const [budget, setBudget] = useState<RuleBudget>();
   const [selections, setSelections] = useState<AutomationRulesSelection[]>([]);
@@ -73,7 +71,7 @@ function BudgetRuleCreator({ companyId, onCreated }: { companyId: string; onCrea
       },
     });
   function save() {
-    if (!budget || !begin()) return;
+    if (!budget) return;
     createRule(
       { companyId, budgetId: budget.id, selections: inputOf(selections) },
       {
@@ -83,7 +81,6 @@ function BudgetRuleCreator({ companyId, onCreated }: { companyId: string; onCrea
           showToast({ text: "Budget rule created." });
         },
         onFailure() {
-          end();
           showCriticalAlert({
             title: "Error saving budget rule",
             message: "Could not save budget rule at this time. Please try again later.",
@@ -99,7 +96,7 @@ function BudgetRuleCreator({ companyId, onCreated }: { companyId: string; onCrea
         <SubPageHeader
           title="New budget rule"
           LeftComponent={<NavigationButton.Cancel onPress={closeFlow} />}
-          RightComponent={<NavigationButton.Save disabled={!selections.length || isRunning} onPress={save} />}
+          RightComponent={<NavigationButton.Save disabled={!selections.length} onPress={save} />}
         />
       }
     >

@@ -6,7 +6,6 @@ import { answerOf, gql, savesMeanwhile, useMutation, useRecord } from "~/app/cor
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { MerchantOperation } from "~/app/core/schemaEnums";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { MerchantRuleDetailsFragment } from "~/generated/api";
 import { NavigationButton, Text, useTheme } from "~/lumbrel/src";
 import { MERCHANT_RULE_DETAILS_FRAGMENT } from "../lists/useRules";
@@ -70,16 +69,14 @@ function MerchantRuleCreator({ onCreated, ...shared }: Shared & { onCreated?(): 
   const { colors } = useTheme();
   const { closeFlow } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const { isRunning, begin, end } = useOneAtATime();
   const [createRule] = useMutation(CREATE_MERCHANT_RULE);
   const [merchantName, setMerchantName] = useState("");
   const [operation, setOperation] = useState<MerchantOperation>(MerchantOperation.CONTAINS);
   const [selections, setSelections] = useState<AutomationRulesSelection[]>([]);
   const { isFree, isTaken, ruleId } = useNameCheck(companyId, merchantName);
-  const canSave = !!merchantName.trim() && isFree && selections.length > 0 && !isRunning;
+  const canSave = !!merchantName.trim() && isFree && selections.length > 0;
 
   function save() {
-    if (!begin()) return;
     createRule(
       { companyId, merchantName: merchantName.trim(), operation, selections: inputWithBudgets(selections) },
       {
@@ -89,7 +86,6 @@ function MerchantRuleCreator({ onCreated, ...shared }: Shared & { onCreated?(): 
           showToast({ text: "Merchant rule created." });
         },
         onFailure() {
-          end();
           showCriticalAlert({
             title: "Error saving merchant rule",
             message: "Could not save merchant rule at this time. Please try again later.",

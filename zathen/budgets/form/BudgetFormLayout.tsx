@@ -2,19 +2,17 @@ import type { PropsWithChildren } from "react";
 import { FormScreen } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { LoadingIndicator, NavigationButton, useTheme } from "~/lumbrel/src";
+import { NavigationButton, useTheme } from "~/lumbrel/src";
 
 type BudgetFormLayoutProps = PropsWithChildren<{
   title: string;
   subtitle?: string;
   /** Undefined as long as there is nothing to save. */
   onSave?(): void;
-  /** Something is loaded, or saved. */
-  isBusy?: boolean;
 }>;
 
 /** The frame of the forms for a new budget and for an old one's settings. */
-export function BudgetFormLayout({ title, subtitle, onSave, isBusy, children }: BudgetFormLayoutProps) {
+export function BudgetFormLayout({ title, subtitle, onSave, children }: BudgetFormLayoutProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   return (
@@ -24,12 +22,12 @@ export function BudgetFormLayout({ title, subtitle, onSave, isBusy, children }: 
           title={title}
           subtitle={subtitle}
           LeftComponent={<NavigationButton.Cancel onPress={goBack} />}
-          RightComponent={<NavigationButton.Save disabled={!onSave || isBusy} onPress={onSave} />}
+          RightComponent={<NavigationButton.Save disabled={!onSave} onPress={onSave} />}
         />
       }
       backgroundColor={colors.alternateBackground}
     >
-      {isBusy ? <LoadingIndicator size="large" /> : children}
+      {children}
     </FormScreen>
   );
 }

@@ -59,13 +59,12 @@ export function BudgetPeriodForm({
 
   const terms = { companyId, group };
   const kind = { isGroup, isCopy: !!copied, lastDay: interval === copied?.budget.interval ? copied.lastDay : null };
-  const { create, isSaving } = useCreation();
+  const create = useCreation();
   const isShort = isDailyOrWeekly(interval);
   return (
     <BudgetFormLayout
       title={copied ? "Copy budget" : isGroup ? "New group" : "New budget"}
       onSave={canCreate(budget, terms, kind) ? () => create(budget, terms, kind) : undefined}
-      isBusy={isSaving}
     >
       <FieldSection>
         {allowBudgetGroups && hasBudgetGroups && !isShort && (

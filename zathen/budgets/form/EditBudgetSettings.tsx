@@ -49,7 +49,7 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
   const { interval, parent, shareFunds } = settings;
   const { hasBudgetGroups, allowBudgetGroups } = useHasBudgetGroups();
   const { group, companyId } = useEditBudgetSettings(parent.id);
-  const { save, isSaving } = useSettingsChange();
+  const save = useSettingsChange();
 
   const setInterval = (next: PeriodInterval) => change({ interval: next, month: undefined });
   const groupInterval = group?.interval;
@@ -95,7 +95,6 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
           ? () => save({ id: edited.budgetId, ...changesOf(settings, saved, edited, group) }, takesTime)
           : undefined
       }
-      isBusy={isSaving}
     >
       <FieldSection title="Name">
         {isGroup

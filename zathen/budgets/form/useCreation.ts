@@ -3,7 +3,6 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { TrackBudgetEvent } from "~/app/core/analytics";
 import { validationErrorMessage } from "~/app/core/formatting";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import { useCreateBudget } from "../changes/budgetMutations";
 import { createInput } from "./newBudget";
 
@@ -16,10 +15,8 @@ export function useCreation() {
   const { APM } = useFeatureAPM();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [createBudget] = useCreateBudget();
-  const { isRunning, begin, end } = useOneAtATime();
 
-  function create(...filledIn: Parameters<typeof createInput>) {
-    if (!begin()) return;
+  return (...filledIn: Parameters<typeof createInput>) =>
     createBudget(createInput(...filledIn), {
       onSuccess({ data }) {
         const budgetId = data?.createBudget?.newBudgetEdge?.node?.id;
@@ -29,12 +26,9 @@ export function useCreation() {
         TrackBudgetEvent.CreateCompleted();
       },
       onFailure(error) {
-        end();
         void APM.log.error("Error creating budget", { error });
         TrackBudgetEvent.CreateFailed();
         showCriticalAlert({ title: "Failed to create budget", message: reasonOf(error) });
       },
     });
-  }
-  return { create, isSaving: isRunning };
 }

@@ -2,7 +2,6 @@ import { useFeatureAPM } from "~/app/core/APMProvider";
 import { useShowAlerts } from "~/app/core/alerts";
 import { TrackBudgetEvent } from "~/app/core/analytics";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { UpdateBudgetInput } from "~/generated/api";
 import { useUpdateBudget } from "../changes/budgetMutations";
 
@@ -12,11 +11,9 @@ export function useSettingsChange() {
   const { APM } = useFeatureAPM();
   const { showCriticalAlert } = useShowAlerts();
   const [updateBudget] = useUpdateBudget();
-  const { isRunning, begin, end } = useOneAtATime();
 
   /** To begin or to end its resets takes the backend a while. */
-  function save(input: UpdateBudgetInput, takesTime: boolean) {
-    if (!begin()) return;
+  return (input: UpdateBudgetInput, takesTime: boolean) => {
     updateBudget(input, {
       onSuccess() {
         if (takesTime) {
@@ -29,7 +26,6 @@ export function useSettingsChange() {
         TrackBudgetEvent.EditCompleted();
       },
       onFailure(error) {
-        end();
         void APM.log.error("Error updating the budget", { error });
         TrackBudgetEvent.EditFailed();
         showCriticalAlert({
@@ -38,6 +34,5 @@ export function useSettingsChange() {
         });
       },
     });
-  }
-  return { save, isSaving: isRunning };
+  };
 }

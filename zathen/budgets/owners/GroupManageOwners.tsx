@@ -5,16 +5,8 @@ import { FormScreen } from "~/app/core/components";
 import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { RoleType } from "~/generated/api";
-import {
-  IconButton,
-  IconButtonVariant,
-  LoadingIndicator,
-  NavigationButton,
-  OrvaneIcons,
-  PageSectionHeader,
-} from "~/lumbrel/src";
+import { IconButton, IconButtonVariant, NavigationButton, OrvaneIcons, PageSectionHeader } from "~/lumbrel/src";
 import { useUpdateUsers } from "../changes/peopleMutations";
 import { type GroupOwner, GroupOwnersList } from "./GroupOwnersList";
 
@@ -67,7 +59,7 @@ export function GroupManageOwners({ groupId }: { groupId: string }) {
     setChanges((former) => ({ ...former, ...Object.fromEntries(changed) }));
   }
 
-  const { save, isSaving } = useSaving(groupId);
+  const save = useSaving(groupId);
   return (
     <FormScreen
       header={
@@ -75,11 +67,7 @@ export function GroupManageOwners({ groupId }: { groupId: string }) {
           title="Manage Owners"
           navigationDismiss={goBack}
           RightComponent={
-            isSaving ? (
-              <LoadingIndicator size="small" style={styles.busy} />
-            ) : (
-              <NavigationButton.Save disabled={!users.length || !owners.length} onPress={() => save(users)} />
-            )
+            <NavigationButton.Save disabled={!users.length || !owners.length} onPress={() => save(users)} />
           }
         />
       }
@@ -116,9 +104,7 @@ function useSaving(groupId: string) {
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [updateUsers] = useUpdateUsers();
-  const { isRunning, begin, end } = useOneAtATime();
-  function save(users: Users) {
-    if (!begin()) return;
+  return (users: Users) => {
     updateUsers(
       { id: groupId, users },
       {
@@ -127,7 +113,6 @@ function useSaving(groupId: string) {
           showToast({ text: "Owners edited successfully" });
         },
         onFailure() {
-          end();
           showCriticalAlert({
             title: "Failed to update group",
             message: "Could not update group. Please try again later.",
@@ -135,12 +120,10 @@ function useSaving(groupId: string) {
         },
       },
     );
-  }
-  return { save, isSaving: isRunning };
+  };
 }
 
 const styles = StyleSheet.create({
-  busy: { flexGrow: 0, paddingHorizontal: 16 },
   title: {
     flexDirection: "row",
     alignItems: "center",

@@ -8,7 +8,6 @@ import { largestAmount } from "~/app/core/formatting";
 import { gql, useRecord, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import {
   CurrencyInputField,
   Divider,
@@ -153,7 +152,7 @@ function SendForm({ budget, refetch, recipients, senderId, sharer, nonOwnerTrans
           label={isSending ? <LoadingIndicator size="small" /> : "Send"}
           accessibilityLabel="Send"
           amount={isSending ? undefined : total}
-          disabled={isSending || !!warning || total <= 0 || total > largestAmount}
+          disabled={!!warning || total <= 0 || total > largestAmount}
           onPress={confirm}
           testID="send button"
         />
@@ -204,22 +203,17 @@ function SendForm({ budget, refetch, recipients, senderId, sharer, nonOwnerTrans
 function useSending(budget: SendingBudget, recipients: readonly Recipient[], onComplete: () => void) {
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const [sendBudgetFunds] = useAddUsersSendFunds();
-  const [sendOwnFunds] = useTransferFunds();
-  const { isRunning, begin, end } = useOneAtATime();
+  const [sendBudgetFunds, fromBudget] = useAddUsersSendFunds();
+  const [sendOwnFunds, fromOwn] = useTransferFunds();
   const outcome = {
     onSuccess() {
       showToast({ text: recipients.length > 5 ? "Assigning funds. Please check back later." : "Updated funds." });
       goBack();
       onComplete();
     },
-    onFailure() {
-      end();
-      showCriticalAlert({ title: "Send unsuccessful", message: "Please try again later." });
-    },
+    onFailure: () => showCriticalAlert({ title: "Send unsuccessful", message: "Please try again later." }),
   };
   function send(source: SendFundsPickerOptions, amount: number, note: string) {
-    if (!begin()) return;
     const ids = recipients.map(({ id }) => id);
     if (source === "Budget") sendBudgetFunds({ id: budget.id, users: ids, amount, note }, outcome);
     else {
@@ -227,7 +221,7 @@ function useSending(budget: SendingBudget, recipients: readonly Recipient[], onC
       sendOwnFunds({ userAllocationId, recipientUserIds: ids, amount, note }, outcome);
     }
   }
-  return { send, isSending: isRunning };
+  return { send, isSending: fromBudget.loading || fromOwn.loading };
 }
 
 const styles = StyleSheet.create({

@@ -2,9 +2,8 @@ import { useEffect, useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { useQuery } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { useIsMounted } from "~/app/core/screenHooks";
 import type { CreateCardInput, CreateVirtualCardForBudgetInput } from "~/generated/api";
-import { FieldSection, LoadingIndicator, TextInputField } from "~/lumbrel/src";
+import { FieldSection, TextInputField } from "~/lumbrel/src";
 import { BudgetCardFieldsSection } from "./BudgetCardFieldsSection";
 import { BudgetSelectSection } from "./BudgetSelectSection";
 import { CardFormLayout } from "./CardFormLayout";
@@ -30,8 +29,7 @@ export type CardFieldsProps = {
   initialBudgetId?: string;
   /** Gets the new card, unless somebody else is chosen. */
   originalCardHolder?: CardHolder;
-  /** Whoever has left the form meanwhile does something else by now. */
-  onCardCreated?(card: NewCard, isStillThere: boolean): void;
+  onCardCreated?(card: NewCard): void;
   /** Runs when the card was given to somebody else. */
   onChangeCardHolder?(): void;
   /** The form is a step of a dispute, and hears of each change in place of saving. */
@@ -43,7 +41,6 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
   const { viewer, original, isEdited } = mode;
   const { goBack } = useCoreNavigation();
   const { showToast } = useShowAlerts();
-  const isMounted = useIsMounted();
   const [saved] = useState(() => {
     const startOf = isEdited ? draftOf : copyOf;
     const draft = original ? startOf(original) : newDraft(viewer.company?.defaultBudget?.id, props.originalCardHolder);
@@ -66,10 +63,9 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
   const terms = budget && cardTerms(budget, draft, mode);
   const isFormValid = !!terms && canSave(draft, terms, isEdited ? saved : undefined);
 
-  const { save, isSaving } = useSaveCard(mode, (newCard) => {
-    const isStillThere = isMounted();
+  const save = useSaveCard(mode, (newCard) => {
     goBack();
-    if (newCard) props.onCardCreated?.(newCard, isStillThere);
+    if (newCard) props.onCardCreated?.(newCard);
     showToast({ text: isEdited ? "Card edited successfully." : "Card created successfully." });
     if (draft.holder?.id !== saved.holder?.id) props.onChangeCardHolder?.();
   });
@@ -81,13 +77,7 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
   }, [draft, budget]);
 
   const layout = { isEdited, isDispute };
-  if (isSaving || (budgetId && !budget)) {
-    return (
-      <CardFormLayout {...layout} isSaving={isSaving}>
-        {isSaving ? <LoadingIndicator size="large" /> : instead}
-      </CardFormLayout>
-    );
-  }
+  if (budgetId && !budget) return <CardFormLayout {...layout}>{instead}</CardFormLayout>;
   const section = terms && { draft, terms, change };
   return (
     <CardFormLayout {...layout} onSave={isFormValid ? () => save(draft, terms) : undefined}>

@@ -10,16 +10,15 @@ type CardFormLayoutProps = PropsWithChildren<{
   isDispute?: boolean;
   /** Undefined as long as there is nothing to save. */
   onSave?(): void;
-  isSaving?: boolean;
 }>;
 
-export function CardFormLayout({ isEdited, isDispute, onSave, isSaving, children }: CardFormLayoutProps) {
+export function CardFormLayout({ isEdited, isDispute, onSave, children }: CardFormLayoutProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const header = (
     <SubPageHeader
       title={isEdited ? "Edit virtual card" : "New virtual card"}
-      LeftComponent={!isSaving && <NavigationButton.Cancel onPress={goBack} />}
+      LeftComponent={<NavigationButton.Cancel onPress={goBack} />}
       RightComponent={<NavigationButton.Save disabled={!onSave} onPress={onSave} />}
     />
   );

@@ -51,7 +51,7 @@ test("a vendor card is made once, however often somebody presses", async () => {
   const made = sandbox.store.all("Card").filter(({ name }) => name === "Printing");
   expect(made).toHaveLength(1);
   expect(made[0]).toMatchObject({ user: { firstName: "Ingrid" }, type: "RECURRING" });
-  expect(onCardCreated).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id: made[0]!.id }), true);
+  expect(onCardCreated).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id: made[0]!.id }));
   await atHome();
 });
 

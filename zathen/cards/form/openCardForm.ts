@@ -7,8 +7,6 @@ export const createCard = (params?: CardFormProps) =>
     screen: "cardCreateScreen",
     params: {
       ...params,
-      onCardCreated({ id }, isStillThere) {
-        if (isStillThere) openScreen("cardDetailsScreen", { cardId: id });
-      },
+      onCardCreated: ({ id: cardId }) => openScreen("cardDetailsScreen", { cardId }),
     },
   });

@@ -1,6 +1,5 @@
 import { useUpdateVendorCard } from "~/app/core/cards";
 import { TermsOfServiceEntity } from "~/app/core/schemaEnums";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import { useCardFailure } from "../useCardFailure";
 import { type CardDraft, draftOf, notesOf } from "./cardDraft";
 import {
@@ -17,7 +16,6 @@ export type NewCard = { id: string; userAllocation?: { id: string; isVendorCard:
 
 /** Makes the card of the form, or changes it. */
 export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?: NewCard | null) => void) {
-  const { isRunning, begin, end } = useOneAtATime();
   const [createBudgetCard] = useCreateBudgetCard();
   const [createMemberCard] = useCreateMemberCard();
   const [updateVendorCard] = useUpdateVendorCard();
@@ -26,7 +24,6 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
   const tellFailure = useCardFailure();
 
   function onFailure(error: Error) {
-    end();
     const title = isEdited ? "Error editing card" : "Error creating card";
     tellFailure(error, { title, message: "Please try again later." });
   }
@@ -59,11 +56,8 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
     acceptTerms({ entity: TermsOfServiceEntity.REASSIGN_VIRTUAL_CARDS }, { onSuccess, onFailure });
   }
 
-  function save(draft: CardDraft, terms: CardTerms) {
-    if (!begin()) return;
+  return (draft: CardDraft, terms: CardTerms) => {
     if (isEdited && original) update(original, draft, terms);
     else create(draft, terms);
-  }
-
-  return { save, isSaving: isRunning };
+  };
 }

@@ -85,7 +85,7 @@ export function CardOrderForm({
     if (isDispute && cardParams) onUpdateCardInput?.(cardParams, canContinue);
   }, [address, method, contactName, phoneNumber, canContinue]);
 
-  const { order, isOrdering } = useOrderCards(() => {
+  const order = useOrderCards(() => {
     goBack();
     if (isFraud) openScreen("threeDsNewCardOrderedSheet");
     else showToast({ text: "Card order successful!" });
@@ -120,7 +120,6 @@ export function CardOrderForm({
   return (
     <FormScreen
       backgroundColor={colors.alternateBackground}
-      isBusy={isOrdering}
       header={
         !isDispute && (
           <SubPageHeader
@@ -136,7 +135,7 @@ export function CardOrderForm({
             type={FooterButtonType.ACTION}
             label="Submit order"
             testID="submit button confirm"
-            disabled={!canContinue || isOrdering}
+            disabled={!canContinue}
             onPress={submit}
           />
         )

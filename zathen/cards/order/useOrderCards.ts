@@ -1,6 +1,5 @@
 import { useShowAlerts } from "~/app/core/alerts";
 import { useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/cards";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { PhysicalCardParams } from "~/generated/api";
 import { useCardFailure } from "../useCardFailure";
 import { useFreezeCardsForUsers, useRequestPhysicalCardForUsers } from "./cardOrderMutations";
@@ -19,7 +18,6 @@ type CardOrder = {
 
 /** Orders physical cards, and stops those that are lost. */
 export function useOrderCards(onOrdered: () => void) {
-  const { isRunning, begin, end } = useOneAtATime();
   const { showCriticalAlert } = useShowAlerts();
   const tellFailure = useCardFailure();
   const [orderOne] = useRequestPhysicalCard();
@@ -38,22 +36,17 @@ export function useOrderCards(onOrdered: () => void) {
   const callbacks = {
     onSuccess: onOrdered,
     onFailure(error: Error) {
-      end();
       const message = "Card(s) could not be ordered at this time. Please try again.";
       tellFailure(error, { title: "There was an error", message });
     },
   };
-  return {
-    isOrdering: isRunning,
-    order({ userIds, isForOthers, oldCardId, isLost, ...order }: CardOrder) {
-      if (!begin()) return;
-      if (isForOthers) {
-        if (isLost) freezeSeveral({ userIds }, freezing);
-        orderSeveral({ ...order, userIds }, callbacks);
-      } else {
-        if (isLost && oldCardId) freezeOne({ cardId: oldCardId, shouldFreeze: true }, freezing);
-        orderOne({ ...order, userId: userIds[0] }, callbacks);
-      }
-    },
+  return ({ userIds, isForOthers, oldCardId, isLost, ...order }: CardOrder) => {
+    if (isForOthers) {
+      if (isLost) freezeSeveral({ userIds }, freezing);
+      orderSeveral({ ...order, userIds }, callbacks);
+    } else {
+      if (isLost && oldCardId) freezeOne({ cardId: oldCardId, shouldFreeze: true }, freezing);
+      orderOne({ ...order, userId: userIds[0] }, callbacks);
+    }
   };
 }

@@ -37,9 +37,9 @@ test("without an address no card is sent", async () => {
 });
 
 /** Stands in for the form that makes a card like another one. */
-type FormParameters = { cardToCloneId: string; onCardCreated(card: { id: string }, isStillThere: boolean): void };
+type FormParameters = { cardToCloneId: string; onCardCreated(card: { id: string }): void };
 function CardForm({ params }: { params: FormParameters }) {
-  useEffect(() => params.onCardCreated({ id: btoa("Card:22") }, true), [params]);
+  useEffect(() => params.onCardCreated({ id: btoa("Card:22") }), [params]);
   return null;
 }
 

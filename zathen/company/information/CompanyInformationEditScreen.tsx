@@ -7,7 +7,6 @@ import { FormScreen } from "~/app/core/components";
 import { gql, useMutation, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { CompanyAddressesFragment } from "~/generated/api";
 import { NavigationButton, SelectionField, ToggleInputField, useTheme } from "~/lumbrel/src";
 import { validateBillingAddressLine } from "./billingStreet";
@@ -70,7 +69,7 @@ function CompanyInformationForm({ company }: { company: CompanyAddressesFragment
   const [isBillingValid, setBillingValid] = useState(false);
   const [isSame, setSame] = useState(() => isSameAddress(mailing, billing));
   const [timezone, setTimezone] = useState(company.timezone || defaultTimezone);
-  const { save, isSaving } = useSave(company.id);
+  const save = useSave(company.id);
 
   const newBilling = isSame ? mailing : billing;
   const hasNewAddress = !isSameAddress(mailing, stored.mailing) || !isSameAddress(newBilling, stored.billing);
@@ -86,14 +85,13 @@ function CompanyInformationForm({ company }: { company: CompanyAddressesFragment
   return (
     <FormScreen
       backgroundColor={colors.alternateBackground}
-      isBusy={isSaving}
       header={
         <SubPageHeader
           title="Edit company info"
-          LeftComponent={<NavigationButton.Cancel disabled={isSaving} onPress={goBack} />}
+          LeftComponent={<NavigationButton.Cancel onPress={goBack} />}
           RightComponent={
             <NavigationButton.Save
-              disabled={!canSave || isSaving}
+              disabled={!canSave}
               onPress={() => {
                 if (!hasNewAddress) save("timezone", { timezone });
                 else if (!refuses(newBilling)) save("company addresses", { timezone, ...inputOf(mailing, newBilling) });
@@ -173,31 +171,24 @@ function useSave(id: string) {
   const { APM } = useFeatureAPM();
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
-  const { begin, end, isRunning } = useOneAtATime();
   const [update] = useMutation(UPDATE_COMPANY_INFORMATION_MUTATION);
   const log = "Company - Company Information Edit";
-  return {
-    isSaving: isRunning,
-    save(subject: string, changes: { timezone: string } & Partial<ReturnType<typeof inputOf>>) {
-      if (!begin()) return;
-      update(
-        { id, ...changes },
-        {
-          onSuccess() {
-            goBack();
-            showToast({ text: "Changes saved successfully." });
-            void APM.log.info(`${log}: Successfully updated information`);
-          },
-          onFailure(err) {
-            end();
-            showToast({
-              text: `Unable to update ${subject}. Try again or contact support if issue persists.`,
-              type: ToastType.ERROR,
-            });
-            void APM.log.warn(`${log}: Failed to update information`, { err });
-          },
+  return (subject: string, changes: { timezone: string } & Partial<ReturnType<typeof inputOf>>) =>
+    update(
+      { id, ...changes },
+      {
+        onSuccess() {
+          goBack();
+          showToast({ text: "Changes saved successfully." });
+          void APM.log.info(`${log}: Successfully updated information`);
         },
-      );
-    },
-  };
+        onFailure(err) {
+          showToast({
+            text: `Unable to update ${subject}. Try again or contact support if issue persists.`,
+            type: ToastType.ERROR,
+          });
+          void APM.log.warn(`${log}: Failed to update information`, { err });
+        },
+      },
+    );
 }

@@ -1,17 +1,10 @@
 import { sumBy } from "es-toolkit";
 import { type ReactNode, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { FormScreen } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import type { PayerFragment } from "~/generated/api";
-import {
-  FooterButton,
-  FooterButtonType,
-  formatUsCurrency,
-  LoadingIndicator,
-  useHardwareBackPress,
-} from "~/lumbrel/src";
+import { FooterButton, FooterButtonType, formatUsCurrency, LoadingIndicator } from "~/lumbrel/src";
 import { AmountOption } from "./AmountOption";
 import { PaymentMethodField } from "./PaymentMethodField";
 import { PaymentSubmissionFooter } from "./PaymentSubmissionFooter";
@@ -50,8 +43,7 @@ export function ConfirmPayment({
   const { goBack } = useCoreNavigation();
   const [method, setMethod] = useState<Method>(Method.BANK_ACCOUNT);
   const [chosenBank, setChosenBank] = useState<PaymentPortalBank>();
-  const { isSubmitted, payFromBank, payFromDeposit } = useSubmitPayment(payer, logs, isStillOwed);
-  useHardwareBackPress(() => isSubmitted);
+  const { isSubmitting, payFromBank, payFromDeposit } = useSubmitPayment(payer, logs, isStillOwed);
 
   const bank = chosenBank ?? bankOf(payer?.company?.paymentBankAccounts?.edges[0]?.node);
   const amount = sumBy(programsToPay, (payment) => payment.amount);
@@ -74,18 +66,16 @@ export function ConfirmPayment({
   const isReady = !!payer && (isTransfer || (amount > 0 && canPay));
   return (
     <FormScreen
-      header={
-        <SubPageHeader title="Confirm" subtitle={subtitle} navigationDismiss={isSubmitted ? undefined : goBack} />
-      }
+      header={<SubPageHeader title="Confirm" subtitle={subtitle} navigationDismiss={goBack} />}
       footer={
         !children && (
           <>
             <PaymentSubmissionFooter paymentMethod={method} isGoodFundsHold={!!payer?.company?.holdPolicy?.hold} />
             <FooterButton
               type={FooterButtonType.ACTION}
-              accessibilityLabel={isSubmitted ? "Submitting payment" : undefined}
+              accessibilityLabel={isSubmitting ? "Submitting payment" : undefined}
               label={
-                isSubmitted ? (
+                isSubmitting ? (
                   <LoadingIndicator size="small" />
                 ) : isTransfer ? (
                   "View instructions"
@@ -93,7 +83,7 @@ export function ConfirmPayment({
                   `Submit payment of ${formatUsCurrency(amount)}`
                 )
               }
-              disabled={!isReady || isSubmitted}
+              disabled={!isReady}
               onPress={submit}
               testID="make payment confirm button"
             />
@@ -102,7 +92,7 @@ export function ConfirmPayment({
       }
     >
       {children || (
-        <View style={isSubmitted && styles.locked}>
+        <>
           {programsToPay.map((payment) => (
             <AmountOption key={payment.program.uuid} title={titleOf(payment)} amount={payment.amount} />
           ))}
@@ -115,10 +105,8 @@ export function ConfirmPayment({
             securedLineUuid={securedLine?.uuid}
             creditLimit={creditLimit}
           />
-        </View>
+        </>
       )}
     </FormScreen>
   );
 }
-
-const styles = StyleSheet.create({ locked: { pointerEvents: "none", opacity: 0.5 } });

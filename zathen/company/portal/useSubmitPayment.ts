@@ -3,7 +3,6 @@ import { useFeatureAPM } from "~/app/core/APMProvider";
 import { useShowAlerts } from "~/app/core/alerts";
 import { useMutation } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { PayerFragment } from "~/generated/api";
 import type { Program, ProgramToPay } from "./payer";
 import type { PaymentLogs } from "./paymentLogs";
@@ -11,7 +10,7 @@ import { CREATE_BALANCE_PAYMENT_MUTATION, PAY_WITH_SECURED_FUNDS_MUTATION } from
 
 const limitErrors = ["amount too large", "prepay_limit_exceeded"];
 
-/** Pays once, and leaves the payment portal. Nobody gets back into it before the answer has come. */
+/** Pays, and leaves the payment portal. */
 export function useSubmitPayment(
   payer: PayerFragment | undefined,
   logs: PaymentLogs,
@@ -20,21 +19,18 @@ export function useSubmitPayment(
   const { log } = useFeatureAPM().APM;
   const { showToast, showCriticalAlert } = useShowAlerts();
   const { goBack, closeFlow } = useCoreNavigation();
-  const { begin, end, isRunning } = useOneAtATime();
-  const [payFromBank] = useMutation(CREATE_BALANCE_PAYMENT_MUTATION);
-  const [payFromDeposit] = useMutation(PAY_WITH_SECURED_FUNDS_MUTATION);
+  const [payFromBank, fromBank] = useMutation(CREATE_BALANCE_PAYMENT_MUTATION);
+  const [payFromDeposit, fromDeposit] = useMutation(PAY_WITH_SECURED_FUNDS_MUTATION);
   const { company, userUuid = "" } = payer ?? {};
   const companyId = company?.id ?? "";
   const isGoodFundsHold = !!company?.holdPolicy?.hold;
 
-  /** The button stays as it is: the screen is on its way out. */
   function succeed(text: string, context: object) {
     closeFlow();
     showToast({ text: "Payment submitted!" });
     void log.info(text + companyId, { companyId, ...context });
   }
   function fail(text: string, context: object) {
-    end();
     void log.warn(text + companyId, { companyId, ...context });
     showCriticalAlert({
       title: "Payment failed to submit.",
@@ -44,10 +40,9 @@ export function useSubmitPayment(
   }
 
   return {
-    isSubmitted: isRunning,
+    isSubmitting: fromBank.loading || fromDeposit.loading,
     async payFromBank(bankAccountId: string, programsToPay: readonly ProgramToPay[]) {
-      if (!begin()) return;
-      if (!(await isStillOwed())) return end();
+      if (!(await isStillOwed())) return;
       const owing = programsToPay.filter(({ amount }) => amount > 0);
       const paymentRequests = owing.map(({ program, amount }) => ({ amount, companyProgramUuid: program.uuid }));
       payFromBank(
@@ -58,7 +53,6 @@ export function useSubmitPayment(
             const errorMessage = message.toLowerCase();
             const context = { bankAccountId, errorMessage, isGoodFundsHold };
             if (!limitErrors.some((limit) => errorMessage.includes(limit))) return fail(logs.bankFailed, context);
-            end();
             void log.warn(logs.overLimit + companyId, { companyId, ...context });
             goBack();
             openScreen("PaymentExceedsLimitDialog");
@@ -67,8 +61,7 @@ export function useSubmitPayment(
       );
     },
     async payFromDeposit({ uuid, programCode }: Program, amount: number) {
-      if (!begin()) return;
-      if (!(await isStillOwed())) return end();
+      if (!(await isStillOwed())) return;
       const companyCorvenaUuid = company?.corvenaUuid ?? "";
       payFromDeposit(
         { companyCorvenaUuid, companyProgramUuid: uuid, programCode, amount, userUuid: userUuid ?? "" },

@@ -1,10 +1,9 @@
 import { type PropsWithChildren, useRef } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { gql, useMutation } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { CompanyBillingParams } from "~/generated/api";
-import { BottomSheet, Divider, LoadingIndicator, type OverlayHandle, SentenceButton, StyledText } from "~/lumbrel/src";
+import { BottomSheet, Divider, type OverlayHandle, SentenceButton, StyledText } from "~/lumbrel/src";
 import { useSettingsOutcome } from "./useSettingsOutcome";
 
 export const UPDATE_COMPANY_BILLING_CYCLE_SETTINGS = gql<"UpdateCompanyBillingCycleSettings">`
@@ -44,12 +43,11 @@ export function ChangeBillingSheet({ title, children, ...change }: ChangeBilling
   const { companyId, companyBillingParams, logs, onChanged } = change;
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
-  const { begin, end, isRunning } = useOneAtATime();
   const [update] = useMutation(UPDATE_COMPANY_BILLING_CYCLE_SETTINGS);
   const { succeeded, failed } = useSettingsOutcome(logs);
 
   function confirm() {
-    if (!companyId || !companyBillingParams || !begin()) return;
+    if (!companyId || !companyBillingParams) return;
     update(
       { id: companyId, companyBillingParams },
       {
@@ -59,7 +57,6 @@ export function ChangeBillingSheet({ title, children, ...change }: ChangeBilling
           succeeded(companyId);
         },
         onFailure(error) {
-          end();
           failed(companyId, error);
         },
       },
@@ -72,24 +69,13 @@ export function ChangeBillingSheet({ title, children, ...change }: ChangeBilling
         {children}
       </ScrollView>
       <Divider />
-      {isRunning ? (
-        <View style={styles.waiting}>
-          <LoadingIndicator size="large" />
-        </View>
-      ) : (
-        <>
-          <SentenceButton.Action disabled={!companyId || !companyBillingParams} onPress={confirm}>
-            Confirm
-          </SentenceButton.Action>
-          <Divider />
-          <SentenceButton.Neutral onPress={() => void sheet.current?.dismiss()}>Cancel</SentenceButton.Neutral>
-        </>
-      )}
+      <SentenceButton.Action disabled={!companyId || !companyBillingParams} onPress={confirm}>
+        Confirm
+      </SentenceButton.Action>
+      <Divider />
+      <SentenceButton.Neutral onPress={() => void sheet.current?.dismiss()}>Cancel</SentenceButton.Neutral>
     </BottomSheet>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { padding: 24, gap: 16 },
-  waiting: { height: 112 },
-});
+const styles = StyleSheet.create({ content: { padding: 24, gap: 16 } });

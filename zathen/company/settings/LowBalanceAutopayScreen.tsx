@@ -4,7 +4,6 @@ import { FormScreen } from "~/app/core/components";
 import { gql, useMutation } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import {
   CurrencyInputField,
   Divider,
@@ -63,10 +62,8 @@ function LowBalanceAutopayForm({ settings }: { settings: PaymentSettings }) {
     active !== stored.active || autoPayThreshold !== stored.autoPayThreshold || autoPayAmount !== stored.autoPayAmount;
 
   const [update] = useMutation(SET_LOW_BALANCE_AUTOPAY);
-  const { begin, end, isRunning } = useOneAtATime();
   const { succeeded, failed } = useSettingsOutcome(logsOf("Update Low Balance Auto Pay"));
   function save() {
-    if (!begin()) return;
     update(
       { companyId, ...config },
       {
@@ -75,7 +72,6 @@ function LowBalanceAutopayForm({ settings }: { settings: PaymentSettings }) {
           succeeded(companyId);
         },
         onFailure(error) {
-          end();
           failed(companyId, error);
         },
       },
@@ -86,14 +82,13 @@ function LowBalanceAutopayForm({ settings }: { settings: PaymentSettings }) {
   } will be made from your primary bank account.`;
   return (
     <FormScreen
-      isBusy={isRunning}
       header={
         <SubPageHeader
           title="Low balance autopay"
           LeftComponent={<NavigationButton.Back onPress={goBack} />}
           RightComponent={
             <NavigationButton.Save
-              disabled={!hasChanged || !autoPayThreshold || !autoPayAmount || isInvalidInput || isRunning}
+              disabled={!hasChanged || !autoPayThreshold || !autoPayAmount || isInvalidInput}
               onPress={save}
             />
           }

@@ -7,7 +7,6 @@ import { validationErrorMessage } from "~/app/core/formatting";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { useUpdateUser } from "~/app/core/people";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import { FooterButton, FooterButtonType, NavigationButton, StyledText } from "~/lumbrel/src";
 
 type PhoneNumberScreenProps = { userId: string; userPhoneNumber?: string | null; onSuccess(): void };
@@ -17,23 +16,19 @@ export function PhoneNumberScreen({ userId, userPhoneNumber, onSuccess }: PhoneN
   const { goBack } = useCoreNavigation();
   const { showToast } = useShowAlerts();
   const [updateUser] = useUpdateUser();
-  const { isRunning, begin, end } = useOneAtATime();
   const [cellPhone, setCellPhone] = useState(userPhoneNumber ?? "");
   const [isValid, setIsValid] = useState(false);
   const [refusal, setRefusal] = useState<string>();
 
   function save() {
-    if (!begin()) return;
     updateUser(
       { userId, cellPhone },
       {
         onSuccess() {
-          end();
           goBack();
           onSuccess();
         },
         onFailure({ message }) {
-          end();
           const reason = validationErrorMessage(message);
           setRefusal(reason);
           if (!reason) showToast({ text: "Could not update phone number", type: ToastType.ERROR });
@@ -48,7 +43,7 @@ export function PhoneNumberScreen({ userId, userPhoneNumber, onSuccess }: PhoneN
         <FooterButton
           label="Save"
           type={FooterButtonType.ACTION}
-          disabled={!isValid || !cellPhone || !!refusal || isRunning}
+          disabled={!isValid || !cellPhone || !!refusal}
           onPress={save}
         />
       }

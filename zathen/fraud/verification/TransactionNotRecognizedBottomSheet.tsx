@@ -18,7 +18,7 @@ export function TransactionNotRecognizedBottomSheet(props: NotRecognizedProps) {
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
   const images = useThemeImages().fraud;
-  const { isRunning, cancelCard, freezeCard, dispute } = useProtectCard(props, async () => sheet.current?.dismiss());
+  const { cancelCard, freezeCard, dispute } = useProtectCard(props, async () => sheet.current?.dismiss());
   const isDisputed = props.fraudConfidenceLevel === "lowest";
   return (
     <BottomSheet ref={sheet} navigationDismiss={goBack} edges={["bottom"]}>
@@ -29,7 +29,6 @@ export function TransactionNotRecognizedBottomSheet(props: NotRecognizedProps) {
         </Text.BodyStandard>
         <FancyButton.Title
           imageSrc={images?.notRecognizedFraud}
-          disabled={isRunning}
           title={isDisputed ? "Dispute transaction" : "Cancel my card"}
           subtitle={
             isDisputed
@@ -40,7 +39,6 @@ export function TransactionNotRecognizedBottomSheet(props: NotRecognizedProps) {
         />
         <FancyButton.Title
           imageSrc={images?.notRecognizedFreezeCard}
-          disabled={isRunning}
           title={props.disputeData.transaction.card?.frozen ? "Keep my card frozen" : "Freeze my card"}
           subtitle="I'm not sure it's fraud yet. Let me review my transactions."
           onPress={freezeCard}

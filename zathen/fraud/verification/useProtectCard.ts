@@ -4,7 +4,6 @@ import { BadgeHandler } from "~/app/core/badge";
 import { tellSupport, useCardAsSeen, useFreezeUnfreezeCard, useMarkTransactionAsFraud } from "~/app/core/cards";
 import { openScreen } from "~/app/core/navigation";
 import { CardMaterialType, CardType, FreezeCardReasonEnum, TransactionFraudReviewOrigin } from "~/app/core/schemaEnums";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import { useDisputeForm } from "~/app/core/transactions";
 import type { NotRecognizedProps } from "./TransactionNotRecognizedBottomSheet";
 
@@ -22,7 +21,6 @@ export function useProtectCard(
   closeSheet: () => Promise<unknown>,
 ) {
   const { showToast } = useShowAlerts();
-  const { isRunning, begin, end } = useOneAtATime();
   const isAsSeen = useCardAsSeen();
   const [markAsFraud] = useMarkTransactionAsFraud();
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
@@ -32,16 +30,13 @@ export function useProtectCard(
   const cardId = card?.id ?? "";
 
   async function leave() {
-    end();
     await closeSheet();
     onDismiss();
     void BadgeHandler.updateBadge();
   }
 
   function report(onSuccess: () => void) {
-    if (!begin()) return;
     const onFailure = () => {
-      end();
       showToast({ text: "There was a problem reporting fraud.", type: ToastType.ERROR });
     };
     markAsFraud(
@@ -63,7 +58,6 @@ export function useProtectCard(
           showToast({ text: words[reason].done });
         },
         onFailure() {
-          end();
           showToast({ text: words[reason].failed, type: ToastType.ERROR });
         },
       },
@@ -78,7 +72,6 @@ export function useProtectCard(
     );
 
   return {
-    isRunning,
     cancelCard: () => report(() => stopCard(FreezeCardReasonEnum.CONFIRMED_FRAUD)),
     async freezeCard() {
       // The sheet offers what may no longer fit the card.

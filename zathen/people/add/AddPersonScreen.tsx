@@ -44,7 +44,7 @@ export function AddPersonScreen() {
   const { companyAddress, currentUserId, companyId, getAddressOwner, formatAddress } = useAddress();
   const limits = useAddressLimits();
   const { shippingMethod: method, setShippingMethod, isVisa } = useShippingMethods();
-  const { addPerson, isSaving } = useAddPerson();
+  const addPerson = useAddPerson();
   const change = (changed: Partial<typeof nobody>) => setPerson((before) => ({ ...before, ...changed }));
 
   const getsCard = wantsCard && !!permittedActions?.cardManagePhysical;
@@ -93,13 +93,12 @@ export function AddPersonScreen() {
   return (
     <FormScreen
       backgroundColor={colors.alternateBackground}
-      isBusy={isSaving}
       header={
         <>
           <SubPageHeader
             title="Add person"
             LeftComponent={<NavigationButton.Cancel onPress={closeFlow} />}
-            RightComponent={<NavigationButton.Save disabled={!isComplete || isSaving} onPress={save} />}
+            RightComponent={<NavigationButton.Save disabled={!isComplete} onPress={save} />}
           />
           <Divider />
         </>

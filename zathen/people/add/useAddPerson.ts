@@ -1,7 +1,6 @@
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { gql, useMutation } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { CreateUserInput } from "~/generated/api";
 import { useSendInviteMutation } from "../person/useSendInvite";
 
@@ -23,7 +22,6 @@ export const CREATE_USER_MUTATION = gql<"CreateUserMutation">`
 export function useAddPerson() {
   const { showToast, showCriticalAlert } = useShowAlerts();
   const { closeFlow } = useCoreNavigation();
-  const { begin, end, isRunning } = useOneAtATime();
   const [createUser] = useMutation(CREATE_USER_MUTATION);
   const [sendInvitation] = useSendInviteMutation();
 
@@ -36,8 +34,7 @@ export function useAddPerson() {
       },
     );
 
-  function addPerson(input: CreateUserInput, isInvited: boolean) {
-    if (!begin()) return;
+  return (input: CreateUserInput, isInvited: boolean) =>
     createUser(input, {
       onSuccess({ data }) {
         const userId = data?.createUser?.user?.id ?? "";
@@ -46,7 +43,6 @@ export function useAddPerson() {
         openScreen("profileDetailsScreen", { userId });
       },
       onFailure({ message }) {
-        end();
         const isKnown = message.toLowerCase().includes("user already exists");
         showCriticalAlert({
           title: "Failed to add person",
@@ -54,6 +50,4 @@ export function useAddPerson() {
         });
       },
     });
-  }
-  return { addPerson, isSaving: isRunning };
 }

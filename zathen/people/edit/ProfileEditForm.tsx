@@ -1,6 +1,6 @@
 import { isEqual } from "es-toolkit";
 import { useState } from "react";
-import { Keyboard, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { type PickedPlace, placeIdFor } from "~/app/core/addresses";
 import { FormScreen } from "~/app/core/components";
 import { DateOfBirthField, PhoneNumberField } from "~/app/core/fields";
@@ -9,15 +9,7 @@ import { usePullToRefreshApollo, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { EditedPersonFragment } from "~/generated/api";
-import {
-  Divider,
-  FieldSection,
-  LoadingIndicator,
-  NavigationButton,
-  SentenceButton,
-  Text,
-  useTheme,
-} from "~/lumbrel/src";
+import { Divider, FieldSection, NavigationButton, SentenceButton, Text, useTheme } from "~/lumbrel/src";
 import { EmailField } from "../form/EmailField";
 import { NameFields } from "../form/NameFields";
 import { AddressSection } from "./AddressSection";
@@ -52,7 +44,7 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
   const [place, setPlace] = useState<PickedPlace>();
   const change = (changed: Partial<PersonForm>) => setEdits((before) => ({ ...before, ...changed }));
   const form = { ...onFile, ...edits, address: { ...onFile.address, ...addressEdits } };
-  const { save, isSaving, phoneMessage, clearPhoneMessage } = useSavePerson(person);
+  const { save, phoneMessage, clearPhoneMessage } = useSavePerson(person);
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const isStillSo = useStillSo();
   const deletePerson = useDeletePerson(person, onDeleted);
@@ -79,88 +71,72 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
     void save(changes, managesCards && !form.usesCompanyAddress && isOpen ? address : undefined);
   }
   return (
-    <View style={styles.fill}>
-      <FormScreen
-        backgroundColor={colors.alternateBackground}
-        refreshing={refreshing}
-        onRefresh={onRefresh}
-        header={
-          <>
-            <SubPageHeader
-              title={isOwn ? "Edit account" : "Edit person"}
-              LeftComponent={<NavigationButton.Cancel onPress={closeFlow} />}
-              RightComponent={
-                <NavigationButton.Save
-                  disabled={!canBeSaved || isSaving}
-                  onPress={() => {
-                    Keyboard.dismiss();
-                    void saveAsSeen();
-                  }}
-                />
-              }
-            />
-            <Divider />
-          </>
-        }
-      >
-        <NameFields names={form} onFile={onFile} onChange={change} locked={locked} />
-        <FieldSection>
-          <EmailField
-            value={form.email}
-            onChangeText={(email) => change({ email })}
-            locked={locked || (worksElsewhere && !isOwn)}
-            helpMessage={locked ? undefined : emailNote(person, worksElsewhere)}
+    <FormScreen
+      backgroundColor={colors.alternateBackground}
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      header={
+        <>
+          <SubPageHeader
+            title={isOwn ? "Edit account" : "Edit person"}
+            LeftComponent={<NavigationButton.Cancel onPress={closeFlow} />}
+            RightComponent={<NavigationButton.Save disabled={!canBeSaved} onPress={() => void saveAsSeen()} />}
           />
-          <PhoneNumberField
-            value={form.cellPhone}
-            inline
-            locked={locked}
-            placeholder={locked ? "" : undefined}
-            externalValidationError={phoneMessage}
-            onChange={(cellPhone, isRight) => {
-              // It was judged along with what the backend had found wrong with the former one.
-              const phone = isRight || (!!phoneMessage && validatePhoneNumber(cellPhone));
-              setIsValid((before) => ({ ...before, phone }));
-              if (phoneMessage) clearPhoneMessage();
-              change({ cellPhone });
-            }}
-          />
-          <DateOfBirthField
-            value={hasDateOfBirth && isOwn ? form.dateOfBirth : undefined}
-            placeholder={hasDateOfBirth && !isOwn ? "••/••/••••" : undefined}
-            disabled={!!hasDateOfBirth}
-            helpMessage={hasDateOfBirth ? "Please contact support to update." : undefined}
-            onChange={(dateOfBirth, isRight) => {
-              setIsValid((before) => ({ ...before, dateOfBirth: isRight }));
-              change({ dateOfBirth });
-            }}
-            hideSeparator
-          />
-        </FieldSection>
-        {!hasDateOfBirth && <Text.Caption style={styles.note}>Date of birth cannot be edited once saved</Text.Caption>}
-        <CompanySection {...rights} personId={person.id} form={form} onChange={change} />
-        {managesCards && (
-          <AddressSection
-            form={form}
-            onToggle={(usesCompanyAddress) => change({ usesCompanyAddress })}
-            onAddressChange={(changed) => setAddressEdits((before) => ({ ...before, ...changed }))}
-            onPlaceChange={setPlace}
-            onValidChange={(address) => setIsValid((before) => ({ ...before, address }))}
-          />
-        )}
-        {permittedActions?.delete && !isOwn && (
-          <SentenceButton.Danger onPress={deletePerson} style={styles.delete}>
-            Delete person
-          </SentenceButton.Danger>
-        )}
-      </FormScreen>
-      {isSaving && (
-        <View style={StyleSheet.absoluteFill}>
-          <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.alternateBackground, opacity: 0.2 }]} />
-          <LoadingIndicator size="large" />
-        </View>
+          <Divider />
+        </>
+      }
+    >
+      <NameFields names={form} onFile={onFile} onChange={change} locked={locked} />
+      <FieldSection>
+        <EmailField
+          value={form.email}
+          onChangeText={(email) => change({ email })}
+          locked={locked || (worksElsewhere && !isOwn)}
+          helpMessage={locked ? undefined : emailNote(person, worksElsewhere)}
+        />
+        <PhoneNumberField
+          value={form.cellPhone}
+          inline
+          locked={locked}
+          placeholder={locked ? "" : undefined}
+          externalValidationError={phoneMessage}
+          onChange={(cellPhone, isRight) => {
+            // It was judged along with what the backend had found wrong with the former one.
+            const phone = isRight || (!!phoneMessage && validatePhoneNumber(cellPhone));
+            setIsValid((before) => ({ ...before, phone }));
+            if (phoneMessage) clearPhoneMessage();
+            change({ cellPhone });
+          }}
+        />
+        <DateOfBirthField
+          value={hasDateOfBirth && isOwn ? form.dateOfBirth : undefined}
+          placeholder={hasDateOfBirth && !isOwn ? "••/••/••••" : undefined}
+          disabled={!!hasDateOfBirth}
+          helpMessage={hasDateOfBirth ? "Please contact support to update." : undefined}
+          onChange={(dateOfBirth, isRight) => {
+            setIsValid((before) => ({ ...before, dateOfBirth: isRight }));
+            change({ dateOfBirth });
+          }}
+          hideSeparator
+        />
+      </FieldSection>
+      {!hasDateOfBirth && <Text.Caption style={styles.note}>Date of birth cannot be edited once saved</Text.Caption>}
+      <CompanySection {...rights} personId={person.id} form={form} onChange={change} />
+      {managesCards && (
+        <AddressSection
+          form={form}
+          onToggle={(usesCompanyAddress) => change({ usesCompanyAddress })}
+          onAddressChange={(changed) => setAddressEdits((before) => ({ ...before, ...changed }))}
+          onPlaceChange={setPlace}
+          onValidChange={(address) => setIsValid((before) => ({ ...before, address }))}
+        />
       )}
-    </View>
+      {permittedActions?.delete && !isOwn && (
+        <SentenceButton.Danger onPress={deletePerson} style={styles.delete}>
+          Delete person
+        </SentenceButton.Danger>
+      )}
+    </FormScreen>
   );
 }
 
@@ -171,7 +147,6 @@ function emailNote({ authenticatedUser }: EditedPersonFragment, worksElsewhere: 
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   note: { paddingHorizontal: 24, paddingTop: 8 },
   delete: { alignSelf: "center", marginTop: 24 },
 });

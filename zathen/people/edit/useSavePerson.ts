@@ -3,9 +3,8 @@ import { useState } from "react";
 import { addressesAreDifferent, type CheckedAddress, useAddressCheck } from "~/app/core/addresses";
 import { useShowAlerts } from "~/app/core/alerts";
 import { validationErrorMessage } from "~/app/core/formatting";
-import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { openScreen, useCoreNavigation, useHold } from "~/app/core/navigation";
 import { useUpdateUser } from "~/app/core/people";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { UpdateUserInput } from "~/generated/api";
 import type { PersonAddress } from "./personForm";
 
@@ -27,7 +26,7 @@ const addressChanges = ({ street1, street2, city, state, zipCode, googlePlaceId,
 export function useSavePerson({ id: userId }: { id: string }) {
   const { closeFlow } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const { begin, end, isRunning } = useOneAtATime();
+  const hold = useHold();
   const [updateUser] = useUpdateUser();
   const [checkAddress] = useAddressCheck();
   const [phoneMessage, setPhoneMessage] = useState<string>();
@@ -49,7 +48,6 @@ export function useSavePerson({ id: userId }: { id: string }) {
           });
         },
         onFailure({ message }) {
-          end();
           const problem = validationErrorMessage(message);
           if (problem) setPhoneMessage(problem);
           else showCriticalAlert({ title: "Save failed", message: "Failed to save changes." });
@@ -60,24 +58,20 @@ export function useSavePerson({ id: userId }: { id: string }) {
 
   /** An address that raises a question is settled first. When nobody can tell, it is taken as it is. */
   async function save(changes: Changes, address?: EnteredAddress) {
-    if (!begin()) return;
     if (!address) return send(changes);
     const entered = { ...mapValues(address, (text) => text?.trim() ?? null), id: "", country: "USA", verified: null };
-    const { deliverability, suggestion } = (await checkAddress(entered)) ?? {};
+    const { deliverability, suggestion } = (await hold(checkAddress(entered))) ?? {};
     const isClear = deliverability === "DELIVERABLE" && suggestion && !addressesAreDifferent(entered, suggestion);
     if (!deliverability || !suggestion || isClear) {
       return send({ ...changes, ...addressChanges({ ...entered, deliverability }) });
     }
-    end(); // whoever leaves the sheet is back in the form
     openScreen("VerifyAddressPopsheet", {
       address: entered,
       deliverability,
       suggestedAddress: suggestion,
-      onVerify(chosen) {
-        if (begin()) send({ ...changes, ...addressChanges({ ...chosen, deliverability }) });
-      },
+      onVerify: (chosen) => send({ ...changes, ...addressChanges({ ...chosen, deliverability }) }),
     });
   }
 
-  return { save, isSaving: isRunning, phoneMessage, clearPhoneMessage: () => setPhoneMessage(undefined) };
+  return { save, phoneMessage, clearPhoneMessage: () => setPhoneMessage(undefined) };
 }

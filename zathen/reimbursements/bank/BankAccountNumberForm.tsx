@@ -1,13 +1,13 @@
 import { useState } from "react";
-import { Keyboard, View } from "react-native";
+import { View } from "react-native";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import type { BankAccountType } from "~/app/core/appEnums";
 import { ModalType } from "~/app/core/formatting";
 import { useMutation } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { localBankNotInUSFlag } from "~/app/core/records";
-import { useOneAtATime, usePaused } from "~/app/core/screenHooks";
-import { LoadingIndicator, NavigationButton, TextInputField } from "~/lumbrel/src";
+import { usePaused } from "~/app/core/screenHooks";
+import { NavigationButton, TextInputField } from "~/lumbrel/src";
 import { ADD_BANK_ACCOUNT, UPDATE_BANK_ACCOUNT } from "./accountMutations";
 import { digitsOf, isAccountNumber } from "./accountNumbers";
 import { StepScreen } from "./StepScreen";
@@ -20,7 +20,7 @@ export function BankAccountNumberForm({ bankAccountType, routingNumber, modalTyp
   const { goBack } = useCoreNavigation();
   const [number, setNumber] = useState("");
   const [again, setAgain] = useState("");
-  const { link, isLinking } = useLinkAccount(modalType);
+  const link = useLinkAccount(modalType);
   const isReady = isAccountNumber(number) && number === again;
   const isResting = usePaused(number + again) === number + again;
   const isDifferent = isResting && number !== "" && again !== "" && number !== again;
@@ -37,34 +37,30 @@ export function BankAccountNumberForm({ bankAccountType, routingNumber, modalTyp
       text="This number is usually between 8 to 12 digits"
       next="Link"
       onNext={
-        isReady && !isLinking
+        isReady
           ? () => link({ accountType: bankAccountType, bankAccountNumber: number, bankRoutingNumber: routingNumber })
           : undefined
       }
     >
-      {isLinking ? (
-        <LoadingIndicator size="large" />
-      ) : (
-        <View style={{ gap: 24 }}>
-          <TextInputField.NoLabel
-            {...field}
-            accessibilityLabel="Account number"
-            placeholder="Enter account number"
-            autoFocus
-            returnKeyType="next"
-            value={number}
-            onChangeText={(text) => setNumber(digitsOf(text))}
-          />
-          <TextInputField.NoLabel
-            {...field}
-            accessibilityLabel="Account number again"
-            placeholder="Confirm account number"
-            value={again}
-            onChangeText={(text) => setAgain(digitsOf(text))}
-            validationMessage={isDifferent ? "Account numbers do not match" : undefined}
-          />
-        </View>
-      )}
+      <View style={{ gap: 24 }}>
+        <TextInputField.NoLabel
+          {...field}
+          accessibilityLabel="Account number"
+          placeholder="Enter account number"
+          autoFocus
+          returnKeyType="next"
+          value={number}
+          onChangeText={(text) => setNumber(digitsOf(text))}
+        />
+        <TextInputField.NoLabel
+          {...field}
+          accessibilityLabel="Account number again"
+          placeholder="Confirm account number"
+          value={again}
+          onChangeText={(text) => setAgain(digitsOf(text))}
+          validationMessage={isDifferent ? "Account numbers do not match" : undefined}
+        />
+      </View>
     </StepScreen>
   );
 }
@@ -75,12 +71,10 @@ function useLinkAccount(modalType: ModalType) {
   const { closeFlow } = useCoreNavigation();
   const { showToast } = useShowAlerts();
   const owner = useAccountOwner();
-  const { isRunning, begin, end } = useOneAtATime();
   const [addAccount] = useMutation(ADD_BANK_ACCOUNT);
   const [changeAccount] = useMutation(UPDATE_BANK_ACCOUNT);
 
   function onFailure() {
-    end();
     closeFlow();
     showToast({ text: "Failed to link bank account.", type: ToastType.ERROR });
   }
@@ -90,8 +84,7 @@ function useLinkAccount(modalType: ModalType) {
     openScreen(modalType === ModalType.BANK_CHANGE ? "ChangeBankSuccessDialog" : "LinkBankSuccessDialog");
   }
   function link(bankAccount: Account) {
-    if (!owner || !begin()) return;
-    Keyboard.dismiss();
+    if (!owner) return;
     const input = { actingOnCompany: owner.companyId, bankAccount };
     if (modalType === ModalType.BANK_ADD) return addAccount(input, { onSuccess: succeed, onFailure });
     changeAccount(input, {
@@ -99,5 +92,5 @@ function useLinkAccount(modalType: ModalType) {
       onFailure,
     });
   }
-  return { link, isLinking: isRunning };
+  return link;
 }

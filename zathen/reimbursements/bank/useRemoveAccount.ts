@@ -1,6 +1,5 @@
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { useMutation } from "~/app/core/graphql";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import { SOFT_DELETE_BANK_ACCOUNT } from "./accountMutations";
 import { useAccountOwner } from "./useAccountOwner";
 
@@ -9,18 +8,15 @@ export function useRemoveAccount({ onRemoved, onEnd }: { onRemoved?(): void; onE
   const { showToast } = useShowAlerts();
   const owner = useAccountOwner();
   const [remove] = useMutation(SOFT_DELETE_BANK_ACCOUNT);
-  const { isRunning, begin, end } = useOneAtATime();
 
   function onFailure() {
-    end();
     showToast({ text: "Bank account removal failed!", type: ToastType.ERROR });
     onEnd();
   }
   return {
-    canRemove: !!owner && !isRunning,
+    canRemove: !!owner,
     remove: () =>
       owner &&
-      begin() &&
       remove(
         { userId: owner.userId, actingOnCompany: owner.companyId },
         {

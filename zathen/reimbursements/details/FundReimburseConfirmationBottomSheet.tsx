@@ -5,7 +5,6 @@ import { ReimbursementConfirmationType } from "~/app/core/appEnums";
 import { gql, useMutation, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { FundReimbursementConfirmationQuery, ReimbursementCellFragment } from "~/generated/api";
 import {
   ArithmeticOpType,
@@ -134,7 +133,7 @@ export function FundReimburseConfirmationBottomSheet({
   });
   const effect = data && effectOf(data);
   const close = async () => sheet.current?.dismiss();
-  const { send, isSending } = useDecision({ reimbursement, confirmationType, reply, effect, close, onConfirm });
+  const send = useDecision({ reimbursement, confirmationType, reply, effect, close, onConfirm });
   const approve = confirmationType !== ReimbursementConfirmationType.DENY;
   return (
     <BottomSheet ref={sheet} navigationDismiss={goBack}>
@@ -155,7 +154,6 @@ export function FundReimburseConfirmationBottomSheet({
             label={approve ? (effect.paysByBank ? "Pay" : "Approve") : "Deny"}
             amount={effect.amount}
             type={approve ? FooterButtonType.SUCCESS : FooterButtonType.DANGER}
-            disabled={isSending}
             onPress={send}
             testID="fund reimbursement confirm"
           />
@@ -235,10 +233,9 @@ type DecisionOptions = Required<
   onConfirm?(): void;
 };
 
-/** Sends the decision once, unless what was asked for has changed since its approver saw it. */
+/** Sends the decision, unless what was asked for has changed since its approver saw it. */
 function useDecision({ reimbursement, confirmationType, reply, effect, close, onConfirm }: DecisionOptions) {
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const { isRunning, begin, end } = useOneAtATime();
   const isUnchanged = useSeenCheck();
   const [approve] = useMutation(APPROVE_REIMBURSEMENT);
   const [deny] = useMutation(DENY_REIMBURSEMENT);
@@ -246,7 +243,6 @@ function useDecision({ reimbursement, confirmationType, reply, effect, close, on
   const { id } = reimbursement;
 
   function onFailure(error?: Error) {
-    end();
     const isShort = error?.message.toLowerCase().includes("insufficient funds in budget to approve");
     showCriticalAlert({
       title: "Error updating request",
@@ -270,14 +266,13 @@ function useDecision({ reimbursement, confirmationType, reply, effect, close, on
   }
 
   async function send() {
-    if (!begin()) return;
     const input = { id, note: reply };
     if (confirmationType === ReimbursementConfirmationType.DENY) {
       const onSuccess: Parameters<typeof deny>[1]["onSuccess"] = ({ data }) =>
         tell(data?.denyReimbursement?.reimbursement?.amount ?? undefined);
       return deny(input, { onSuccess, onFailure });
     }
-    if (!(await isUnchanged([reimbursement], close))) return end();
+    if (!(await isUnchanged([reimbursement], close))) return;
     if (confirmationType === ReimbursementConfirmationType.TRY_AGAIN) {
       const onSuccess: Parameters<typeof payAgain>[1]["onSuccess"] = ({ data }) =>
         data?.resubmitReimbursementsAch?.success ? tell() : onFailure();
@@ -288,5 +283,5 @@ function useDecision({ reimbursement, confirmationType, reply, effect, close, on
       onFailure,
     });
   }
-  return { send: () => void send(), isSending: isRunning };
+  return send;
 }

@@ -5,7 +5,6 @@ import { ReimbursementConfirmationType } from "~/app/core/appEnums";
 import { gql, useMutation, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { ReimbursementCellFragment } from "~/generated/api";
 import {
   BottomSheet,
@@ -64,7 +63,7 @@ export function FundReimburseMultiSelectConfirmationBottomSheet(props: BulkConfi
   const close = async () => sheet.current?.dismiss();
   const { data, instead } = useQuery(FUND_REIMBURSEMENT_MULTI_SELECT_CONFIRMATION_QUERY, { mustBeCurrent: true });
   const isAchOn = data?.currentUser?.company?.reimbursementsInfo?.achIsActive;
-  const { send, isSending } = useBulkDecision({ ...props, close });
+  const send = useBulkDecision({ ...props, close });
   const terms = data && bulkTerms(selected, confirmationType, !!isAchOn);
   return (
     <BottomSheet ref={sheet} navigationDismiss={goBack}>
@@ -104,7 +103,6 @@ export function FundReimburseMultiSelectConfirmationBottomSheet(props: BulkConfi
             label={terms.label}
             amount={confirmationType === PAY_MANUALLY ? undefined : terms.total}
             type={confirmationType === DENY ? FooterButtonType.DANGER : FooterButtonType.SUCCESS}
-            disabled={isSending}
             onPress={send}
             testID="fund reimbursement multi select confirm"
           />
@@ -118,7 +116,7 @@ const Note = ({ children }: { children: string }) => (
   <StyledText.BodySmall style={styles.note}>{children}</StyledText.BodySmall>
 );
 
-/** Sends the decision once, unless something has changed since its approver saw it. */
+/** Sends the decision, unless something has changed since its approver saw it. */
 function useBulkDecision({
   selectedReimbursements: selected,
   confirmationType,
@@ -127,7 +125,6 @@ function useBulkDecision({
   onConfirm,
 }: BulkConfirmationProps & { close(): Promise<unknown> }) {
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const { isRunning, begin, end } = useOneAtATime();
   const isUnchanged = useSeenCheck();
   const [approve] = useMutation(BULK_APPROVE_REIMBURSEMENTS);
   const [deny] = useMutation(BULK_DENY_REIMBURSEMENTS);
@@ -135,7 +132,6 @@ function useBulkDecision({
   const [payManually] = useMutation(BULK_PAY_MANUALLY_REIMBURSEMENTS);
 
   function onFailure() {
-    end();
     showCriticalAlert({
       title: "Error submitting reimbursement",
       message: "Could not submit your reimbursement. Please try again later.",
@@ -151,9 +147,8 @@ function useBulkDecision({
   }
 
   async function send() {
-    if (!begin()) return;
     const ids = selected.map(({ id }) => id);
-    if (confirmationType !== DENY && !(await isUnchanged(selected, close))) return end();
+    if (confirmationType !== DENY && !(await isUnchanged(selected, close))) return;
     const senders = {
       [APPROVE]: () =>
         approve(
@@ -178,7 +173,7 @@ function useBulkDecision({
     };
     senders[confirmationType]();
   }
-  return { send: () => void send(), isSending: isRunning };
+  return send;
 }
 
 const styles = StyleSheet.create({ note: { paddingHorizontal: 24, paddingBottom: 16 } });

@@ -58,7 +58,7 @@ export function ReimbursementForm({ initial, userId, saved, createdFromReimburse
   const change: Change = (update) =>
     setDraft((before) => (typeof update === "function" ? update(before) : { ...before, ...update }));
   const terms = useFormTerms(draft, userId, saved);
-  const { save, isSaving } = useSaveReimbursement({ saved, createdFromReimbursementsScreen });
+  const save = useSaveReimbursement({ saved, createdFromReimbursementsScreen });
   const uploader = useUpload(ReimbursementReceiptUpload);
   const isUploading = !!uploader.state.loading || uploader.state.uploadProgress !== undefined;
   const { budget, amount, allocation, info, needsAccount } = terms;
@@ -100,7 +100,7 @@ export function ReimbursementForm({ initial, userId, saved, createdFromReimburse
             label="Request"
             amount={amount}
             type={FooterButtonType.ACTION}
-            disabled={!isReady || isSaving || isUploading}
+            disabled={!isReady || isUploading}
             onPress={request}
           />
         </View>

@@ -3,7 +3,6 @@ import { TrackReimbursementEvents } from "~/app/core/analytics";
 import { gql, useMutation } from "~/app/core/graphql";
 import { openInTab, useCoreNavigation } from "~/app/core/navigation";
 import { ReimbursementStatus, ReimbursementType } from "~/app/core/schemaEnums";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import type { ReimbursementDraft } from "./draft";
 import type { SavedReimbursement } from "./formQueries";
 import { errorCreatingReimbursementAlert, errorUpdatingReimbursementAlert, failureAlert } from "./requestAlerts";
@@ -97,11 +96,10 @@ type Options = {
   createdFromReimbursementsScreen?: boolean;
 };
 
-/** Sends what the form holds, once, and leaves it. */
+/** Sends what the form holds, and leaves it. */
 export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }: Options) {
   const { goBack, closeFlow } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const { isRunning, begin, end } = useOneAtATime();
   const [createPurchase] = useMutation(CREATE_REIMBURSEMENT_FOR_PURCHASE);
   const [createTrip] = useMutation(CREATE_REIMBURSEMENT_FOR_MILEAGE);
   const [updatePurchase] = useMutation(UPDATE_REIMBURSEMENT_FOR_PURCHASE);
@@ -109,7 +107,6 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
   const [resubmit] = useMutation(RESUBMIT_REIMBURSEMENT);
 
   function onFailure(error: Error) {
-    end();
     showCriticalAlert(
       failureAlert(error.message, saved ? errorUpdatingReimbursementAlert : errorCreatingReimbursementAlert),
     );
@@ -152,10 +149,8 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
     else updatePurchase({ ...purchaseOf(draft), ...target }, { onSuccess, onFailure });
   }
 
-  function save(draft: ReimbursementDraft, reckoned: Reckoned) {
-    if (!begin()) return;
+  return (draft: ReimbursementDraft, reckoned: Reckoned) => {
     if (saved) update(saved, draft, reckoned);
     else create(draft, reckoned);
-  }
-  return { save, isSaving: isRunning };
+  };
 }

@@ -11,24 +11,22 @@ type AskFormProps = {
   amount: number;
   note: string;
   onNoteChange(note: string): void;
-  isBusy: boolean;
   onCancel(): void;
   onAsk(): void;
 };
 
 /** Asks for an amount, and for the reason. */
-export function AskForm({ title, amountField, amount, note, onNoteChange, isBusy, onCancel, onAsk }: AskFormProps) {
+export function AskForm({ title, amountField, amount, note, onNoteChange, onCancel, onAsk }: AskFormProps) {
   const isComplete = amount > 0 && note !== "";
   return (
     <FormScreen
-      isBusy={isBusy}
       header={<SubPageHeader title={title} LeftComponent={<NavigationButton.Cancel onPress={onCancel} />} />}
       footer={
         <FooterButton
           type={FooterButtonType.ACTION}
           label="Request"
           amount={amount || undefined}
-          disabled={!isComplete || isBusy}
+          disabled={!isComplete}
           testID={`request button ${isComplete ? "enabled" : "disabled"}`}
           onPress={() => {
             Keyboard.dismiss();

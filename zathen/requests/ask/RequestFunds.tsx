@@ -5,7 +5,6 @@ import { TrackSendRequestEvents } from "~/app/core/analytics";
 import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import { CurrencyInputField, formatUsCurrency, LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import { AskForm } from "./AskForm";
 
@@ -71,7 +70,6 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
   const { goBack } = useCoreNavigation();
   const { colors } = useTheme();
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const { begin, end, isRunning } = useOneAtATime();
   const [createRequest] = useMutation(CREATE_USER_ALLOCATION_REQUEST_MUTATION);
   const [chosenId, chooseBudget] = useState(given);
   const [typed, setTyped] = useState<number>();
@@ -107,7 +105,6 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
   const budgetName = budget.name ?? "";
 
   function send() {
-    if (!begin()) return;
     TrackSendRequestEvents.RequestFunds({ amount });
     createRequest(
       { amount, note, requesterId, receivingAccountId, sendingAccountId: budgetId },
@@ -120,7 +117,6 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
           onFinish?.();
         },
         onFailure() {
-          end();
           TrackSendRequestEvents.RequestFundsFailed({ amount });
           showCriticalAlert({
             title: "Error requesting funds",
@@ -144,7 +140,6 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
       amount={amount}
       note={note}
       onNoteChange={setNote}
-      isBusy={isRunning}
       onCancel={goBack}
       onAsk={() =>
         openScreen("requestFundsConfirm", { budgetName, prevBalance: balance ?? 0, amount, onConfirm: send })

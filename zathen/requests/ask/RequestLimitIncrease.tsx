@@ -4,7 +4,6 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import { CurrencyInputField, formatUsCurrency, StyledText } from "~/lumbrel/src";
 import { AskForm } from "./AskForm";
 
@@ -41,7 +40,6 @@ export const CREATE_BUDGET_LIMIT_INCREASE_REQUEST_MUTATION = gql<"CreateBudgetLi
 export function RequestLimitIncrease({ budgetId }: { budgetId: string }) {
   const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
-  const { begin, end, isRunning } = useOneAtATime();
   const [createRequest] = useMutation(CREATE_BUDGET_LIMIT_INCREASE_REQUEST_MUTATION);
   const [amount, setAmount] = useState(0);
   const [note, setNote] = useState("");
@@ -65,7 +63,6 @@ export function RequestLimitIncrease({ budgetId }: { budgetId: string }) {
   const available = budget.activeBudgetPeriod?.availableLimitAmount ?? 0;
 
   function send() {
-    if (!begin()) return;
     createRequest(
       { amount, note, requesterId, budgetId },
       {
@@ -76,7 +73,6 @@ export function RequestLimitIncrease({ budgetId }: { budgetId: string }) {
           goBack();
         },
         onFailure() {
-          end();
           showCriticalAlert({
             title: "Error requesting increase",
             message: "Your request was unsuccessful. Please try again.",
@@ -92,7 +88,6 @@ export function RequestLimitIncrease({ budgetId }: { budgetId: string }) {
       amount={amount}
       note={note}
       onNoteChange={setNote}
-      isBusy={isRunning}
       onCancel={goBack}
       onAsk={() =>
         openScreen("requestLimitIncreaseConfirm", {

@@ -22,7 +22,7 @@ export function DisputeCancelCardDialog({ disputeData, disputeOnPress, onSuccess
   const { colors } = useTheme();
   const sheet = useRef<OverlayHandle>(null);
   const image = useThemeImages().fraud?.disputeCancelCardDialog;
-  const { cancelCard, isCanceling, address } = useCancelCard(disputeData);
+  const { cancelCard, address } = useCancelCard(disputeData);
   const { isPhysical, canCancel } = cardRights(disputeData);
   const lastFour = disputeData.transaction.card?.lastFour ?? "";
 
@@ -43,10 +43,10 @@ export function DisputeCancelCardDialog({ disputeData, disputeOnPress, onSuccess
         {
           label: canCancel ? "Cancel card and continue dispute" : "Continue dispute",
           isDestructive: canCancel,
-          disabled: isCanceling,
+
           onPress: canCancel ? cancel : closeAnd(onSuccess),
         },
-        { label: "Cancel dispute", disabled: isCanceling, onPress: closeAnd(() => {}) },
+        { label: "Cancel dispute", onPress: closeAnd(() => {}) },
       ]}
     >
       <StyledText.BodyMedium>

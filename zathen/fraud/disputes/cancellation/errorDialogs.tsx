@@ -14,7 +14,7 @@ export function DisputeCancelErrorDialog({ disputeData, onSuccess }: DisputeCanc
   const { colors } = useTheme();
   const sheet = useRef<OverlayHandle>(null);
   const image = useThemeImages().fraud?.disputeCancelErrorDialog;
-  const { cancelCard, isCanceling } = useCancelCard(disputeData);
+  const { cancelCard } = useCancelCard(disputeData);
   const closeAnd = (goOn: () => void) => async () => {
     await sheet.current?.dismiss();
     goOn();
@@ -32,8 +32,8 @@ export function DisputeCancelErrorDialog({ disputeData, onSuccess }: DisputeCanc
       ref={sheet}
       title="There was an error cancelling your card"
       actions={[
-        { label: "Try Again", isDestructive: true, disabled: isCanceling, onPress: tryAgain },
-        { label: "Cancel", disabled: isCanceling, onPress: closeAnd(() => {}) },
+        { label: "Try Again", isDestructive: true, onPress: tryAgain },
+        { label: "Cancel", onPress: closeAnd(() => {}) },
       ]}
     >
       <StyledText.BodyMedium>

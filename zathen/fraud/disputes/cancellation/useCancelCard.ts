@@ -2,7 +2,6 @@ import { useAddress } from "~/app/core/addresses";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { useDeleteCard, useRequestPhysicalCard } from "~/app/core/cards";
 import { CardOrderOriginType, DeleteCardReasonEnum } from "~/app/core/schemaEnums";
-import { useOneAtATime } from "~/app/core/screenHooks";
 import { useShippingMethods } from "~/app/core/shipping";
 import type { DisputeData } from "~/app/core/transactions";
 import { cardRights } from "../cardRights";
@@ -16,7 +15,6 @@ type Outcome = { onCanceled(): void; onFailure(): void };
 export function useCancelCard(disputeData: DisputeData) {
   const { card } = disputeData.transaction;
   const { showToast } = useShowAlerts();
-  const { isRunning, begin, end } = useOneAtATime();
   const [deleteCard] = useDeleteCard();
   const [requestCard] = useRequestPhysicalCard();
   const { defaultAddress: address, getAddressOwner } = useAddress(card?.user?.id);
@@ -43,20 +41,16 @@ export function useCancelCard(disputeData: DisputeData) {
   }
 
   return {
-    isCanceling: isRunning,
     address,
     cancelCard({ onCanceled, onFailure }: Outcome) {
-      if (!begin()) return;
       deleteCard(
         { cardId: card?.id ?? "", reason: DeleteCardReasonEnum.FRAUD_CONFIRMED },
         {
           onSuccess() {
-            end();
             if (cardRights(disputeData).isPhysical) orderAnother();
             onCanceled();
           },
           onFailure(error) {
-            end();
             if (!error.isUnanswered) onFailure(); // else they have been told to look first
           },
         },
