@@ -44,9 +44,10 @@ test("the point under a finger is told for as long as it stays there, also one b
 
 test("the arrow keys go through the points", async () => {
   render(<Chart />);
+  const chart = page.getByRole("slider", { name: "Spend" });
+  await expect.element(chart).toBeVisible(); // else the Tab key can come first
   await userEvent.tab();
   await userEvent.keyboard("{ArrowLeft}{ArrowLeft}");
-  const chart = page.getByRole("slider", { name: "Spend" });
   await expect.element(chart).toHaveAttribute("aria-valuetext", "Q3: -300");
   await userEvent.keyboard("{ArrowRight}{ArrowRight}{ArrowRight}");
   await expect.element(selected).toHaveTextContent("Q4 1800");

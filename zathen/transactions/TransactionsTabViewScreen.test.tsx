@@ -13,7 +13,8 @@ type Screen = Parameters<typeof TransactionsTabViewScreen>[0];
 async function openAs(email: string, props: Screen = {}) {
   const phone = await openSignedInPhone(email);
   await openCoreApp(<TransactionsTabViewScreen {...props} />, routes);
-  await expect.element(page.getByRole("searchbox").first()).toBeVisible();
+  // Until it is known which lists there are, there is a search bar already.
+  await expect.element(page.getByTestId(/^(your|assistant|all) transactions$/).first()).toBeVisible();
   return phone;
 }
 

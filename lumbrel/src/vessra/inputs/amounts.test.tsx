@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { Pressable, View } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
@@ -37,7 +37,12 @@ test.each([
   { typed: "12,34{Tab}{Shift>}{Tab}{/Shift}{End}5", told: 1234, shown: "$12.34" },
 ])("$typed typed as an amount is $told cents", async ({ typed, told, shown }) => {
   const change = vi.fn();
-  renderThemed(<CurrencyTextInput onChangeCurrency={change} />);
+  renderThemed(
+    <>
+      <CurrencyTextInput onChangeCurrency={change} />
+      <Pressable role="button" />
+    </>,
+  ); // from the only thing on the page, the Tab key would lead out of it, and back some time later
   await input().click();
   await userEvent.keyboard(typed);
   expect(change).toHaveBeenLastCalledWith(told);
