@@ -41,7 +41,7 @@ type PeopleProps = { only?: string; skip?: boolean; fetchPolicy?: "no-cache" };
 /** The company's people, four at a time; the screen has room for two or three. `only` leaves out all others. */
 function People({ only = "", ...options }: PeopleProps) {
   const [searchText, setSearchText] = useState("");
-  const { data, ErrorComponent, refetch, fetchMore, reload } = useQuery(PAGED_LIST_TEST_QUERY, {
+  const { data, instead, refetch, fetchMore, reload } = useQuery(PAGED_LIST_TEST_QUERY, {
     variables: { searchText },
     ...options,
   });
@@ -63,7 +63,7 @@ function People({ only = "", ...options }: PeopleProps) {
         expectedRowHeight={300}
         onEndReached={fetchNextPage}
         onEndReachedThreshold={0.1}
-        ListEmptyComponent={ErrorComponent}
+        ListEmptyComponent={instead}
         PageFailedComponent={PageFailed}
       />
     </>

@@ -1,8 +1,7 @@
 import type { ApolloClient, ErrorPolicy, NetworkStatus, OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { isEqual } from "es-toolkit";
-import { type ComponentType, useMemo, useRef, useState } from "react";
-import { ErrorComponent } from "../errorViews/ErrorComponent";
+import { useMemo, useRef } from "react";
 import { RequestError } from "./RequestError";
 
 export interface QueryResult<Data, Variables extends OperationVariables> {
@@ -12,11 +11,6 @@ export interface QueryResult<Data, Variables extends OperationVariables> {
   loading: boolean;
   networkStatus: NetworkStatus;
   error?: RequestError;
-  /**
-   * Says what is wrong and offers to try again. There while nothing could be loaded; under an error policy of the
-   * screen's own, whenever there is an error.
-   */
-  ErrorComponent?: ComponentType;
   refetch(variables?: Partial<Variables>): Promise<{ data?: Data; error?: Error }>;
   fetchMore: FetchMore<Data, Variables>;
   client: ApolloClient;
@@ -30,10 +24,10 @@ export type FetchMore<Data, Variables extends OperationVariables> = (request: {
 }) => Promise<unknown>;
 
 /** A result as the client gives it. */
-export type ClientResult<Data, Variables extends OperationVariables> = Omit<
-  QueryResult<Data, Variables>,
-  "error" | "ErrorComponent"
-> & { error?: Error; variables: Variables };
+export type ClientResult<Data, Variables extends OperationVariables> = Omit<QueryResult<Data, Variables>, "error"> & {
+  error?: Error;
+  variables: Variables;
+};
 
 /**
  * Under "ignore" the client would also be silent about a lost connection, and about an answer without any data. So it is
@@ -46,14 +40,14 @@ export function shownError(error: Error | undefined, policy: ErrorPolicy, data: 
   return error && !isDropped ? RequestError.from(error) : undefined;
 }
 
-/** The client's result with the errors that the policy shows, and a view for them. */
+/** The client's result with the errors that the policy shows, and with what was there before a failure. */
 export function useQueryResult<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   result: ClientResult<Data, Variables>,
   policy: ErrorPolicy,
 ): QueryResult<Data, Variables> {
   const last = useRef<{ data: Data; variables: Variables }>(undefined);
-  const shown = useMemo(() => {
+  return useMemo(() => {
     const { variables } = result;
     if (result.data) last.current = { data: result.data, variables };
     // A failed refresh must not take away what was there before it, whether the cache has it or not. A refused one must.
@@ -63,13 +57,6 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
     const data = result.data ?? (hasFailed ? kept() : undefined);
     return { ...result, data, error: shownError(result.error, policy, data) };
   }, [document, result, policy]);
-
-  const latest = useRef(shown);
-  latest.current = shown;
-  // One component for as long as the screen lives: a new one on every draw would forget that it is trying again.
-  const [View] = useState(() => () => <ErrorComponent result={latest.current} />);
-  const isNeeded = shown.error && (policy !== "ignore" || !shown.data);
-  return useMemo(() => ({ ...shown, ErrorComponent: isNeeded ? View : undefined }), [shown, isNeeded, View]);
 }
 
 const knownData = <Data, Variables extends OperationVariables>(

@@ -4,7 +4,7 @@ import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { RequestError } from "../graphql/RequestError";
-import { ErrorComponent } from "./ErrorComponent";
+import { InsteadOfData } from "./InsteadOfData";
 
 const answered = (bodyText: string) =>
   RequestError.from(new ServerError("Bad request", { bodyText, response: new Response(bodyText, { status: 400 }) }));
@@ -17,7 +17,7 @@ test.each([
 ])("the answer $body shows: $shown", async ({ body, shown }) => {
   renderThemed(
     <NavigationContainer>
-      <ErrorComponent result={{ error: answered(body), refetch: async () => {} }} />
+      <InsteadOfData error={answered(body)} refetch={async () => {}} />
     </NavigationContainer>,
   );
   await expect.element(page.getByText(shown)).toBeVisible();
@@ -28,7 +28,7 @@ test.each([
   ["The people are lost", "We can't reach our servers"],
 ])("the backend's word %s shows: %s", async (message, shown) => {
   const error = RequestError.from(new CombinedGraphQLErrors({ errors: [{ message }] }));
-  renderThemed(<ErrorComponent result={{ error, refetch: async () => {} }} />);
+  renderThemed(<InsteadOfData error={error} refetch={async () => {}} />);
   await expect.element(page.getByText(shown)).toBeVisible();
 });
 
@@ -38,7 +38,7 @@ test("a second failure can be tried again as well", async () => {
     new Promise<never>((_, reject) => {
       fail = () => reject(new Error("still offline"));
     });
-  renderThemed(<ErrorComponent result={{ error: answered(""), refetch }} />);
+  renderThemed(<InsteadOfData error={answered("")} refetch={refetch} />);
   for (const _ of [1, 2]) {
     await page.getByText("Try again").click();
     await expect.element(page.getByTestId("loading")).toBeVisible();
