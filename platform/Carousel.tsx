@@ -9,7 +9,7 @@ type CarouselProps<Item> = {
   shownId: string;
   /** A swipe has brought another one to the middle. */
   onShow(id: string): void;
-  /** Items have begun to move, or have come to rest. Some browsers don't tell. */
+  /** Another one may come to the middle from now on, or the one that is there has its place. */
   onMove?(isMoving: boolean): void;
   /** Must keep its identity between renders, or every item is drawn again. */
   renderItem(item: Item): ReactNode;
@@ -26,6 +26,9 @@ const placesBeside = 5;
 /** How much of an item is seen when it is the one that counts. */
 const inSight = 0.6;
 
+/** How much is seen when it has its place, but for the last few points, for which some browsers take their time. */
+const inPlace = 0.98;
+
 /**
  * Items side by side that are swiped through one by one. Those beside the middle are smaller. The browser moves and
  * shrinks them by itself: nothing runs until another one is more in sight than the last.
@@ -39,7 +42,7 @@ export function Carousel<Item extends { id: string }>(props: CarouselProps<Item>
 
   const scroller = useRef<View>(null);
   const element = () => scroller.current as unknown as HTMLElement;
-  const now = useRef({ data, shownId: "", place: 0, itemWidth, onShow });
+  const now = useRef({ data, shownId: "", place: 0, itemWidth, onShow, onMove });
   useLayoutEffect(() => {
     const before = now.current;
     const place = shown * itemWidth;
@@ -50,7 +53,7 @@ export function Carousel<Item extends { id: string }>(props: CarouselProps<Item>
       const { scrollLeft } = element();
       if (Math.abs(scrollLeft - former) < Math.abs(scrollLeft - place)) element().scrollLeft += place - former;
     }
-    now.current = { data, shownId, place, itemWidth, onShow };
+    now.current = { data, shownId, place, itemWidth, onShow, onMove };
   });
 
   const [places] = useState(() => new Map<Element, string>());
@@ -58,13 +61,16 @@ export function Carousel<Item extends { id: string }>(props: CarouselProps<Item>
   useEffect(() => {
     const sight = new IntersectionObserver(
       (entries) => {
+        const hasPlace = entries.some(({ intersectionRatio }) => intersectionRatio >= inPlace);
+        const leaves = entries.some(({ target }) => places.get(target) === now.current.shownId);
+        if (hasPlace || leaves) now.current.onMove?.(!hasPlace);
         const middle = entries.findLast(({ intersectionRatio }) => intersectionRatio >= inSight);
         const id = middle && places.get(middle.target);
         if (!id || id === now.current.shownId) return;
         now.current.shownId = id; // it has come by itself
         now.current.onShow(id);
       },
-      { root: element(), threshold: inSight },
+      { root: element(), threshold: [inSight, inPlace] },
     );
     for (const place of places.keys()) sight.observe(place);
     observer.current = sight;
@@ -78,21 +84,6 @@ export function Carousel<Item extends { id: string }>(props: CarouselProps<Item>
       size.disconnect();
     };
   }, [places]);
-  useEffect(() => {
-    const scrolled = element();
-    if (!onMove || !("onscrollend" in scrolled)) return;
-    const begin = () => onMove(true);
-    const end = () => {
-      onMove(false);
-      scrolled.addEventListener("scroll", begin, { once: true, passive: true });
-    };
-    scrolled.addEventListener("scroll", begin, { once: true, passive: true });
-    scrolled.addEventListener("scrollend", end);
-    return () => {
-      scrolled.removeEventListener("scroll", begin);
-      scrolled.removeEventListener("scrollend", end);
-    };
-  }, [onMove]);
   const [watch] = useState(() => (id: string, place: Element) => {
     places.set(place, id);
     observer.current?.observe(place);

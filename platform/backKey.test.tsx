@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
 import { useState } from "react";
 import { Modal, Text } from "react-native";
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { render } from "~/testing/render";
 import { addBackHandler, setNavigatorBack } from "./backKey";
@@ -47,6 +47,12 @@ async function pressBack(times = 1) {
   await pressed;
   await expect.poll(() => history.state.step).toBe(2);
 }
+
+beforeAll(async () => {
+  addBackHandler(() => false)();
+  await userEvent.keyboard("{Shift}{Shift}"); // nobody goes back before they have touched the page
+  await vi.waitFor(() => expect(history.state.step).toBe(2));
+});
 
 afterEach(() => {
   vi.restoreAllMocks();

@@ -34,8 +34,11 @@ const isTaken = () => handlers.toReversed().some((handler) => handler()) || navi
  * back through it would bring back screens that a logout or a lock took away. Instead there are spare entries above
  * the app's own. A press steps down onto one of them, the handlers run, and the history returns to the top. There are
  * two, because an impatient second press arrives before a busy app has answered the first.
+ *
+ * A browser's button passes over entries on which nobody has touched the page. So each of the first touches adds one.
  */
-const top = 2;
+const spareEntries = 2;
+let top = 0;
 
 interface Entry {
   step: number;
@@ -48,7 +51,7 @@ const entry = () => history.state as Entry | null;
 let isGuarded = false;
 /** The step that the history is on its way to by our own doing. */
 let destination: number | undefined;
-let position = top;
+let position = 0;
 
 async function guardHistory() {
   if (isGuarded) return;
@@ -56,10 +59,22 @@ async function guardHistory() {
   await firstScreenShown; // new entries take their time, and nobody goes back before
   const { step, isFirstPage } = entry() ?? { step: 0, isFirstPage: history.length === 1 }; // known after a reload
   history.replaceState({ step, isFirstPage }, "");
-  for (let next = step + 1; next <= top; next += 1) history.pushState({ step: next, isFirstPage }, "");
+  top = position = step;
+  addEventListener("pointerup", onTouch, true);
+  addEventListener("keydown", onTouch, true);
   addEventListener("popstate", onHistoryMoved);
   addEventListener("keydown", onKey);
   addEventListener("pointerdown", returnToTop, true);
+}
+
+function onTouch({ isTrusted }: Event) {
+  if (!isTrusted || top === spareEntries) return;
+  setTimeout(() => {
+    const now = entry(); // the browser has noted the touch on this one
+    if (!now || now.step !== top || top === spareEntries) return;
+    top = position = now.step + 1;
+    history.pushState({ ...now, step: top } satisfies Entry, "");
+  });
 }
 
 function moveTo(step: number) {

@@ -10,12 +10,18 @@ function set(value: boolean) {
   for (const listener of [...listeners]) listener();
 }
 
+/** A way can be open again while the phone's own network, of which alone the browser tells, was there all along. */
+const againAfter = 5000;
+let again: ReturnType<typeof setTimeout> | undefined;
+
 /** The browser knows of a lost network, but not whether one was there when the app started from its cache. */
 async function ask() {
   await request("/version.json", { cache: "no-store" }).then(
     () => set(true),
     () => set(false),
   );
+  clearTimeout(again);
+  if (!isConnected && listeners.size > 0) again = setTimeout(ask, againAfter);
 }
 
 function subscribe(listener: () => void) {

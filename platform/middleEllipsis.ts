@@ -1,10 +1,14 @@
 import { type RefObject, useLayoutEffect } from "react";
 import type { Text } from "react-native";
 
+/** Letters may reach so far beyond a tight line, and some browsers count that. A line too many counts for more. */
+const overhang = 5;
+
 /** Takes as many letters out of the middle as it must, so that the text fits the lines that its element has. */
 function shortenMiddle(element: HTMLElement, text: string) {
   const letters = [...text];
-  const fits = () => element.scrollHeight <= element.clientHeight && element.scrollWidth <= element.clientWidth;
+  const fits = () =>
+    element.scrollHeight - element.clientHeight < overhang && element.scrollWidth <= element.clientWidth;
   const show = (kept: number) => {
     const end = letters.length - Math.floor(kept / 2);
     element.textContent = `${letters.slice(0, Math.ceil(kept / 2)).join("")}…${letters.slice(end).join("")}`;

@@ -17,6 +17,7 @@ export function initPersistence() {
   );
   GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, async () => {
     await whenIdle(); // the home page comes first
-    (await documents()).clearLRUCacheVictims();
+    const known = await documents().catch(() => undefined); // the app is being left: then the next start does it
+    known?.clearLRUCacheVictims();
   });
 }

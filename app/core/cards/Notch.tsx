@@ -20,5 +20,5 @@ export const Notch = ({ children, backgroundColor, textColor }: NotchProps) => (
 const styles = StyleSheet.create({
   notch: { flexDirection: "row", justifyContent: "center" },
   mirrored: { transform: [{ scaleX: -1 }] },
-  label: { justifyContent: "center", paddingHorizontal: 18, marginHorizontal: -1 },
+  label: { justifyContent: "center", paddingHorizontal: 19, marginHorizontal: -2 },
 });
