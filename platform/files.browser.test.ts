@@ -17,10 +17,7 @@ test("a file is found again under its path, with and without a scheme, until it 
 });
 
 test("a write that fails leaves the earlier file, and no empty one", async () => {
-  const broken = () =>
-    Object.assign(new Blob(), {
-      stream: () => new ReadableStream({ start: (controller) => controller.error(new Error("disk full")) }),
-    });
+  const broken = () => Object.assign(new Blob(), { arrayBuffer: () => Promise.reject(new Error("disk full")) });
   const [kept, fresh] = [`${folders.documents}/kept.txt`, `${folders.documents}/fresh.txt`];
   await write(kept, new Blob(["earlier"]));
   await expect(write(kept, broken())).rejects.toThrow("disk full");

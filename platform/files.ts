@@ -1,3 +1,4 @@
+import { clear, createStore, del, delMany, get, keys, set } from "idb-keyval";
 import { uuid } from "./cryptography";
 import { safeFileName } from "./fileName";
 import { isInert, mimeType } from "./mimeType";
@@ -8,75 +9,45 @@ import { isInert, mimeType } from "./mimeType";
  */
 export const folders = { documents: "/documents", caches: "/caches" } as const;
 
-/** Addresses under which the page shows files, by path. They refer to the disk and hold no memory. */
+/** Their content by path: as bytes, since Safari's private tabs keep no blobs, and have no file system. */
+const store = createStore("files", "contents");
+
+/** Addresses under which the page shows files, by path. */
 const shown = new Map<string, string>();
 
-export async function exists(path: string): Promise<boolean> {
-  try {
-    await open(path);
-    return true;
-  } catch {
-    return false;
-  }
-}
+export const exists = async (path: string): Promise<boolean> => (await keys(store)).includes(keyOf(path));
 
 /** The names of the files in a folder; none when nothing was ever written there. */
 export async function ls(folder: string): Promise<string[]> {
-  try {
-    const names: string[] = [];
-    for await (const [name, entry] of (await folderAt(partsOf(folder))).entries()) {
-      if (entry.kind === "file") names.push(name);
-    }
-    return names;
-  } catch (error) {
-    if (isMissing(error)) return [];
-    throw error;
-  }
+  const start = `${keyOf(folder)}/`;
+  const below = (await keys<string>(store))
+    .filter((key) => key.startsWith(start))
+    .map((key) => key.slice(start.length));
+  return below.filter((name) => !name.includes("/"));
 }
 
 /** What could run something as a page of the app, when it is opened by itself, gets a type that can only be saved. */
 export async function read(path: string): Promise<Blob> {
-  const file = await open(path);
-  const type = mimeType(file.name);
-  return file.slice(0, file.size, isInert(type) ? type : "application/octet-stream");
+  const content = await get<ArrayBuffer>(keyOf(path), store);
+  if (!content) throw new DOMException(`There is no ${path}`, "NotFoundError");
+  const type = mimeType(path);
+  return new Blob([content], { type: isInert(type) ? type : "application/octet-stream" });
 }
 
 /** Replaces the file as a whole or, when it rejects (a full disk, for one), leaves what was there before. */
 export async function write(path: string, content: Blob): Promise<void> {
-  const { parents, name } = split(path);
-  const folder = await folderAt(parents, { create: true });
-  const file = await folder.getFileHandle(name, { create: true });
-  try {
-    const writable = await file.createWritable();
-    await content.stream().pipeTo(writable);
-  } catch (error) {
-    // Asking for a new file has already made an empty one.
-    if ((await file.getFile()).size === 0) await folder.removeEntry(name);
-    throw error;
-  }
+  await set(keyOf(path), await content.arrayBuffer(), store);
   hide(path);
 }
 
 export async function unlink(path: string): Promise<void> {
-  const { parents, name } = split(path);
-  const folder = await folderAt(parents);
-  await folder.removeEntry(name);
+  await del(keyOf(path), store);
   hide(path);
-  // A copy has a folder to itself (see `copyToCaches`); one that still holds something refuses to go.
-  if (parents.length > 1) {
-    const above = await folderAt(parents.slice(0, -1));
-    await above.removeEntry(folder.name).catch(() => undefined);
-  }
 }
 
 /** Leaves nothing in the app's folders. */
 export async function removeAll(): Promise<void> {
-  for (const folder of Object.values(folders)) {
-    const entries = await folderAt(partsOf(folder), { create: true });
-    const names: string[] = [];
-    for await (const name of entries.keys()) names.push(name);
-    await Promise.allSettled(names.map((name) => entries.removeEntry(name, { recursive: true })));
-  }
+  await clear(store);
   for (const address of shown.values()) URL.revokeObjectURL(address);
   shown.clear();
 }
@@ -86,7 +57,7 @@ const copiesKeptFor = 30 * 24 * 60 * 60_000;
 
 /** Keeps a copy whose path ends in the percent-encoded name, and which no other file of that name replaces. */
 export async function copyToCaches(content: Blob, name: string): Promise<string> {
-  const path = `${folders.caches}/${uuid()}/${encodeURIComponent(safeFileName(name) ?? "file")}`;
+  const path = `${folders.caches}/${Date.now()}-${uuid()}/${encodeURIComponent(safeFileName(name) ?? "file")}`;
   await removeOldCopies().catch(() => undefined);
   await write(path, content);
   return path;
@@ -94,14 +65,9 @@ export async function copyToCaches(content: Blob, name: string): Promise<string>
 
 /** A phone's system clears the caches of its apps; a browser leaves that to the page. */
 async function removeOldCopies() {
-  const caches = await folderAt(partsOf(folders.caches));
-  for await (const [name, entry] of caches.entries()) {
-    if (entry.kind !== "directory") continue;
-    for await (const copy of (entry as FileSystemDirectoryHandle).values()) {
-      const { lastModified } = await (copy as FileSystemFileHandle).getFile();
-      if (lastModified < Date.now() - copiesKeptFor) await caches.removeEntry(name, { recursive: true });
-    }
-  }
+  const madeAt = (key: string) => Number(/^caches\/(\d+)-/.exec(key)?.[1] ?? Infinity);
+  const old = (await keys<string>(store)).filter((key) => madeAt(key) < Date.now() - copiesKeptFor);
+  await delMany(old, store);
 }
 
 /** What an image view or a link can load, for a path of these folders. Addresses with another scheme stay as they are. */
@@ -124,28 +90,9 @@ function hide(path: string) {
   shown.delete(keyOf(path));
 }
 
-const partsOf = (path: string) =>
+const keyOf = (path: string) =>
   path
     .replace(/^file:/, "")
     .split("/")
-    .filter(Boolean);
-
-const keyOf = (path: string) => partsOf(path).join("/");
-
-function split(path: string) {
-  const parts = partsOf(path);
-  return { parents: parts.slice(0, -1), name: parts.at(-1) ?? "" };
-}
-
-async function open(path: string): Promise<File> {
-  const { parents, name } = split(path);
-  return (await (await folderAt(parents)).getFileHandle(name)).getFile();
-}
-
-async function folderAt(parts: string[], options?: FileSystemGetDirectoryOptions) {
-  let folder = await navigator.storage.getDirectory();
-  for (const part of parts) folder = await folder.getDirectoryHandle(part, options);
-  return folder;
-}
-
-const isMissing = (error: unknown) => error instanceof DOMException && error.name === "NotFoundError";
+    .filter(Boolean)
+    .join("/");

@@ -34,6 +34,9 @@ export function onKeyboardMove(listener: (move: KeyboardMove) => void): () => vo
  * For `onMouseDown` of a button: in a browser the press would take the focus from the text field, and with it the
  * keyboard. On a phone a button leaves both alone unless it says otherwise.
  */
-export function keepKeyboardOpen(event: { preventDefault(): void }) {
-  if (document.activeElement?.matches("input, textarea, [contenteditable]")) event.preventDefault();
+export function keepKeyboardOpen(event: { target: unknown; preventDefault(): void }) {
+  const { activeElement } = document;
+  // An iPhone opens no keyboard for a field that the app gives the focus, but for a press on it.
+  if (event.target === activeElement && keyboardHeight() === 0) return;
+  if (activeElement?.matches("input, textarea, [contenteditable]")) event.preventDefault();
 }

@@ -1,4 +1,5 @@
-import workerAddress from "pdfjs-dist/build/pdf.worker.min.mjs?url";
+import workerAddress from "pdfjs-dist/legacy/build/pdf.worker.min.mjs?url";
+import type { TextContent } from "pdfjs-dist/types/src/display/api";
 import jbig2 from "pdfjs-dist/wasm/jbig2.wasm?url";
 import openjpeg from "pdfjs-dist/wasm/openjpeg.wasm?url";
 import colors from "pdfjs-dist/wasm/qcms_bg.wasm?url";
@@ -42,7 +43,7 @@ function linesOf(pieces: readonly { str: string; transform: number[]; height: nu
 
 /** Rejects a file that is no PDF, is damaged or asks for a password. */
 export async function openPdf(content: Blob): Promise<PdfDocument> {
-  const { getDocument, GlobalWorkerOptions } = await import("pdfjs-dist");
+  const { getDocument, GlobalWorkerOptions } = await import("pdfjs-dist/legacy/build/pdf.mjs"); // older iPhones lack what the other build needs
   GlobalWorkerOptions.workerSrc = workerAddress;
   const data = new Uint8Array(await content.arrayBuffer());
   const loading = getDocument({ data, BinaryDataFactory: Decoders, useWorkerFetch: false, isEvalSupported: false });
@@ -57,8 +58,12 @@ export async function openPdf(content: Blob): Promise<PdfDocument> {
       await page.render({ canvas, viewport }).promise;
     },
     async textOf(number) {
-      const { items } = await (await document.getPage(number)).getTextContent();
-      return linesOf(items.filter((item) => "str" in item));
+      const page = await document.getPage(number);
+      const pieces = [];
+      // Safari can't loop over a stream, as `getTextContent` does.
+      const reader = (page.streamTextContent() as ReadableStream<TextContent>).getReader();
+      for (let part = await reader.read(); !part.done; part = await reader.read()) pieces.push(...part.value.items);
+      return linesOf(pieces.filter((piece) => "str" in piece));
     },
     close: () => loading.destroy(),
   };

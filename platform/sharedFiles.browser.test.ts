@@ -8,7 +8,9 @@ const pdf = (name: string) => new File(["one"], name, { type: "application/pdf" 
 test("files shared by another app wait in their order and are handed out once, after a full disk too", async () => {
   await shareIn([pdf("Café 100%.pdf"), new File(["two"], "b.png", { type: "image/png" })]);
 
-  const disk = vi.spyOn(FileSystemFileHandle.prototype, "createWritable").mockRejectedValue(new Error("full"));
+  const disk = vi.spyOn(IDBObjectStore.prototype, "put").mockImplementation(() => {
+    throw new Error("full");
+  });
   await expect(sharedFiles()).rejects.toThrow("full");
   disk.mockRestore();
 

@@ -20,6 +20,7 @@ import {
 } from "react-native";
 import { Box } from "../plain";
 import { PullToRefresh } from "./PullToRefresh";
+import { useHeldPlace } from "./useHeldPlace";
 import { useVisibleRows } from "./useVisibleRows";
 
 /** A component, or an element that is already made. */
@@ -125,6 +126,8 @@ function Rows<Item>({ ref, ...props }: Omit<ListProps<Item>, "ref"> & { ref: Ref
     onEndReachedThreshold: props.onEndReachedThreshold ?? 0.5,
   });
   useImperativeHandle(ref, () => ({ moveViewport, offsetOfRow }));
+  const drawn = useRef<View>(null);
+  useHeldPlace(drawn);
 
   const row = (index: number) => {
     const item = data[index] as Item;
@@ -147,7 +150,7 @@ function Rows<Item>({ ref, ...props }: Omit<ListProps<Item>, "ref"> & { ref: Ref
   return (
     <>
       {keys.length === 0 && contentOf(props.ListEmptyComponent)}
-      <Box style={styles.rows}>
+      <Box ref={drawn} style={styles.rows}>
         {gap("above", 0, headingAbove.length ? heading : first)}
         {headingAbove}
         {Array.from({ length: last - first + 1 }, (_, index) => row(first + index))}
