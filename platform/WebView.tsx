@@ -11,11 +11,14 @@ type WebViewProps = {
 /** Where the browser knows how, the page starts without cookies and storage, and leaves none behind. */
 const privateBrowsing = { credentialless: "" };
 
-/** Another site's page inside the app. It can't lead the app itself elsewhere. */
+/** Another site's page inside the app. It can neither lead the app itself elsewhere nor read what the app keeps. */
 export function WebView({ uri, title, onLoadEnd, onMessage }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const site = URL.parse(uri, location.href)?.origin;
+  // A page that comes from where the app does could read the session: it gets an origin of its own, which has no name.
+  const isNeighbour = site === location.origin;
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
-    const isFromPage = source === frame.current?.contentWindow && origin === URL.parse(uri)?.origin;
+    const isFromPage = source === frame.current?.contentWindow && origin === (isNeighbour ? "null" : site);
     if (isFromPage && typeof data === "string") onMessage?.(data);
   });
   useEffect(() => {
@@ -29,7 +32,7 @@ export function WebView({ uri, title, onLoadEnd, onMessage }: WebViewProps) {
       title={title}
       src={uri}
       onLoad={onLoadEnd}
-      sandbox="allow-forms allow-popups allow-same-origin allow-scripts"
+      sandbox={`allow-forms allow-popups allow-scripts ${isNeighbour ? "" : "allow-same-origin"}`}
       style={{ flex: 1, width: "100%", border: 0 }}
     />
   );
