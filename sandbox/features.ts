@@ -58,8 +58,17 @@ export type Feature = {
   routes?: Routes;
   /** What has come to its time, such as a budget's next month. Called before each operation. */
   passTime?(store: Store): void;
-  /** Refuses an operation by throwing a GraphQLError. */
-  guard?(operationName: string, context: Context): void;
+  /** Refuses an operation by throwing a GraphQLError. It is judged by what it asks for: anybody can give it any name. */
+  guard?(asksOnlyFor: AsksOnlyFor, context: Context): void;
 };
 
-export const features = Object.values(import.meta.glob<Feature>(["./*/*.ts", "!./*/*.test.ts"], { eager: true }));
+/** Whether an operation asks for nothing else than these fields, each written as "User.firstName". */
+export type AsksOnlyFor = (fields: readonly string[]) => boolean;
+
+let found: Feature[] | undefined;
+
+/** All of them. Some import this file in turn, so there is no whole list before everything has loaded. */
+export function features(): Feature[] {
+  found ??= Object.values(import.meta.glob<Feature>(["./*/*.ts", "!./*/*.test.ts"], { eager: true }));
+  return found;
+}

@@ -1,5 +1,6 @@
 import {
   buildSchema,
+  type FieldNode,
   GraphQLError,
   type GraphQLFieldResolver,
   type GraphQLOutputType,
@@ -9,15 +10,19 @@ import {
   isListType,
   isNonNullType,
   isScalarType,
+  parse,
+  TypeInfo,
+  visit,
+  visitWithTypeInfo,
 } from "graphql";
-import { type Context, features } from "./features";
+import { type AsksOnlyFor, type Context, features } from "./features";
 
 const contract = import.meta.glob<string>("./*/*.graphql", { import: "default", eager: true });
 const schema = buildSchema(Object.values(contract).join("\n"));
 
 type Resolver = GraphQLFieldResolver<Record<string, unknown>, Context>;
 const resolvers: { [type: string]: { [field: string]: Resolver } } = {};
-for (const { fields = {} } of features) {
+for (const { fields = {} } of features()) {
   for (const [type, added] of Object.entries(fields)) resolvers[type] = { ...resolvers[type], ...(added as object) };
 }
 
@@ -42,12 +47,23 @@ function emptyValue(type: GraphQLOutputType): unknown {
   return isAbstractType(ofType) ? { __typename: schema.getPossibleTypes(ofType)[0]?.name } : {};
 }
 
+/** Reads an operation's fields when a guard wants to know them, which is seldom. */
+function fieldsAskedBy(query: string): AsksOnlyFor {
+  return (fields) => {
+    const types = new TypeInfo(schema);
+    const asked = new Set<string>();
+    const note = ({ name }: FieldNode) => void asked.add(`${types.getParentType()?.name}.${name.value}`);
+    visit(parse(query), visitWithTypeInfo(types, { Field: note }));
+    return [...asked].every((field) => field.endsWith(".__typename") || fields.includes(field));
+  };
+}
+
 type Operation = { query: string; variables?: Record<string, unknown>; operationName?: string };
 
 export async function answerOperation({ query, variables, operationName }: Operation, context: Context) {
-  for (const { passTime } of features) passTime?.(context.store);
+  for (const { passTime } of features()) passTime?.(context.store);
   try {
-    for (const { guard } of features) guard?.(operationName ?? "", context);
+    for (const { guard } of features()) guard?.(fieldsAskedBy(query), context);
   } catch (error) {
     if (error instanceof GraphQLError) return { data: null, errors: [error.toJSON()] };
     throw error;

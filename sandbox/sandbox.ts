@@ -1,11 +1,11 @@
-import { userOfInvitation } from "./authentication/invitations";
+import { invitationHeader, userOfInvitation } from "./authentication/invitations";
 import { actingUser } from "./company/actingUser";
 import { features, type Routes, type Size } from "./features";
 import { answerOperation } from "./graphql";
 import { loginOfIdToken } from "./sessions";
 import { type Entity, Store } from "./store";
 
-const routes: Routes = Object.assign({}, ...features.map((feature) => feature.routes ?? {}));
+const routes: Routes = Object.assign({}, ...features().map((feature) => feature.routes ?? {}));
 
 function routeOf(target: string) {
   if (routes[target]) return routes[target];
@@ -24,7 +24,7 @@ async function answerInvited(request: Request, store: Store, user: Entity<"User"
 
 async function answerGraphQL(request: Request, store: Store): Promise<Response> {
   const { headers } = request;
-  const invitation = headers.get("x-invitation-token");
+  const invitation = headers.get(invitationHeader);
   if (invitation) return answerInvited(request, store, userOfInvitation(store, invitation));
   const login = loginOfIdToken(store, headers.get("authorization")?.replace(/^Bearer /, "") ?? "");
   if (!login) return Response.json({ message: "Unauthorized" }, { status: 401 });
@@ -37,10 +37,10 @@ export type Sandbox = { store: Store; fetch(input: RequestInfo | URL, init?: Req
 
 /** A fresh demo company behind one function from request to response. */
 export function createSandbox(size: Size = {}): Sandbox {
-  const store = new Store(features.flatMap(({ derived }) => derived ?? []));
-  for (const feature of features) feature.seed?.(store);
-  for (const feature of features) feature.history?.(store, size);
-  for (const feature of features) feature.aftermath?.(store);
+  const store = new Store(features().flatMap(({ derived }) => derived ?? []));
+  for (const feature of features()) feature.seed?.(store);
+  for (const feature of features()) feature.history?.(store, size);
+  for (const feature of features()) feature.aftermath?.(store);
   return {
     store,
     async fetch(input, init) {

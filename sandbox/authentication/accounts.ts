@@ -59,6 +59,9 @@ export function seed(store: Store) {
   }
 }
 
+/** An address as it is kept: people write the same one in capitals, too. */
+export const addressOf = (typed: string): string => typed.trim().toLowerCase();
+
 /** The account of an e-mail address, made when there is none; a new one has no password yet. */
 export function openAccount(store: Store, email: string): Account {
   const account = accountOf(store, email) ?? { login: store.add("AuthenticatedUser", { email }) };
@@ -66,15 +69,20 @@ export function openAccount(store: Store, email: string): Account {
   return account;
 }
 
-export function accountOf(store: Store, email: string | null = ""): Account | undefined {
-  const known = accountsOf(store).get(email ?? "");
+export function accountOf(store: Store, typed: string | null = ""): Account | undefined {
+  const email = addressOf(typed ?? "");
+  const known = accountsOf(store).get(email);
   const login = store.all("AuthenticatedUser").find((login) => login.email === email);
   if (known || !login) return known;
   // The demo company's own people are ready to sign in.
   const account = { login, password: demoPassword };
-  accountsOf(store).set(email!, account);
+  accountsOf(store).set(email, account);
   return account;
 }
+
+/** Whether an address is somebody else's. Two people with the same one would share what it opens. */
+export const isTaken = (store: Store, email: string, { email: own }: { email?: string | null }): boolean =>
+  email !== own && [...store.all("AuthenticatedUser"), ...store.all("User")].some((other) => other.email === email);
 
 /** Gives a login its new, confirmed address, in all of its companies. */
 export function renameAccount(store: Store, login: Entity<"AuthenticatedUser">, email: string) {

@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import { expect, test } from "vitest";
-import { createSandbox } from "../sandbox";
+import { change } from "../ask";
+import { createSandbox, type Sandbox } from "../sandbox";
 import { loginOfIdToken } from "../sessions";
 import { readMailbox } from "./mailbox";
 import { codeAt } from "./oneTimeCode";
@@ -44,6 +45,7 @@ const tokenOf = (link: string | undefined) => new URL(link!).searchParams.get("t
 
 test.each([
   ["admin@corvena.test", { refresh_token: expect.any(String), access_token: expect.any(String) }],
+  ["Admin@Corvena.test", { refresh_token: expect.any(String), access_token: expect.any(String) }],
   ["sms@corvena.test", { challenge_required: "verification_required", type: "sms", phone_number: "+14155550142" }],
   ["authenticator@corvena.test", { challenge_required: "verification_required", type: "totp" }],
   ["enroll-sms@corvena.test", { challenge_required: "enrollment_required", approved_mfa_types: ["sms"] }],
@@ -112,19 +114,43 @@ test("a reset link changes the password once, and to a good one only", async () 
   expect(await login("member@corvena.test", "five random words")).toMatchObject({ refresh_token: expect.any(String) });
 });
 
+const firstPassword = "currentUser { firstName registrationToken }";
+
+/** Asks what an invitation's link may ask. */
+async function askInvited({ fetch }: Sandbox, link: string | undefined, selection = firstPassword) {
+  const query = `query CurrentUserSetupPassword { ${selection} }`;
+  const init = { method: "POST", headers: { "x-invitation-token": tokenOf(link) }, body: JSON.stringify({ query }) };
+  return (await fetch(`${origin}/gw/graphql`, init)).json();
+}
+
 test("an invitation tells who was invited, and lets them set a first password", async () => {
   const { ask, login, mail, sandbox } = openBrowser();
-  const asking = async (operationName: string) => {
-    const query = `query ${operationName} { currentUser { firstName registrationToken } }`;
-    const headers = { "x-invitation-token": tokenOf((await mail()).link) };
-    const init = { method: "POST", headers, body: JSON.stringify({ operationName, query }) };
-    return (await sandbox.fetch(`${origin}/gw/graphql`, init)).json();
-  };
-  expect((await asking("StartupQuery")).errors[0].message).toBe("not_authorized");
-  const { currentUser } = (await asking("CurrentUserSetupPassword")).data;
+  const { link } = await mail();
+  const colleagues = "currentUser { company { users { edges { node { email } } } } }";
+  expect((await askInvited(sandbox, link, colleagues)).errors[0].message).toBe("not_authorized");
+  const { currentUser } = (await askInvited(sandbox, link)).data;
   expect(currentUser.firstName).toBe("Ines");
   await ask("PUT /reset-password", { token: currentUser.registrationToken, password: "five random words" });
   expect(await login("invited@corvena.test", "five random words")).toMatchObject({ refresh_token: expect.any(String) });
+});
+
+test("nobody but their reader gets anything by an invited person's mails, once the address was corrected", async () => {
+  const { ask, mail, sandbox } = openBrowser();
+  const invited = { userId: btoa("User:109"), email: "ines@corvena.test" };
+  const { link: formerLink } = await mail();
+  await ask("POST /reset-password", { email: "invited@corvena.test" });
+  const resetToken = tokenOf((await mail()).link);
+
+  const selection = "user { registrationToken authenticatedUser { authEmail emailVerifiedAt } }";
+  const { user } = await change(sandbox, "admin@corvena.test", "updateUser", invited, selection);
+  expect(user).toEqual({
+    registrationToken: null,
+    authenticatedUser: { authEmail: "ines@corvena.test", emailVerifiedAt: null },
+  });
+  expect((await askInvited(sandbox, formerLink)).data.currentUser).toBeNull();
+  expect(await ask("POST /reset-password/valid", { token: resetToken })).toEqual({ valid: false });
+  const { to, link } = await mail();
+  expect([to, (await askInvited(sandbox, link)).data.currentUser.firstName]).toEqual(["ines@corvena.test", "Ines"]);
 });
 
 test("codes are those that authenticator apps show", async () => {
@@ -144,6 +170,8 @@ test("whoever hasn't passed the identity check is served the check alone", async
   };
   const statusFor = async () => (await ask("StartupQuery", "{ currentUser { id } }")).errors[0].extensions.ofacStatus;
   expect(await statusFor()).toBe("FAILED");
+  const colleagues = await ask("OfacInfoCollectionQuery", "{ ofacCurrentUser { company { users { totalCount } } } }");
+  expect(colleagues.data).toBeNull();
   const { data } = await ask("OfacInfoCollectionQuery", "{ ofacCurrentUser { id firstName } }");
   expect(data.ofacCurrentUser.firstName).toBe("Felix");
   await ask("ProvideOfacInfoMutation", "{ provideOfacInfo(input: $input) { ofacUser { id } } }", {

@@ -1,6 +1,6 @@
 import type { Routes } from "../features";
 import { type Entity, perSandbox, type Store } from "../store";
-import { renameAccount } from "./accounts";
+import { isTaken, renameAccount } from "./accounts";
 import { done, signInFirst } from "./answers";
 import { sendMessage } from "./mailbox";
 import { sessionOf } from "./refreshTokens";
@@ -34,7 +34,9 @@ export const routes: Routes = {
 
   "GET /sandbox/confirm-email"({ url }, store) {
     const { login, email } = linksOf(store).get(new URL(url).searchParams.get("token") ?? "") ?? {};
-    const isOpen = Boolean(email && email === (login?.pendingEmail ?? login?.email));
+    const isWanted = Boolean(email && email === (login?.pendingEmail ?? login?.email));
+    // Somebody else may have got the address since.
+    const isOpen = isWanted && !isTaken(store, email!, login!);
     if (isOpen) renameAccount(store, login!, email!);
     const text = isOpen ? "Your e-mail address is confirmed." : "This link is no longer active.";
     return new Response(page(text), { status: isOpen ? 200 : 410, headers: { "content-type": "text/html" } });

@@ -1,6 +1,6 @@
 import { GraphQLError } from "graphql";
 import { addPerson } from "../company/company";
-import type { Context, Fields } from "../features";
+import type { Feature, Fields } from "../features";
 import type { Store } from "../store";
 
 export function seed(store: Store) {
@@ -11,13 +11,19 @@ export function seed(store: Store) {
   for (const { email } of [failed, positive]) store.add("AuthenticatedUser", { email });
 }
 
-const identityOperations = ["OfacInfoCollectionQuery", "ProvideOfacInfoMutation"];
+const ofChecked = ["id", "firstName", "lastName", "ofacStatus", "dateOfBirth"];
+const identityCheck = [
+  "Query.ofacCurrentUser",
+  "Mutation.provideOfacInfo",
+  "ProvideOfacInfoPayload.ofacUser",
+  ...ofChecked.map((field) => `User.${field}`),
+];
 
 /** Whoever hasn't passed the identity check is served nothing else. */
-export function guard(operationName: string, { user: { ofacStatus } }: Context) {
-  if (!ofacStatus || ["CLEAR", "NO_DOB"].includes(ofacStatus) || identityOperations.includes(operationName)) return;
+export const guard: Feature["guard"] = (asksOnlyFor, { user: { ofacStatus } }) => {
+  if (!ofacStatus || ["CLEAR", "NO_DOB"].includes(ofacStatus) || asksOnlyFor(identityCheck)) return;
   throw new GraphQLError("The identity check is open", { extensions: { ofacStatus } });
-}
+};
 
 function checkInput(input: {
   dateOfBirth: string;

@@ -14,7 +14,11 @@ export const routes: Routes = {
     const { email = "" } = await readTexts(request);
     const account = accountOf(store, email);
     if (account) {
-      sendMessage(store, { to: email, text: "You can set a new password here.", link: resetLink(store, account) });
+      sendMessage(store, {
+        to: account.login.email!,
+        text: "You can set a new password here.",
+        link: resetLink(store, account),
+      });
     }
     return done();
   },

@@ -12,14 +12,14 @@ const billing = "billingInfo { accruedBalance balanceDue balancePastDue }";
 
 /** What Mina, her budget and the company have in a demo company in which this was done. */
 async function balancesAfter(deed: (store: Store) => Partial<Deed>) {
-  features.push({ deeds: (store) => [{ at: now(), ...deed(store) }] });
+  features().push({ deeds: (store) => [{ at: now(), ...deed(store) }] });
   const { node, currentUser } = await read(
     createSandbox(),
     "admin@corvena.test",
     `{ node(id: "${btoa("Budget:1")}") { ... on Budget {
       totalSpent totalPending userAllocations(userId: "${btoa("User:3")}", first: 1) { edges { node { balance } } }
     } } currentUser { company { ${billing} ${credit} } } }`,
-  ).finally(() => features.pop());
+  ).finally(() => features().pop());
   const { userAllocations, totalSpent, totalPending } = node;
   const { billingInfo, companyPrograms } = currentUser.company;
   const { creditLimit, availableBalance } = companyPrograms.edges[0].node.creditInfo;

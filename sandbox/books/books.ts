@@ -32,7 +32,7 @@ export type Deed = {
 
 type Amount = "spent" | "owed" | "deposited" | "reserved";
 
-const allDeeds = (store: Store) => features.flatMap(({ deeds }) => (deeds ? store.reckon(deeds) : []));
+const allDeeds = (store: Store) => features().flatMap(({ deeds }) => (deeds ? store.reckon(deeds) : []));
 const byAllocation = (store: Store) => groupBy(store.reckon(allDeeds), ({ allocation }) => allocation);
 const byProgram = (store: Store) => groupBy(store.reckon(allDeeds), ({ program }) => program);
 

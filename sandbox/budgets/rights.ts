@@ -15,9 +15,9 @@ export function roleIn(store: Store, user: Types["User"], budget: Budget): Types
   return isOwner ? "MANAGER" : (own?.budgetRole ?? null);
 }
 
-/** Administrators and a budget's owners change it and its people's money. */
+/** Its company's administrators and a budget's owners change it and its people's money. */
 export const mayManage = ({ store, user }: Context, budget: Budget): boolean =>
-  Boolean(user.companyAdmin) || roleIn(store, user, budget) === "MANAGER";
+  Boolean(user.companyAdmin && user.company === budget.company) || roleIn(store, user, budget) === "MANAGER";
 
 export function budgetPermissions(budget: Budget, context: Context): Types["BudgetPermittedActions"] {
   const { store, user } = context;

@@ -68,7 +68,7 @@ const rights: { [action in Action]: Role[] } = {
 
   // Rules that fill in purchases
   automatedRulesView: ["bookkeeper"],
-  automatedRulesCreate: [],
+  automatedRulesCreate: ["bookkeeper"],
 
   // Reimbursements
   reimbursementCreate: ["everybody"],

@@ -52,7 +52,7 @@ const rules = new Map<string, ((entity: never, viewer: Viewer) => boolean)[]>();
 
 function rulesOf(type: string) {
   if (!rules.size) {
-    for (const { visible = {} } of features) {
+    for (const { visible = {} } of features()) {
       for (const [name, rule] of Object.entries(visible)) rules.set(name, [...(rules.get(name) ?? []), rule]);
     }
   }

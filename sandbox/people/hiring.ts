@@ -1,4 +1,5 @@
 import type { CreateUserInput } from "~/generated/api";
+import { addressOf } from "../authentication/accounts";
 import { invite } from "../authentication/invitations";
 import { refuseFrozen } from "../budgets/money";
 import { addMember } from "../budgets/roles";
@@ -7,22 +8,16 @@ import { now } from "../clock";
 import { isPermitted, permittedActions } from "../company/permissions";
 import type { Context, Fields } from "../features";
 import type { Entity } from "../store";
-import { checkDateOfBirth, checkEmail, colleague, refuse, roleOf } from "./personRules";
+import { checkDateOfBirth, checkEmail, colleague, readerOf, refuse, roleOf } from "./personRules";
 
-function checkNewPerson({ store, user: caller }: Context, input: CreateUserInput) {
+function checkNewPerson({ store, user: caller }: Context, input: CreateUserInput, address: string) {
   const company = store.find("Company", input.companyId);
   if (!isPermitted(caller, company, "createUsers")) refuse();
   if (input.requestPhysicalCard && !permittedActions(caller).cardManagePhysical) refuse();
   if (!input.firstName.trim() || !input.lastName.trim()) refuse("A name is missing");
-  checkEmail(input.email);
+  checkEmail(address);
   if (input.dateOfBirth) checkDateOfBirth(input.dateOfBirth);
-  const isKnown = store
-    .all("User")
-    .some(
-      ({ company: its, email, state }) =>
-        its === company && state !== "inactive" && email?.toLowerCase() === input.email.toLowerCase(),
-    );
-  if (isKnown) refuse("user already exists");
+  if (readerOf(store, address, company)) refuse("user already exists");
 }
 
 /** Lets somebody into the budgets that all people of their company share. */
@@ -39,8 +34,9 @@ export const fields: Fields = {
   Mutation: {
     createUser(_, { input }, context) {
       refuseFrozen(context.user);
-      checkNewPerson(context, input);
-      const { firstName, lastName, middleInitial, email, dateOfBirth, cellPhone, workPhone } = input;
+      const email = addressOf(input.email);
+      checkNewPerson(context, input, email);
+      const { firstName, lastName, middleInitial, dateOfBirth, cellPhone, workPhone } = input;
       const user = context.store.add("User", {
         ...roleOf(input.role, input.roleAttributes),
         company: context.user.company,
@@ -48,7 +44,7 @@ export const fields: Fields = {
         lastName,
         middleInitial,
         displayName: `${firstName} ${lastName}`,
-        email: email.trim(),
+        email,
         dateOfBirth,
         cellPhone,
         workPhone,

@@ -40,5 +40,15 @@ export const colleague = ({ store, user }: Context, id: string): Entity<"User"> 
   return found.company === user.company && found.state !== "inactive" ? found : refuse();
 };
 
+/** Who in the company has an e-mail address, or only has to confirm it. */
+export function readerOf(store: Store, email: string, company: Types["User"]["company"]): Entity<"User"> | undefined {
+  const promised = store.all("AuthenticatedUser").find(({ pendingEmail }) => pendingEmail === email);
+  return store
+    .all("User")
+    .filter((user) => user.company === company && user.state !== "inactive")
+    .find((user) => user.email === email || (promised && user.email === promised.email));
+}
+
+/** Who runs a company now: somebody who was only invited can't. */
 export const administratorsOf = (store: Store, company: Types["User"]["company"]): Entity<"User">[] =>
-  store.all("User").filter((user) => user.company === company && user.companyAdmin && user.state !== "inactive");
+  store.all("User").filter((user) => user.company === company && user.companyAdmin && user.state === "active");

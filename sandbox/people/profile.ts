@@ -1,13 +1,14 @@
 import type { Types, UpdateUserInput } from "~/generated/api";
 import { storeAddress } from "../addresses/addresses";
-import { renameAccount } from "../authentication/accounts";
+import { addressOf, endLogin, isTaken } from "../authentication/accounts";
 import { askToConfirm } from "../authentication/emailConfirmation";
+import { invite } from "../authentication/invitations";
 import { usersOfLogin } from "../company/actingUser";
 import { permittedActions } from "../company/permissions";
 import type { Context, Fields } from "../features";
 import { uploadedFile } from "../storage/storage";
-import type { Entity } from "../store";
-import { administratorsOf, checkDateOfBirth, checkEmail, colleague, refuse, roleOf } from "./personRules";
+import type { Entity, Store } from "../store";
+import { administratorsOf, checkDateOfBirth, checkEmail, colleague, readerOf, refuse, roleOf } from "./personRules";
 import { rightsOf } from "./rights";
 
 type Person = Entity<"User">;
@@ -46,24 +47,27 @@ function changeTeam(context: Context, person: Person, { managerId, assistantIds 
   person.assistants = [...new Set(assistantIds)].map(other);
 }
 
-/** A new address signs in once its reader has confirmed it. Who has never signed in has nothing to lose. */
+/** Puts right where somebody is invited, who hasn't signed in yet. Whoever read the wrong address gets nothing by it. */
+function correctEmail(store: Store, person: Person, email: string) {
+  const wrong = person.email!;
+  person.email = email;
+  endLogin(store, wrong);
+  if (person.state === "onboarding") invite(store, person);
+}
+
+/** A new address signs in once its reader has confirmed it. */
 function changeEmail(context: Context, person: Person, { email, authEmail }: UpdateUserInput) {
   const { store, user: caller } = context;
-  const wanted = (email ?? authEmail)?.trim();
+  const wanted = addressOf(email ?? authEmail ?? "");
   if (!wanted || wanted === person.email) return;
   checkEmail(wanted);
-  const isTaken = [...store.all("AuthenticatedUser"), ...store.all("User")].some(
-    (other) => other.email?.toLowerCase() === wanted.toLowerCase() && other.email !== person.email,
-  );
-  if (isTaken) refuse("Somebody else has this e-mail address");
-  const login = loginOf(context, person);
-  if (!login) person.email = wanted;
-  else if (person.state !== "active") renameAccount(store, login, wanted);
-  else {
-    if (person !== caller && usersOfLogin({ ...context, login }, login).length > 1) refuse();
-    login.pendingEmail = wanted;
-    askToConfirm(store, login);
-  }
+  const isKnown = (readerOf(store, wanted, person.company) ?? person) !== person;
+  if (isKnown || isTaken(store, wanted, person)) refuse("Somebody else has this e-mail address");
+  if (person.state !== "active") return correctEmail(store, person, wanted);
+  const login = loginOf(context, person)!;
+  if (person !== caller && usersOfLogin({ ...context, login }, login).length > 1) refuse();
+  login.pendingEmail = wanted;
+  askToConfirm(store, login);
 }
 
 function changeAddress({ store }: Context, person: Person, input: UpdateUserInput) {

@@ -34,7 +34,7 @@ const personal =
   (person: Types["User"], _: unknown, context: Context) =>
     rightsOf(person, context).updatePersonalInformation ? person[field] : null;
 
-/** Phone numbers are for those who can look people up. */
+/** Phone numbers, and what an identity check has found, are for those who can look people up. */
 const seesContacts = (person: Types["User"], { user: caller }: Context) =>
   person === caller || Boolean(permittedActions(caller).userList);
 
@@ -42,6 +42,7 @@ export const fields: Fields = {
   User: {
     cellPhone: (person, _, context) => (seesContacts(person, context) ? person.cellPhone : null),
     workPhone: (person, _, context) => (seesContacts(person, context) ? person.workPhone : null),
+    ofacStatus: (person, _, context) => (seesContacts(person, context) ? person.ofacStatus : null),
     dateOfBirth: personal("dateOfBirth"),
     defaultOrMostRecentlyUpdatedAddress: personal("defaultOrMostRecentlyUpdatedAddress"),
     permittedActions: (person, _, context) => rightsOf(person, context),

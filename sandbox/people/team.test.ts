@@ -96,9 +96,10 @@ test.each([
   expect(await refusal(change(createSandbox(), caller, "deleteUser", { userId }, "id"))).toBe("not_authorized");
 });
 
-test("the last administrator stays one", async () => {
+test("the last administrator stays one, also while another is only invited", async () => {
   const sandbox = createSandbox();
   expect(await update(sandbox, admin, { userId: beatriz, role: "MEMBER" })).toBeUndefined();
+  await change(sandbox, admin, "createUser", { ...newPerson, role: "ADMIN" }, "user { id }");
   expect(await update(sandbox, admin, { userId: ada, role: "MEMBER" })).toMatch(/needs an administrator/);
 });
 
@@ -128,6 +129,43 @@ test("a new e-mail address signs in once it is confirmed, with the password of b
     email,
     authenticatedUser: { authEmail: email, pendingEmail: null },
   });
+});
+
+test("two people never get the same new e-mail address, whoever confirms it first", async () => {
+  const sandbox = createSandbox();
+  const email = "Studio@harbourlane.test";
+  await update(sandbox, "member@corvena.test", { userId: mina, email });
+  const [mail] = await readMailbox(sandbox.store, "http://corvena.test");
+  expect(await update(sandbox, admin, { userId: ada, email })).toMatch(/somebody else/i);
+  expect(await refusal(change(sandbox, admin, "createUser", { ...newPerson, email }, "user { id }"))).toBe(
+    "user already exists",
+  );
+  const elsewhere = { ...newPerson, companyId: idOf("Company", 3), email };
+  await change(sandbox, "overdue@corvena.test", "createUser", elsewhere, "user { id }");
+  expect((await sandbox.fetch(mail!.link!)).status).toBe(410);
+  expect((await read(sandbox, "member@corvena.test", "{ currentUser { email } }")).currentUser.email).toBe(
+    "member@corvena.test",
+  );
+});
+
+test("an administrator who corrects an invited person's address takes no login of another company along", async () => {
+  const sandbox = createSandbox();
+  const lena = "lena@fernhill.test";
+  const { user } = await change(sandbox, admin, "createUser", { ...newPerson, email: lena }, "user { id }");
+  await change(sandbox, admin, "sendInvitation", { userId: user.id }, "user { id }");
+  await update(sandbox, admin, { userId: user.id, email: "wren@harbourlane.test" });
+  expect((await read(sandbox, lena, "{ currentUser { email company { name } } }")).currentUser).toEqual({
+    email: lena,
+    company: { name: "Fernhill Coffee" },
+  });
+});
+
+test.each([
+  ["member@corvena.test", null],
+  ["manager@corvena.test", "FAILED"],
+])("what an identity check has found is for those who look people up: %s reads %s", async (email, ofacStatus) => {
+  const query = `{ node(id: "${idOf("User", 110)}") { ... on User { ofacStatus } } }`;
+  expect((await read(createSandbox(), email, query)).node).toEqual({ ofacStatus });
 });
 
 test("somebody joins budgets, and keeps a higher role that they have", async () => {

@@ -88,11 +88,11 @@ test("nobody overwrites a change that they haven't seen", async () => {
   await expect(update(1)).rejects.toThrow("The rule was changed meanwhile");
 });
 
-test("bookkeepers read rules, administrators write them, and others do neither", async () => {
+test("bookkeepers read and write rules, as administrators do, and others do neither", async () => {
   const query = `{ node(id: "${companyId}") { ... on Company { automatedRules { merchantRuleCount } } } }`;
   expect((await read(sandbox, bookkeeper, query)).node.automatedRules).toEqual({ merchantRuleCount: 1 });
   expect((await read(sandbox, member, query)).node.automatedRules).toBeNull();
-  for (const email of [bookkeeper, member]) {
-    await expect(createMerchantRule("Saltbox", [fill(category, meals)], "EQUALS", email)).rejects.toThrow("not_auth");
-  }
+  const create = (email: string) => createMerchantRule("Saltbox", [fill(category, meals)], "EQUALS", email);
+  await expect(create(member)).rejects.toThrow("not_authorized");
+  expect((await create(bookkeeper)).merchantRule.version).toBe(1);
 });

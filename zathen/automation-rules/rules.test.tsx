@@ -11,8 +11,8 @@ import * as routes from "./routes";
 
 const admin = "admin@corvena.test";
 
-async function openRules(email = admin) {
-  const phone = await openSignedInPhone(email);
+async function openRules() {
+  const phone = await openSignedInPhone(admin);
   await openCoreApp(<AutomationRulesTabView />, routes);
   return { ...phone, store: phone.sandbox.store };
 }
@@ -135,7 +135,11 @@ test("a stored rule keeps its last value, and goes as a whole", async () => {
 });
 
 test("who may only read rules is offered no change", async () => {
-  await openRules("bookkeeper@corvena.test");
+  const { meet } = await openSignedInPhone(admin);
+  meet("AutomationRulesQuery", async (answer) =>
+    Response.json(JSON.parse((await (await answer()).text()).replace('Create":true', 'Create":false'))),
+  );
+  await openCoreApp(<AutomationRulesTabView />, routes);
   await row(/^Emergencies/).click();
   await expect.element(page.getByText("Studio", { exact: true }).last()).toBeVisible();
   await expect.element(button("Delete rule")).not.toBeInTheDocument();
