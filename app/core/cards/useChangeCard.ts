@@ -31,9 +31,9 @@ export function useChangeCard() {
         setLoading(false);
         onSuccess();
       },
-      onFailure({ message }: RequestError) {
+      onFailure({ reason }: RequestError) {
         setLoading(false);
-        if (message === "GraphQL error: not_authorized") openScreen("userRestrictedPermissionsDialog");
+        if (reason === "notAuthorized") openScreen("userRestrictedPermissionsDialog");
         else
           showCriticalAlert({
             title: `Error ${verb.slice(0, -1)}ing card`,

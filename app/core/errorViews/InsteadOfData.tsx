@@ -1,5 +1,4 @@
 import { type ReactElement, useState } from "react";
-import { updateDemand } from "~/authentication/graphql/updateDemand";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { retryFailed } from "../graphql/freshness";
 import type { RequestError } from "../graphql/RequestError";
@@ -40,6 +39,6 @@ export function InsteadOfData({ isWaiting, error, refetch, known, excuse }: Inst
       </>
     );
   }
-  if (error?.networkError?.result?.message?.toLowerCase() === updateDemand.toLowerCase()) return <ErrorForcedUpdate />;
+  if (error?.reason === "appIsOutdated") return <ErrorForcedUpdate />;
   return <ErrorRetry tryAgain={tryAgain} isRefused={!error || error.isRefusal} excuse={excuse} />;
 }

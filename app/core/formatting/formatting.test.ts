@@ -1,8 +1,7 @@
 import { expect, test } from "vitest";
 import { formatBankAccountDots, getBankAccountInfo, getRoutingNumber } from "./bankAccount";
 import { displayPhoneNumber, formatPhoneNumber, validatePhoneNumber } from "./phoneNumber";
-
-import { hexToRGBA, validateEmail, validationErrorMessage } from "./values";
+import { hexToRGBA, validateEmail } from "./values";
 
 test.each([
   ["+12015550123", "(201) 555-0123"],
@@ -31,12 +30,6 @@ test("a missing bank account is never shown as an empty mask", () => {
     "---",
     "---",
   ]);
-});
-
-test("only what the backend says of an input is shown beside it", () => {
-  const message = "GraphQL error: Validation Error:  Phone number is invalid ";
-  expect(validationErrorMessage(message)).toBe("Phone number is invalid");
-  expect(validationErrorMessage("GraphQL error: not_authorized")).toBeUndefined();
 });
 
 test("a colour keeps its tone when it fades", () => expect(hexToRGBA("#2100a4", 0.2)).toBe("rgba(33,0,164,0.2)"));

@@ -11,5 +11,5 @@ export {
 } from "./bankAccount";
 export { daySections } from "./daySections";
 export { displayPhoneNumber, formatPhoneNumber, getRawNumber, validatePhoneNumber } from "./phoneNumber";
-export { getOrdinalNumber, hexToRGBA, isDefined, largestAmount, validateEmail, validationErrorMessage } from "./values";
+export { getOrdinalNumber, hexToRGBA, isDefined, largestAmount, validateEmail } from "./values";
 export { buildFinalEncodedUrl, getFileNameFromUrl, getUrlPath } from "./webAddress";

@@ -6,12 +6,6 @@ export function hexToRGBA(color: string, alpha: number): string {
   return `rgba(${red},${green},${blue},${alpha})`;
 }
 
-const validationPrefix = "GraphQL error: Validation Error: ";
-
-/** What the backend found wrong with an input, in words for the person who made it. Nothing for any other failure. */
-export const validationErrorMessage = (message: string): string | undefined =>
-  message.includes(validationPrefix) ? message.replace(validationPrefix, "").trim() : undefined;
-
 /** Catches slips of the finger; whether an address exists, only a message to it can tell. */
 export const validateEmail = (text: string): boolean => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
 

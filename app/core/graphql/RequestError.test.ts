@@ -17,3 +17,26 @@ test.each([
   expect(reportable({ failure })).toMatchObject({ failure: { message: told } });
   expect(JSON.stringify(reportable({ failure, broken }))).not.toContain("Ada");
 });
+
+const outdated = JSON.stringify({ message: "please update before continuing" });
+
+test.each([
+  ["not_authorized", "notAuthorized", "not_authorized"],
+  ["Validation Error:  Phone number is invalid ", "invalid", "Phone number is invalid"],
+  ["DAILY virtual card limit reached", "cardLimit", "DAILY virtual card limit reached"],
+  ["Refused: Insufficient Funds in budget to approve", "budgetIsShort", /^Refused/],
+  ["The company exceeds daily limit", "reimbursementLimit", /^The company/],
+  ["PREPAY_LIMIT_EXCEEDED", "paymentLimit", /^PREPAY/],
+  ["Ada isn't not_authorized", undefined, /^Ada/],
+])('the backend\'s "%s" is a refusal of the kind %s', (message, reason, said) => {
+  const others = [{ message: "User already exists" }];
+  const refusal = RequestError.from(new CombinedGraphQLErrors({ errors: [{ message }, ...others] }));
+  expect(refusal).toMatchObject({ reason, said: expect.stringMatching(said) });
+});
+
+test("an outdated app is known by a failed answer too, whose words nobody reads", () => {
+  const response = new Response(outdated, { status: 400 });
+  const error = RequestError.from(new ServerError("Status 400", { response, bodyText: outdated }));
+  expect([error.reason, error.said]).toEqual(["appIsOutdated", undefined]);
+  expect(RequestError.from(new TypeError("Failed to fetch")).reason).toBeUndefined();
+});

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { codeOf, isRefusal } from "~/authentication/graphql/graphQLErrors";
+import { type Refusal, refusalIn } from "./refusals";
 
 interface GraphQLErrorAnswer {
   message: string;
@@ -49,7 +50,20 @@ export class RequestError extends Error {
     );
   }
 
-  /** Screens compare messages with texts such as "GraphQL error: not_authorized". */
+  private get refusal(): string | undefined {
+    return this.graphQLErrors[0]?.message.slice(prefix.length);
+  }
+
+  /** Why the backend has refused, where a screen does something of its own about it. */
+  get reason(): Refusal | undefined {
+    return refusalIn(this.refusal ?? this.networkError?.result?.message ?? "");
+  }
+
+  /** The words of a refusal, for people to read. */
+  get said(): string | undefined {
+    return this.refusal?.replace(/^validation error:/i, "").trim();
+  }
+
   static from(error: Error, { wasSent = true } = {}): RequestError {
     if (error instanceof RequestError) return error;
     if (CombinedGraphQLErrors.is(error)) {

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
+import type { RequestError } from "~/app/core/graphql";
 
 type Updates<State> = {
   kind: "budget" | "merchant";
@@ -24,7 +25,7 @@ export function useRuleUpdates<State>({ kind, send, reload }: Updates<State>) {
       await send(state);
       if (!waiting.current) showToast({ text: "Changes have been saved." });
     } catch (error) {
-      if ((error as Error).message.includes("changed meanwhile")) {
+      if ((error as RequestError).reason === "changedMeanwhile") {
         waiting.current = undefined;
         showCriticalAlert({
           title: "Somebody else has changed this rule",

@@ -1,13 +1,9 @@
 import { useFeatureAPM } from "~/app/core/APMProvider";
 import { useShowAlerts } from "~/app/core/alerts";
 import { TrackBudgetEvent } from "~/app/core/analytics";
-import { validationErrorMessage } from "~/app/core/formatting";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useCreateBudget } from "../changes/budgetMutations";
 import { createInput } from "./newBudget";
-
-/** The backend's own words. */
-const reasonOf = ({ message }: Error) => validationErrorMessage(message) ?? message.replace("GraphQL error: ", "");
 
 /** Makes the budget, and leads to it. */
 export function useCreation() {
@@ -28,7 +24,7 @@ export function useCreation() {
       onFailure(error) {
         void APM.log.error("Error creating budget", { error });
         TrackBudgetEvent.CreateFailed();
-        showCriticalAlert({ title: "Failed to create budget", message: reasonOf(error) });
+        showCriticalAlert({ title: "Failed to create budget", message: error.said ?? error.message });
       },
     });
 }

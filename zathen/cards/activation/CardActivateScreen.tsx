@@ -87,13 +87,11 @@ export function CardActivateScreen({ cardId, onSuccess }: CardActivateScreenProp
           void CustomerSupport.updateUser({ meta: { card_activation_status: ActivationStatus.ACTIVATED } });
           goBack();
         },
-        onFailure({ graphQLErrors }) {
+        onFailure({ said }) {
           TrackCardEvents.ActivateFailed();
           showCriticalAlert({
             title: "Error activating card",
-            message:
-              graphQLErrors[0]?.message.replace("GraphQL error: ", "") ??
-              "We experienced a network error. Please try again later.",
+            message: said ?? "We experienced a network error. Please try again later.",
           });
         },
       },

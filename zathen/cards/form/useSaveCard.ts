@@ -1,4 +1,5 @@
 import { useUpdateVendorCard } from "~/app/core/cards";
+import type { RequestError } from "~/app/core/graphql";
 import { TermsOfServiceEntity } from "~/app/core/schemaEnums";
 import { useCardFailure } from "../useCardFailure";
 import { type CardDraft, draftOf, notesOf } from "./cardDraft";
@@ -23,7 +24,7 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
   const [acceptTerms] = useAcceptTermsOfService();
   const tellFailure = useCardFailure();
 
-  function onFailure(error: Error) {
+  function onFailure(error: RequestError) {
     const title = isEdited ? "Error editing card" : "Error creating card";
     tellFailure(error, { title, message: "Please try again later." });
   }

@@ -1,5 +1,6 @@
 import { useShowAlerts } from "~/app/core/alerts";
 import { useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/cards";
+import type { RequestError } from "~/app/core/graphql";
 import type { PhysicalCardParams } from "~/generated/api";
 import { useCardFailure } from "../useCardFailure";
 import { useFreezeCardsForUsers, useRequestPhysicalCardForUsers } from "./cardOrderMutations";
@@ -35,7 +36,7 @@ export function useOrderCards(onOrdered: () => void) {
   };
   const callbacks = {
     onSuccess: onOrdered,
-    onFailure(error: Error) {
+    onFailure(error: RequestError) {
       const message = "Card(s) could not be ordered at this time. Please try again.";
       tellFailure(error, { title: "There was an error", message });
     },

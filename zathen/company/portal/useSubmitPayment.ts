@@ -8,8 +8,6 @@ import type { Program, ProgramToPay } from "./payer";
 import type { PaymentLogs } from "./paymentLogs";
 import { CREATE_BALANCE_PAYMENT_MUTATION, PAY_WITH_SECURED_FUNDS_MUTATION } from "./paymentMutations";
 
-const limitErrors = ["amount too large", "prepay_limit_exceeded"];
-
 /** Pays, and leaves the payment portal. */
 export function useSubmitPayment(
   payer: PayerFragment | undefined,
@@ -49,10 +47,10 @@ export function useSubmitPayment(
         { companyId, bankAccountId, paymentRequests },
         {
           onSuccess: () => succeed(logs.bankPaid, { amount: sumBy(owing, ({ amount }) => amount), isGoodFundsHold }),
-          onFailure({ message }) {
+          onFailure({ message, reason }) {
             const errorMessage = message.toLowerCase();
             const context = { bankAccountId, errorMessage, isGoodFundsHold };
-            if (!limitErrors.some((limit) => errorMessage.includes(limit))) return fail(logs.bankFailed, context);
+            if (reason !== "paymentLimit") return fail(logs.bankFailed, context);
             void log.warn(logs.overLimit + companyId, { companyId, ...context });
             goBack();
             openScreen("PaymentExceedsLimitDialog");

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
 import { PhoneNumberField } from "~/app/core/fields";
-import { validationErrorMessage } from "~/app/core/formatting";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { useUpdateUser } from "~/app/core/people";
@@ -28,10 +27,9 @@ export function PhoneNumberScreen({ userId, userPhoneNumber, onSuccess }: PhoneN
           goBack();
           onSuccess();
         },
-        onFailure({ message }) {
-          const reason = validationErrorMessage(message);
-          setRefusal(reason);
-          if (!reason) showToast({ text: "Could not update phone number", type: ToastType.ERROR });
+        onFailure({ reason, said }) {
+          if (reason === "invalid") setRefusal(said);
+          else showToast({ text: "Could not update phone number", type: ToastType.ERROR });
         },
       },
     );

@@ -42,11 +42,10 @@ export function useAddPerson() {
         closeFlow();
         openScreen("profileDetailsScreen", { userId });
       },
-      onFailure({ message }) {
-        const isKnown = message.toLowerCase().includes("user already exists");
+      onFailure({ reason }) {
         showCriticalAlert({
           title: "Failed to add person",
-          message: isKnown ? "A user with this email already exists." : "An unknown error occurred.",
+          message: reason === "personExists" ? "A user with this email already exists." : "An unknown error occurred.",
         });
       },
     });

@@ -2,7 +2,6 @@ import { mapValues } from "es-toolkit";
 import { useState } from "react";
 import { addressesAreDifferent, type CheckedAddress, useAddressCheck } from "~/app/core/addresses";
 import { useShowAlerts } from "~/app/core/alerts";
-import { validationErrorMessage } from "~/app/core/formatting";
 import { openScreen, useCoreNavigation, useHold } from "~/app/core/navigation";
 import { useUpdateUser } from "~/app/core/people";
 import type { UpdateUserInput } from "~/generated/api";
@@ -47,9 +46,8 @@ export function useSavePerson({ id: userId }: { id: string }) {
             onConfirm: closeFlow,
           });
         },
-        onFailure({ message }) {
-          const problem = validationErrorMessage(message);
-          if (problem) setPhoneMessage(problem);
+        onFailure({ reason, said }) {
+          if (reason === "invalid") setPhoneMessage(said);
           else showCriticalAlert({ title: "Save failed", message: "Failed to save changes." });
         },
       },

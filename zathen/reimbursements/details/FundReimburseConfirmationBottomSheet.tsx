@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { ScrollView } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
-import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { gql, type RequestError, useMutation, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { FundReimbursementConfirmationQuery, ReimbursementCellFragment } from "~/generated/api";
@@ -242,13 +242,13 @@ function useDecision({ reimbursement, confirmationType, reply, effect, close, on
   const [payAgain] = useMutation(RESUBMIT_REIMBURSEMENTS_ACH);
   const { id } = reimbursement;
 
-  function onFailure(error?: Error) {
-    const isShort = error?.message.toLowerCase().includes("insufficient funds in budget to approve");
+  function onFailure(error?: RequestError) {
     showCriticalAlert({
       title: "Error updating request",
-      message: isShort
-        ? "There is an insufficient amount of funds in the budget to approve the reimbursement."
-        : "Please try again later.",
+      message:
+        error?.reason === "budgetIsShort"
+          ? "There is an insufficient amount of funds in the budget to approve the reimbursement."
+          : "Please try again later.",
     });
   }
 

@@ -18,10 +18,3 @@ export const exceedReimbursementAmountLimitAlert = (limit: string, field: string
   title: "Request amount limit",
   message: `Reimbursement requests cannot exceed ${limit}. Adjust your ${field} and resubmit your request.`,
 });
-
-/** By what the backend says that too much is asked for. */
-export const getIsOverDailyLimit = (message?: string): boolean =>
-  /exceeds (daily|reimbursement) limit/i.test(message ?? "");
-
-export const failureAlert = (message: string, usual: typeof errorCreatingReimbursementAlert) =>
-  getIsOverDailyLimit(message) ? overDailyLimitAlert : usual;

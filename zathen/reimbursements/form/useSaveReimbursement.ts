@@ -1,11 +1,11 @@
 import { useShowAlerts } from "~/app/core/alerts";
 import { TrackReimbursementEvents } from "~/app/core/analytics";
-import { gql, useMutation } from "~/app/core/graphql";
+import { gql, type RequestError, useMutation } from "~/app/core/graphql";
 import { openInTab, useCoreNavigation } from "~/app/core/navigation";
 import { ReimbursementStatus, ReimbursementType } from "~/app/core/schemaEnums";
 import type { ReimbursementDraft } from "./draft";
 import type { SavedReimbursement } from "./formQueries";
-import { errorCreatingReimbursementAlert, errorUpdatingReimbursementAlert, failureAlert } from "./requestAlerts";
+import { errorCreatingReimbursementAlert, errorUpdatingReimbursementAlert, overDailyLimitAlert } from "./requestAlerts";
 import { createWaypointInputs } from "./waypoints";
 
 export const CREATE_REIMBURSEMENT_FOR_PURCHASE = gql<"CreateReimbursementForPurchaseMutation">`
@@ -106,10 +106,9 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
   const [updateTrip] = useMutation(UPDATE_REIMBURSEMENT_FOR_MILEAGE);
   const [resubmit] = useMutation(RESUBMIT_REIMBURSEMENT);
 
-  function onFailure(error: Error) {
-    showCriticalAlert(
-      failureAlert(error.message, saved ? errorUpdatingReimbursementAlert : errorCreatingReimbursementAlert),
-    );
+  function onFailure({ reason }: RequestError) {
+    const usual = saved ? errorUpdatingReimbursementAlert : errorCreatingReimbursementAlert;
+    showCriticalAlert(reason === "reimbursementLimit" ? overDailyLimitAlert : usual);
   }
 
   function create(draft: ReimbursementDraft, reckoned: Reckoned) {

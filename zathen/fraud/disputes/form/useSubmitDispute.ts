@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { useDeleteCard, useRequestPhysicalCard } from "~/app/core/cards";
-import { answerOf, gql, useClient, useMutation } from "~/app/core/graphql";
+import { answerOf, gql, type RequestError, useClient, useMutation } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { DeleteCardReasonEnum, DisputeFormQuestionType, DisputeType } from "~/app/core/schemaEnums";
 import { useOneAtATime } from "~/app/core/screenHooks";
@@ -104,7 +104,6 @@ export type Replacement =
   | { kind: "budget"; cardInput: CreateVirtualCardForBudgetInput }
   | { kind: "member"; cardInput: CreateCardInput };
 
-type Failure = Error & { isUnanswered?: boolean };
 type Dispute = {
   disputeData: DisputeData;
   disputeType: DisputeType;
@@ -179,10 +178,10 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
     }
   }
 
-  function tellNoNewCard(error: Failure) {
-    if (error.message.includes("limit reached")) openScreen("dailyLimitInterrupt", { error });
+  function tellNoNewCard(error: RequestError) {
+    if (error.reason === "cardLimit") openScreen("dailyLimitInterrupt", { error });
     else if (replacement?.kind === "physical") failed("Card(s) could not be ordered at this time. Please try again.");
-    else if (error.message === "GraphQL error: not_authorized") openScreen("userRestrictedPermissionsDialog");
+    else if (error.reason === "notAuthorized") openScreen("userRestrictedPermissionsDialog");
     else failed("Could not create card");
   }
 
@@ -212,7 +211,7 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
       if (cancels && replacement) await replace(replacement);
       note({ isOver: true });
     } catch (error) {
-      const failure = error as Failure;
+      const failure = error as RequestError;
       isUnsure.current ||= !!failure.isUnanswered;
       if (!done.isFiled) failed("Unable to submit dispute. Please contact your administrator.");
       else if (cancels && !done.isCanceled) failed("Could not cancel card.");

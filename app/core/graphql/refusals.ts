@@ -1,0 +1,22 @@
+import { updateDemand } from "~/authentication/graphql/updateDemand";
+
+/** How the backend words the refusals after which a screen does something of its own. The case of letters varies. */
+const wordings = {
+  notAuthorized: /^not_authorized$/,
+  /** Something typed is wrong. `said` then tells what, in words for whoever typed it. */
+  invalid: /^validation error:/i,
+  appIsOutdated: new RegExp(updateDemand, "i"),
+  changedMeanwhile: /changed meanwhile/i,
+  personExists: /user already exists/i,
+  cardLimit: /limit reached/i,
+  paymentLimit: /amount too large|prepay_limit_exceeded/i,
+  reimbursementLimit: /exceeds (daily|reimbursement) limit/i,
+  budgetIsShort: /insufficient funds in budget to approve/i,
+};
+
+export type Refusal = keyof typeof wordings;
+
+const all = Object.entries(wordings) as [Refusal, RegExp][];
+
+/** Undefined for what no screen tells apart from other failures. */
+export const refusalIn = (words: string): Refusal | undefined => all.find(([, wording]) => wording.test(words))?.[0];
