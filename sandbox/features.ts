@@ -58,6 +58,11 @@ export type Feature = {
   routes?: Routes;
   /** What has come to its time, such as a budget's next month. Called before each operation. */
   passTime?(store: Store): void;
+  /**
+   * Ends what has lost its reason, such as a request that nobody can grant any more. Called after each mutation with who
+   * has made it, and after `passTime` with nobody.
+   */
+  settle?(store: Store, by: Entity<"User"> | null): void;
   /** Refuses an operation by throwing a GraphQLError. It is judged by what it asks for: anybody can give it any name. */
   guard?(asksOnlyFor: AsksOnlyFor, context: Context): void;
 };

@@ -15,7 +15,7 @@ import {
   visit,
   visitWithTypeInfo,
 } from "graphql";
-import { type AsksOnlyFor, type Context, features } from "./features";
+import { type AsksOnlyFor, type Context, type Feature, features } from "./features";
 
 const contract = import.meta.glob<string>("./*/*.graphql", { import: "default", eager: true });
 const schema = buildSchema(Object.values(contract).join("\n"));
@@ -31,10 +31,18 @@ const fieldResolver: Resolver = (source, args, context, info) => {
   if (info.parentType.name === "Mutation") {
     // An unwritten mutation must not look like one that worked.
     if (!resolver) throw new GraphQLError(`The sandbox lacks the mutation ${info.fieldName}`);
-    return context.store.change(() => resolver(source, args, context, info));
+    return context.store.change(() => {
+      const answer = resolver(source, args, context, info);
+      settle(context.store, context.user);
+      return answer;
+    });
   }
   const value = resolver ? resolver(source, args, context, info) : source[info.fieldName];
   return value instanceof Promise ? value : (value ?? emptyValue(info.returnType));
+};
+
+const settle: NonNullable<Feature["settle"]> = (store, by) => {
+  for (const feature of features()) feature.settle?.(store, by);
 };
 
 /** What a field yields that no seed fills. */
@@ -62,6 +70,7 @@ type Operation = { query: string; variables?: Record<string, unknown>; operation
 
 export async function answerOperation({ query, variables, operationName }: Operation, context: Context) {
   for (const { passTime } of features()) passTime?.(context.store);
+  settle(context.store, null);
   try {
     for (const { guard } of features()) guard?.(fieldsAskedBy(query), context);
   } catch (error) {

@@ -8,6 +8,7 @@ import { activeAllocation, activeAllocationsOf, isFound } from "./allocations";
 import { allocationsIn, amountsOf, budgetsIn, childPeriodOf } from "./amounts";
 import { leftForLater, promisedForNext } from "./money";
 import { periodsOf } from "./periods";
+import { budgetPermissions } from "./rights";
 
 type Budget = Types["Budget"];
 
@@ -28,13 +29,13 @@ const bufferForNext = ({ recurringLimit, recurringGoal }: Budget) => (recurringL
 
 const isActive = ({ retired }: Budget) => !retired;
 
-/** The budgets of a person, and those inside the groups that they own. */
-function budgetsOf(store: Store, user: Types["User"], includeIndirectlyOwned: boolean): Entity<"Budget">[] {
+/** The budgets of a person, retired ones too, and those inside the groups that they own. */
+function budgetsOf(store: Store, user: Types["User"], includeIndirectlyOwned = true): Entity<"Budget">[] {
   const own = activeAllocationsOf(store, user).filter(({ retired }) => !retired);
   const joined = new Set(own.map(({ budget }) => budget as Entity<"Budget">));
   const owned = own.filter(({ isOwner }) => isOwner).map(({ budget }) => budget);
   const inside = store.all("Budget").filter(({ lineage }) => lineage?.some((group) => owned.includes(group)));
-  return [...new Set([...joined, ...(includeIndirectlyOwned ? inside : [])])].filter(isActive);
+  return [...new Set([...joined, ...(includeIndirectlyOwned ? inside : [])])];
 }
 
 export const fields: Fields = {
@@ -59,18 +60,20 @@ export const fields: Fields = {
     },
   },
   User: {
-    budgets(user, { search, role, includeGroups, includeIndirectlyOwned, ...page }, context) {
+    budgets(user, { search, role, includeGroups, includeIndirectlyOwned, includeRetired, ...page }, context) {
       const canSee = visibilityFor(context);
       const found = budgetsOf(context.store, user, includeIndirectlyOwned ?? true).filter(
         (budget) =>
           canSee(budget) &&
+          (isActive(budget) || (includeRetired && budgetPermissions(budget, context).unretire)) &&
           isFound(budget.name, search) &&
           (includeGroups || !budget.isBudgetGroup) &&
           (!role || activeAllocation(context.store, budget, user)?.budgetRole === role),
       );
       return connection(found, page, byGroup);
     },
-    budgetCount: (user, _, { store }) => budgetsOf(store, user, true).filter((budget) => !budget.isBudgetGroup).length,
+    budgetCount: (user, _, { store }) =>
+      budgetsOf(store, user).filter((budget) => isActive(budget) && !budget.isBudgetGroup).length,
   },
   Budget: {
     budgetChildrenCount: (budget, _, { store }) => budgetsIn(store, budget).filter(isActive).length,

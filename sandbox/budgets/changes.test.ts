@@ -152,6 +152,47 @@ test("a retired budget stops its vendor cards, and comes back as it was", async 
   expect(await readBudget()).toEqual({ ...before, retired: false, partOf: expect.any(Function) });
 });
 
+test("a retired group comes back with the budgets that were retired with it, and what was in them", async () => {
+  const [productions, lighthouse, equipment] = [6, 7, 8].map((number) => id("Budget", number));
+  const card = { budgetId: lighthouse, ownerId: mina, name: "Props", amount: 5_000 };
+  await change(sandbox, admin, "createVirtualCardForBudget", card, "newCardEdge { cursor }");
+  await change(sandbox, admin, "deleteBudget", { id: equipment }, "id");
+  const before = await readBudget(lighthouse);
+  const inside = "budgetMembersCount allCards(first: 1) { totalCount }";
+  const { node } = await read(sandbox, admin, `{ node(id: "${productions}") { ... on Budget { ${inside} } } }`);
+  expect(node).toEqual({ budgetMembersCount: 2, allCards: { totalCount: 2 } });
+  await change(sandbox, admin, "deleteBudget", { id: productions }, "id");
+  const input = { id: productions, restoreFunds: true, unfreezeCards: true };
+  await change(sandbox, admin, "unretireBudget", input, "budget { id }");
+  expect(await readBudget(lighthouse)).toEqual({ ...before, retired: false, partOf: expect.any(Function) });
+  expect((await readBudget(equipment)).retired).toBe(true);
+});
+
+test("who has to ask for a higher limit can't set it, neither now nor for later", async () => {
+  const set = (email: string, change_: object) =>
+    change(sandbox, email, "updateBudget", { id: studio, ...change_ }, "budget { id }");
+  const { limit } = (await readBudget()).now;
+  for (const more of [
+    { softGoal: limit + 1 },
+    { softGoal: limit, hardLimit: limit + 1 },
+    { recurringGoal: limit + 1 },
+    { limitless: true },
+    { periodInterval: "WEEKLY", funderAmount: limit },
+  ]) {
+    await expect(set(manager, more), JSON.stringify(more)).rejects.toThrow("not_authorized");
+  }
+  await set(manager, { softGoal: limit - 1, periodInterval: "QUARTERLY" });
+  await set(admin, { softGoal: limit + 1 });
+});
+
+test("who was let go gets no money and no budget", async () => {
+  await change(sandbox, admin, "deleteUser", { userId: mina }, "id");
+  const send = { id: studio, users: [mina], amount: 500 };
+  await expect(change(sandbox, admin, "addUsersSendFunds", send, "actingOnCompany")).rejects.toThrow("not_authorized");
+  const own = { budgetId: studio, userId: mina, role: "MANAGER" };
+  await expect(change(sandbox, admin, "updateBudgetUser", own, "budget { id }")).rejects.toThrow("not_authorized");
+});
+
 test("who shares a budget's funds has none of their own", async () => {
   await change(sandbox, admin, "updateBudget", { id: studio, shareFunds: "SHARE_WITH_ALL_MEMBERS" }, "budget { id }");
   const people = (await readBudget()).parts.filter(({ isVendorCard }) => !isVendorCard);

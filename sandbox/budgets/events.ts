@@ -16,6 +16,7 @@ const eventNames = {
   BudgetCardRemoved: "card_removed",
   BudgetCreated: "budget_created",
   BudgetDeleted: "budget_deleted",
+  BudgetUnretired: "budget_unretired",
   BudgetUpdated: "budget_updated",
   FundsSentToUser: "funds_sent_to_user",
   FundsSentToUsers: "funds_sent_to_users",

@@ -7,7 +7,7 @@ import { allocationsIn, balanceOf } from "./amounts";
 import { record, snakeCase } from "./events";
 import { changeFunds, changesTo, limitFor, refuseFrozen } from "./money";
 import { budgetPermissions, mayManage } from "./rights";
-import { addMember } from "./roles";
+import { changeRoles } from "./roles";
 
 type Allocation = Entity<"UserAllocation">;
 
@@ -16,12 +16,14 @@ const refuse = (reason = "not_authorized"): never => {
 };
 
 /** The allocation of a member, or of a vendor card by the allocation's own id. Others become members. */
-function recipient({ store, user }: Context, budget: Entity<"Budget">, id: string): Allocation {
+function recipient(context: Context, budget: Entity<"Budget">, id: string): Allocation {
+  const { store, user } = context;
   const ofCard = allocationsIn(store, budget.activeBudgetPeriod).find((allocation) => allocation.id === id);
   if (ofCard) return ofCard;
   const person = store.find("User", id);
   if (person.company !== user.company) refuse();
-  return activeAllocation(store, budget, person) ?? addMember(store, budget, person, "NONE");
+  if (!activeAllocation(store, budget, person)) changeRoles(context, budget, [{ userId: id, role: "NONE" }]);
+  return activeAllocation(store, budget, person)!;
 }
 
 const add = (store: Store, allocation: Allocation, amount: number): [Allocation, Types["UserAllocation"]] => [

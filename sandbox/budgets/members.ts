@@ -3,7 +3,7 @@ import { connection } from "../connection";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
 import { isFound } from "./allocations";
-import { allocationsIn } from "./amounts";
+import { allocationsIn, withInner } from "./amounts";
 
 type Person = { user: Entity<"User">; role: RoleType | null; isImplied: boolean };
 
@@ -33,6 +33,15 @@ const companyPeople = ({ store, user }: Context) =>
   store.all("User").filter(({ company, state }) => company === user.company && state !== "inactive");
 
 const byName = ({ displayName, id }: Entity<"User">) => [displayName ?? "", id];
+
+/** Who can spend from a budget, or from those in a group, without owning it. */
+const membersInside = (store: Store, budget: Types["Budget"]) =>
+  new Set(
+    withInner(store, budget as Entity<"Budget">)
+      .filter((inner) => inner === budget || !inner.retired)
+      .flatMap((inner) => ownMembers(store, inner))
+      .flatMap(({ role, user }) => (role === "NONE" ? user : [])),
+  );
 
 type Page = Parameters<typeof connection>[1];
 
@@ -68,8 +77,7 @@ export const fields: Fields = {
     },
     budgetUsersCount: (budget, { excludeImplied }, { store }) =>
       membersOf(store, budget).filter(({ isImplied }) => !(excludeImplied && isImplied)).length,
-    budgetMembersCount: (budget, _, { store }) =>
-      ownMembers(store, budget).filter(({ role }) => role === "NONE").length,
+    budgetMembersCount: (budget, _, { store }) => membersInside(store, budget).size,
     budgetOwnersCount: (budget, _, { store }) => ownMembers(store, budget).filter(({ role }) => role !== "NONE").length,
     unassignedUsers(budget, { search, ...page }, context) {
       const isMember = isIn(context.store, budget);

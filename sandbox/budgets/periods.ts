@@ -66,10 +66,16 @@ const byBudget = (store: Store) => groupBy(store.all("BudgetPeriod"), ({ budget 
 export const periodsOf = (store: Store, budget: Types["Budget"] | null | undefined): Period[] =>
   store.reckon(byBudget).get(budget) ?? [];
 
-/** The period into which a moment falls; what lies before them all falls into the first. */
+/**
+ * The period into which a moment falls. What lies before them all falls into the first, and what comes after the last day
+ * of a budget that doesn't reset into the one that runs on.
+ */
 export function periodAt(store: Store, budget: Types["Budget"] | null | undefined, at: number): Period | undefined {
   const periods = periodsOf(store, budget);
-  return periods.find(({ startDate, endDate }) => at >= startDate! && at <= endDate!) ?? periods[0];
+  return (
+    periods.find(({ startDate, endDate }) => at >= startDate! && at <= endDate!) ??
+    (at < (periods[0]?.startDate ?? 0) ? periods[0] : (budget?.activeBudgetPeriod as Period))
+  );
 }
 
 const comparisons = {

@@ -1,9 +1,10 @@
 import { GraphQLError } from "graphql";
-import type { Types } from "~/generated/api";
+import type { Types, UnretireBudgetInput } from "~/generated/api";
 import { isVendorCard } from "../cards/cards";
 import { retireCard } from "../cards/use";
+import { now } from "../clock";
 import type { Context, Fields } from "../features";
-import type { Entity, Store } from "../store";
+import { type Entity, perSandbox, type Store } from "../store";
 import { allocationsIn, balanceOf, withInner } from "./amounts";
 import { record } from "./events";
 import { limitFor, refuseFrozen, withinLimits } from "./money";
@@ -21,12 +22,32 @@ function stopCards(store: Store, budget: Budget) {
   }
 }
 
+/** The budget or group with which each was retired: itself, or one around it. With that it comes back. */
+const retiredWith = perSandbox(() => new WeakMap<Budget, Budget>());
+
 /** Retires a budget with all that lies inside it. Nobody does so when its day has come. */
 export function retire(store: Store, budget: Budget, by: Types["User"] | null): void {
   for (const retired of withInner(store, budget).filter((one) => !one.retired)) {
     retired.retired = true;
+    retiredWith(store).set(retired, budget);
     stopCards(store, retired);
     record(store, "BudgetDeleted", { budget: retired, by });
+  }
+}
+
+/** Brings a budget back: with what its people and cards had, and with its vendor cards, where that is wanted. */
+function unretire(store: Store, budget: Budget, { restoreFunds, unfreezeCards }: UnretireBudgetInput) {
+  withinLimits(store, budget, () => {
+    for (const allocation of allocationsIn(store, budget.activeBudgetPeriod)) {
+      if (!restoreFunds && balanceOf(store, allocation) > 0) allocation.limit = limitFor(store, allocation, 0);
+    }
+    budget.retired = false;
+  });
+  // Its last day would end it again at once.
+  if ((budget.expiresAt ?? 0) < now()) budget.expiresAt = null;
+  for (const card of store.all("Card")) {
+    const waits = card.budget === budget && card.frozenReason === "FROZEN_BY_BUDGET_RETIRE";
+    if (waits && unfreezeCards) Object.assign(card, { frozen: false, frozenReason: null });
   }
 }
 
@@ -49,19 +70,14 @@ export const fields: Fields = {
       return { id: budget.id, company: user.company };
     },
 
-    unretireBudget(_, { input: { id, restoreFunds, unfreezeCards } }, context) {
-      const { store } = context;
-      const budget = budgetToChange(context, id, "unretire");
+    unretireBudget(_, { input }, context) {
+      const { store, user } = context;
+      const budget = budgetToChange(context, input.id, "unretire");
       if (budget.lineage?.some(({ retired }) => retired)) throw new GraphQLError("The group around it is retired");
-      withinLimits(store, budget, () => {
-        for (const allocation of allocationsIn(store, budget.activeBudgetPeriod)) {
-          if (!restoreFunds && balanceOf(store, allocation) > 0) allocation.limit = limitFor(store, allocation, 0);
-        }
-        budget.retired = false;
-      });
-      for (const card of store.all("Card")) {
-        const waits = card.budget === budget && card.frozenReason === "FROZEN_BY_BUDGET_RETIRE";
-        if (waits && unfreezeCards) Object.assign(card, { frozen: false, frozenReason: null });
+      const together = (one: Budget) => one === budget || (one.retired && retiredWith(store).get(one) === budget);
+      for (const returned of withInner(store, budget).filter(together)) {
+        unretire(store, returned, input);
+        record(store, "BudgetUnretired", { budget: returned, by: user });
       }
       return { budget };
     },

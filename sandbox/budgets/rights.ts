@@ -19,6 +19,17 @@ export function roleIn(store: Store, user: Types["User"], budget: Budget): Types
 export const mayManage = ({ store, user }: Context, budget: Budget): boolean =>
   Boolean(user.companyAdmin && user.company === budget.company) || roleIn(store, user, budget) === "MANAGER";
 
+/**
+ * An owner asks for a higher limit. Administrators set it themselves, and so do the owners of a group around the budget,
+ * whose money it is.
+ */
+export const asksForHigherLimit = (store: Store, user: Types["User"], budget: Budget): boolean =>
+  roleIn(store, user, budget) === "MANAGER" &&
+  !user.companyAdmin &&
+  !budget.limitless &&
+  !budget.retired &&
+  !budget.lineage?.some((group) => roleIn(store, user, group) === "MANAGER");
+
 export function budgetPermissions(budget: Budget, context: Context): Types["BudgetPermittedActions"] {
   const { store, user } = context;
   const role = roleIn(store, user, budget);
@@ -38,7 +49,7 @@ export function budgetPermissions(budget: Budget, context: Context): Types["Budg
     createBudgetGroupWithinBudgetGroup: edits && isGroup && !budget.lineage?.length,
     createBudgetWithinBudgetGroup: edits && isGroup,
     createCards: edits && !isGroup,
-    createLimitIncreaseRequest: edits && !user.companyAdmin && !budget.limitless,
+    createLimitIncreaseRequest: asksForHigherLimit(store, user, budget),
     delete: edits && !budget.isDefault,
     removeBudgetUser: edits && !budget.isDefault,
     requestFunds: asks,

@@ -19,8 +19,9 @@ export const sharesFunds = ({ shareFunds }: Types["Budget"], role: RoleType): bo
   shareFunds === "SHARE_WITH_ALL_MEMBERS" ||
   (role !== "NONE" && ["SHARE_WITH_ALL_OWNERS", "SHARE_ALL_OWNERS_BUT_MEMBERS_MANUALLY"].includes(shareFunds ?? ""));
 
-/** Lets somebody into a budget, or back into it. */
+/** Lets somebody into a budget, or back into it. It is for the company's own people, as long as they are there. */
 export function addMember(store: Store, budget: Budget, user: Entity<"User">, budgetRole: RoleType): Allocation {
+  if (user.company !== budget.company || user.state === "inactive") throw new GraphQLError("not_authorized");
   const former = allocationsIn(store, budget.activeBudgetPeriod).find((one) => one.user === user && !one.isVendorCard);
   const holder = { budgetRole, isOwner: budgetRole === "MANAGER", shareBudgetFunds: sharesFunds(budget, budgetRole) };
   if (!former) return addAllocations(store, budget, { user, ...holder });

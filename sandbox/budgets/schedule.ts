@@ -41,8 +41,8 @@ export function reschedule(store: Store, budget: Budget, interval: PeriodInterva
   else addNextPeriod(store, budget, bounds);
 }
 
-/** The target and the limit with which a budget's next period begins. */
-function beginningOf({ recurringGoal, recurringLimit, funderAmount, activeBudgetPeriod: current }: Budget) {
+/** The target and the limit with which each of a budget's next periods begins. */
+export function beginningOf({ recurringGoal, recurringLimit, funderAmount, activeBudgetPeriod: current }: Budget) {
   const goal = recurringGoal || funderAmount;
   return goal ? { goal, limit: Math.max(goal, recurringLimit ?? 0) } : { goal: current!.goal, limit: current!.limit };
 }

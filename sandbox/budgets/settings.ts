@@ -4,13 +4,15 @@ import { monthsOf, now } from "../clock";
 import { permittedActions } from "../company/permissions";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
+import { allowanceOf, isHigher } from "./allowance";
 import { allocationsIn, withInner } from "./amounts";
 import { record, snakeCase } from "./events";
 import { refuseFrozen, setFunds, withinLimits } from "./money";
 import { addPeriods } from "./periods";
-import { budgetPermissions } from "./rights";
+import { asksForHigherLimit, budgetPermissions } from "./rights";
 import { addMember, changeRoles, sharesFunds } from "./roles";
 import { reschedule } from "./schedule";
+import { rollsOver } from "./turning";
 
 type Budget = Entity<"Budget">;
 
@@ -179,15 +181,21 @@ export const fields: Fields = {
     },
 
     updateBudget(_, { input: { id, ...settings } }, context) {
-      refuseFrozen(context.user);
-      const budget = context.store.find("Budget", id);
-      if (budget.company !== context.user.company || !budgetPermissions(budget, context).update) refuse();
+      const { store, user } = context;
+      refuseFrozen(user);
+      const budget = store.find("Budget", id);
+      if (budget.company !== user.company || !budgetPermissions(budget, context).update) refuse();
       const former = toldOf(budget);
-      withinLimits(context.store, budget, () => change(context, budget, settings));
+      const allowance = asksForHigherLimit(store, user, budget) && allowanceOf(budget);
+      withinLimits(store, budget, () => change(context, budget, settings));
+      if (allowance && isHigher(allowanceOf(budget), allowance)) refuse();
+      if (settings.setUserFundsRecurring != null) {
+        rollsOver(store)[settings.setUserFundsRecurring ? "delete" : "add"](budget);
+      }
       const now = toldOf(budget);
       const updatedFields = differences(former, now);
-      const deed = { budget, by: context.user };
-      if (updatedFields.length) record(context.store, "BudgetUpdated", deed, { ...now, updatedFields });
+      const deed = { budget, by: user };
+      if (updatedFields.length) record(store, "BudgetUpdated", deed, { ...now, updatedFields });
       return { budget };
     },
   },

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { change, read } from "../ask";
 import { createSandbox, type Sandbox } from "../sandbox";
+import { buy } from "../transactions/buy";
 
 const admin = "admin@corvena.test";
 const id = (type: string, number: number) => btoa(`${type}:${number}`);
@@ -77,4 +78,29 @@ test("a budget retires by itself after its last day", async () => {
   expect((await readPeriods(budget)).retired).toBeFalsy();
   day("2026-12-21");
   expect((await readPeriods(budget)).retired).toBe(true);
+});
+
+test("who may keep their funds has what is left of them in each new period", async () => {
+  const website = id("Budget", 9);
+  const assigned = async () => (await readPeriods(website)).current.totalAssigned;
+  const before = await assigned();
+  const often = { type: "RECURRING", periodInterval: "MONTHLY", recurringGoal: 350_000 };
+  await change(
+    sandbox,
+    admin,
+    "updateBudget",
+    { id: website, ...often, setUserFundsRecurring: false },
+    "budget { id }",
+  );
+  day("2027-03-05");
+  expect([before > 0, await assigned()]).toEqual([true, before]);
+});
+
+test("after its last day a budget that doesn't reset goes on paying out of the same period", async () => {
+  const { store } = sandbox;
+  const studio = store.entity("Budget", 1);
+  await change(sandbox, admin, "updateBudget", { id: studio.id, periodInterval: "NONE" }, "budget { id }");
+  day("2027-12-05");
+  const purchase = buy(store, store.entity("Card", 3), { amount: 1_000 });
+  expect(purchase.userAllocation?.budgetPeriod).toBe(studio.activeBudgetPeriod);
 });

@@ -1,11 +1,14 @@
 import type { PeriodInterval } from "~/generated/api";
 import { daysFrom, dayText, monthsOf, now, toSeconds } from "../clock";
-import type { Entity, Store } from "../store";
+import { type Entity, perSandbox, type Store } from "../store";
 import { activeAllocation, seriesWith } from "./allocations";
 import { allocationsIn, amountsOf, balanceOf } from "./amounts";
 import { recordBeginning } from "./events";
 import { retire } from "./retiring";
 import { addNextPeriod } from "./schedule";
+
+/** Budgets whose people and vendor cards keep what they have left when a new period begins. */
+export const rollsOver = perSandbox(() => new WeakSet<object>());
 
 /** The first day after a period that begins on this one. */
 function dayAfter(start: Date, interval: PeriodInterval): Date {
@@ -21,9 +24,12 @@ function beginNext(store: Store, budget: Entity<"Budget">) {
   if (budget.isCarryOver) {
     const left = (ended.limit ?? 0) - amountsOf(store, ended).totalSpent;
     Object.assign(next, { goal: left, limit: left, buffer: 0 });
+  }
+  if (budget.isCarryOver || rollsOver(store).has(budget)) {
     for (const part of allocationsIn(store, ended)) {
       const after = seriesWith(store, part).find(({ budgetPeriod }) => budgetPeriod === next);
-      if (after) after.limit = balanceOf(store, part);
+      const getsAnew = !budget.isCarryOver && (part.recurringAmount || part.funderAmount);
+      if (after && !getsAnew) after.limit = balanceOf(store, part);
     }
   }
   ended.activationState = "budget_activation_past";

@@ -1,6 +1,6 @@
 import type { Types } from "~/generated/api";
 import { activeAllocation } from "../budgets/allocations";
-import { allocationsIn } from "../budgets/amounts";
+import { allocationsIn, withInner } from "../budgets/amounts";
 import { mayManage } from "../budgets/rights";
 import { visibilityFor } from "../company/visibility";
 import { connection, type Rank } from "../connection";
@@ -95,9 +95,11 @@ export const fields: Fields = {
   },
   Budget: {
     allCards(budget, { search, ...page }, context) {
+      const inside = withInner(context.store, budget as Entity<"Budget">);
       const cards = context.store
         .all("Card")
-        .filter((card) => card.budget === budget && !isPhysical(card) && !card.deleted && isCardFound(card, search))
+        .filter((card) => inside.includes(card.budget as Entity<"Budget">))
+        .filter((card) => !isPhysical(card) && !card.deleted && isCardFound(card, search))
         .filter(visibilityFor(context));
       return connection(cards, page, inOrder);
     },

@@ -4,7 +4,6 @@ import { ownersOf } from "../budgets/members";
 import { refuseFrozen } from "../budgets/money";
 import { changeRoles } from "../budgets/roles";
 import { retireCard } from "../cards/use";
-import { now } from "../clock";
 import type { Context, Fields } from "../features";
 import type { Entity } from "../store";
 import { colleague, refuse } from "./personRules";
@@ -25,15 +24,11 @@ function leaveBudgets(context: Context, person: Entity<"User">) {
   }
 }
 
-/** Nobody is managed or assisted by somebody who has gone, and nobody decides what they asked for. */
-function leaveColleagues({ store, user: caller }: Context, person: Entity<"User">) {
+/** Nobody is managed or assisted by somebody who has gone. */
+function leaveColleagues({ store }: Context, person: Entity<"User">) {
   for (const other of store.all("User")) {
     if (other.manager === person) other.manager = null;
     if (other.assistants?.includes(person)) other.assistants = other.assistants.filter((one) => one !== person);
-  }
-  for (const request of store.all("UserAllocationRequest")) {
-    if (request.requester !== person || request.resolution !== "PENDING") continue;
-    Object.assign(request, { resolution: "DENIED", resolver: caller, resolvedAt: now() });
   }
 }
 

@@ -100,7 +100,7 @@ const limitOf = async (sandbox: Sandbox, budget: string) =>
     await read(
       sandbox,
       admin,
-      `{ node(id: "${budget}") { ... on Budget { activeBudgetPeriod { availableLimitAmount buffer } } } }`,
+      `{ node(id: "${budget}") { ... on Budget { activeBudgetPeriod { availableLimitAmount goal } } } }`,
     )
   ).node.activeBudgetPeriod;
 
@@ -129,18 +129,59 @@ test("an administrator raises a budget's limit, once", async () => {
   ]);
   expect(await limitOf(sandbox, entertainment!)).toEqual({
     availableLimitAmount: before.availableLimitAmount + 30_000,
-    buffer: before.buffer + 30_000,
+    goal: before.goal + 30_000,
   });
 });
 
 test("a budget's limit isn't raised by more than its group has", async () => {
   const sandbox = createSandbox();
   const { availableLimitAmount } = await limitOf(sandbox, productions!);
-  const input = { amount: availableLimitAmount + 1, note: "A bigger lighthouse", budgetId: idOf("Budget", 7) };
-  await change(sandbox, "ingrid@harbourlane.test", "createBudgetLimitIncreaseRequest", input, "user { id }");
+  const [budgetId, tomas] = [idOf("Budget", 7), idOf("User", 5)];
+  await change(sandbox, admin, "updateBudgetUser", { budgetId, userId: tomas, role: "MANAGER" }, "budget { id }");
+  const input = { amount: availableLimitAmount + 1, note: "A bigger lighthouse", budgetId };
+  await change(sandbox, "tomas@harbourlane.test", "createBudgetLimitIncreaseRequest", input, "user { id }");
   const list = "receivedBudgetLimitIncreaseRequests { edges { node { id requester { displayName } } } }";
   const { currentUser } = await read(sandbox, admin, `{ currentUser { ${list} } }`);
   const { node } = currentUser.receivedBudgetLimitIncreaseRequests.edges.at(-1);
-  expect(node.requester.displayName).toBe("Ingrid Vale");
+  expect(node.requester.displayName).toBe("Tomas Reyk");
   expect(await increase(sandbox, admin, node.id)).toMatch(/Insufficient funds in Productions/);
+});
+
+const [marcus, mina] = [2, 3].map((number) => idOf("User", number));
+
+/** What becomes of Mina's request for funds and Marcus's for a higher limit, neither of which anybody has answered. */
+test.each<[string, mutation: string, input: object, selection: string, notes: (string | null)[]]>([
+  [
+    "who asked has left the budget",
+    "updateBudget",
+    { id: studio, usersToRemove: [mina] },
+    "budget { id }",
+    ["No longer in this budget.", null],
+  ],
+  [
+    "everybody can spend all of it",
+    "updateBudget",
+    { id: studio, shareFunds: "SHARE_WITH_ALL_MEMBERS" },
+    "budget { id }",
+    ["Has full access to the budget's funds now.", null],
+  ],
+  ["the budget is retired", "deleteBudget", { id: studio }, "id", ["The budget was retired.", null]],
+  ["who asked was let go", "deleteUser", { userId: mina }, "id", ["No longer in this budget.", null]],
+  ["the owner was let go", "deleteUser", { userId: marcus }, "id", [null, "No longer an owner of this budget."]],
+  [
+    "the limit is gone",
+    "updateBudget",
+    { id: entertainment, limitless: true },
+    "budget { id }",
+    [null, expect.any(String)],
+  ],
+])("nobody is asked any more once %s", async (_, mutation, input, selection, notes) => {
+  const sandbox = createSandbox();
+  await change(sandbox, admin, mutation, input, selection);
+  const requests = [
+    sandbox.store.entity("UserAllocationRequest", 1),
+    sandbox.store.entity("BudgetLimitIncreaseRequest", 1),
+  ];
+  expect(requests.map(({ resolutionNote }) => resolutionNote ?? null)).toEqual(notes);
+  expect(requests.map(({ resolution }) => resolution)).toEqual(notes.map((note) => (note ? "DENIED" : "PENDING")));
 });

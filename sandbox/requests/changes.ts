@@ -1,4 +1,5 @@
 import { GraphQLError } from "graphql";
+import type { Types } from "~/generated/api";
 import { activeAllocation } from "../budgets/allocations";
 import { balanceOf } from "../budgets/amounts";
 import { record } from "../budgets/events";
@@ -16,12 +17,35 @@ const refuse = (reason = "not_authorized"): never => {
 
 /** Moves the money. It goes to what the person has of the budget today: their part of a former period is closed. */
 function give(store: Store, { sendingAccount, requester, amount }: Request) {
-  const allocation = activeAllocation(store, sendingAccount, requester);
-  if (!allocation || allocation.shareBudgetFunds) return refuse("They have no funds of their own in this budget");
+  const allocation = activeAllocation(store, sendingAccount, requester)!;
   changeFunds(store, [
     [allocation, { limit: limitFor(store, allocation, balanceOf(store, allocation) + (amount ?? 0)) }],
   ]);
   return allocation;
+}
+
+type Decision = Pick<Types["UserAllocationRequest"], "resolution" | "resolutionNote" | "resolver">;
+
+function close(store: Store, request: Request, decision: Decision) {
+  const { sendingAccount: budget, requester, amount } = Object.assign(request, decision, { resolvedAt: now() });
+  const told = { ...decision, amount, allocationUser: requester, requester };
+  record(store, "AllocationRequestResolved", { budget: budget!, by: decision.resolver, about: [requester] }, told);
+}
+
+/** Why nobody can give somebody the funds any more for which they have asked. */
+function obstacleTo(store: Store, { sendingAccount: budget, requester }: Request): string | undefined {
+  if (budget?.retired) return "The budget was retired.";
+  const part = activeAllocation(store, budget, requester);
+  if (!part) return "No longer in this budget.";
+  return part.shareBudgetFunds ? "Has full access to the budget's funds now." : undefined;
+}
+
+/** Denies what can't be granted any more. */
+export function settle(store: Store, resolver: Entity<"User"> | null) {
+  for (const request of store.all("UserAllocationRequest")) {
+    const resolutionNote = request.resolution === "PENDING" && obstacleTo(store, request);
+    if (resolutionNote) close(store, request, { resolution: "DENIED", resolutionNote, resolver });
+  }
 }
 
 export const fields: Fields = {
@@ -62,13 +86,11 @@ export const fields: Fields = {
       const { store, user: resolver } = context;
       refuseFrozen(resolver);
       const request = store.find("UserAllocationRequest", id);
-      const { sendingAccount: budget, requester, amount } = request;
+      const { sendingAccount: budget, requester } = request;
       if (budget?.company !== resolver.company || requester === resolver || !mayManage(context, budget!)) refuse();
       if (request.resolution !== "PENDING" || resolution === "PENDING") refuse("This request was decided already");
       if (resolution === "APPROVED") request.receivingAccount = give(store, request);
-      Object.assign(request, { resolution, resolutionNote, resolver, resolvedAt: now() });
-      const told = { amount, resolution, resolutionNote, allocationUser: requester, requester, resolver };
-      record(store, "AllocationRequestResolved", { budget: budget!, by: resolver, about: [requester] }, told);
+      close(store, request, { resolution, resolutionNote, resolver });
       return { userAllocationRequest: request };
     },
   },

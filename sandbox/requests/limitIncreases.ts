@@ -2,7 +2,7 @@ import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
 import { alertOf } from "../alerts/alerts";
 import { refuseFrozen, withinLimits } from "../budgets/money";
-import { budgetPermissions, roleIn } from "../budgets/rights";
+import { asksForHigherLimit, budgetPermissions, roleIn } from "../budgets/rights";
 import { daysAgo, now } from "../clock";
 import { connection } from "../connection";
 import type { Feature, Fields } from "../features";
@@ -38,6 +38,22 @@ export const increasesFor = (store: Store, user: Types["User"]): Request[] =>
     .all("BudgetLimitIncreaseRequest")
     .filter((request) => request.resolution === "PENDING" && isFor(store, user, request));
 
+/** Why nobody needs to decide on a higher limit any more. */
+function obstacleTo(store: Store, { budget, requester }: Request): string | undefined {
+  if (budget?.retired) return "The budget was retired.";
+  if (budget?.limitless) return "The budget has no limit any more.";
+  if (roleIn(store, requester!, budget!) !== "MANAGER") return "No longer an owner of this budget.";
+  return asksForHigherLimit(store, requester!, budget!) ? undefined : "Can set the limit themselves now.";
+}
+
+/** Denies what can't be granted any more. */
+export function settle(store: Store, resolver: Entity<"User"> | null) {
+  for (const request of store.all("BudgetLimitIncreaseRequest")) {
+    const resolutionNote = request.resolution === "PENDING" && obstacleTo(store, request);
+    if (resolutionNote) Object.assign(request, { resolution: "DENIED", resolutionNote, resolver, resolvedAt: now() });
+  }
+}
+
 export const fields: Fields = {
   User: {
     receivedBudgetLimitIncreaseRequests: (user, page, { store, user: caller }) =>
@@ -66,7 +82,7 @@ export const fields: Fields = {
       const raised = (amount: number | null | undefined) => (amount ?? 0) + request.amount!;
       if (resolution === "APPROVED") {
         withinLimits(store, budget, () =>
-          Object.assign(period, { limit: raised(period.limit), buffer: raised(period.buffer) }),
+          Object.assign(period, { goal: raised(period.goal), limit: raised(period.limit) }),
         );
       }
       Object.assign(request, { resolution, resolutionNote, resolver: user, resolvedAt: now() });

@@ -56,7 +56,7 @@ export const GroupRetireConfirm = ({
 }: RetireProps & { budgetCount: number }) => (
   <ConfirmSheet
     title="Retire Group?"
-    text="You are about to retire a group. All children budgets and subgroups will also be retired. Vendor cards associated with these budgets will be frozen and member cards will be permanently deleted. Users will no longer be able to spend out of these budgets. These budgets cannot be unretired."
+    text="You are about to retire a group. All children budgets and subgroups will also be retired. Vendor cards associated with these budgets will be frozen and member cards will be permanently deleted. Users will no longer be able to spend out of these budgets."
     answer="Retire Group"
     isDangerous
     onConfirm={onConfirmRetire}

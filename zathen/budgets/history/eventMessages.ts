@@ -107,6 +107,7 @@ const messages: { [eventName: string]: Message } = {
     `${event.card?.name ?? ""} was ${event.deleted ? "deleted" : `removed from ${name}`}${byActor(event)}`,
   budget_created: (event) => `${event.name ?? ""} was created${byActor(event)}`,
   budget_deleted: (event, { name }) => `${name} was deleted${byActor(event)}`,
+  budget_unretired: (event, { name }) => `${name} was un-retired${byActor(event)}`,
   budget_updated: budgetUpdated,
   funds_sent_to_user: (event, budget) => sent(event, event as Update, budget),
   funds_sent_to_users: fundsSentToUsers,

@@ -49,6 +49,7 @@ export const ROSTER_CHANGES = option("ROSTER_CHANGES", "Roster changes", [
 export const BUDGET_SETTINGS = option("BUDGET_SETTINGS", "Budget settings", [
   "budget_created",
   "budget_deleted",
+  "budget_unretired",
   "budget_updated",
 ]);
 

@@ -20,6 +20,7 @@ const titles: { [eventName: string]: Title } = {
   card_removed: ({ deleted }) => (deleted ? "Card deleted" : "Card removed"),
   budget_created: "Budget created",
   budget_deleted: "Budget deleted",
+  budget_unretired: "Budget un-retired",
   budget_updated: ({ updatedFields }) =>
     (updatedFields?.length ?? 0) > 1 ? "Budget settings edited" : "Budget setting edited",
   funds_sent_to_user: "Funds sent",

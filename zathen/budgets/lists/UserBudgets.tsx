@@ -14,7 +14,7 @@ export const GET_USER_BUDGETS_QUERY = gql<"GetUserBudgetsQuery">`
   query GetUserBudgetsQuery($first: Int = 25, $cursor: String, $searchText: String) {
     currentUser {
       id
-      budgets(first: $first, after: $cursor, search: $searchText, includeGroups: true) {
+      budgets(first: $first, after: $cursor, search: $searchText, includeGroups: true, includeRetired: true) {
         edges {
           node {
             id
