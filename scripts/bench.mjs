@@ -1,5 +1,6 @@
 // Measures the built app as on a slow phone (processor four times slower, a 4G-like network)
-// beside a bare page of the same toolkit, so that the ratios mean the same on every machine.
+// beside a bare page of the same toolkit. A figure is good when nobody notices it, or when it keeps its ratio to the
+// bare page: the first alone would fail on a slow machine, the second where the bare page happens to be very quick.
 import { measureCards } from "../bench/cards.mjs";
 import { longestFrame, scroll } from "../bench/frames.mjs";
 import { logIn, openLogin, openPhone } from "../bench/person.mjs";
@@ -58,23 +59,27 @@ async function measure() {
   /** In which a plain page draws 50 rows. */
   const frame = opening.bareFrame;
   return [
-    { name: "script before the login (kB)", app: login.kilobytes, plain: bare.kilobytes, atMost: 200, isWhole: true },
+    { name: "script before the login (kB)", app: login.kilobytes, plain: bare.kilobytes, atMost: 200 },
     { name: "memory at the login (MB)", app: login.megabytes, plain: bare.megabytes },
-    { name: "until the login can be used", app: login.milliseconds, plain: bare.milliseconds, atMost: 2 },
-    { name: "waiting from Log In to tabs", app: toTabs, plain: bare.milliseconds, atMost: 2.3 },
-    { name: "until another tab is open", app: toOtherTab, plain: frame, atMost: 1.3 },
-    { name: "10,000 transactions: first page", app: opening.app, plain: opening.bare, atMost: 1.5 },
-    { name: "  longest frame, scrolling", app: list.scrolling, plain: frame, atMost: 0.8 },
-    { name: "  longest frame, searching", app: list.searching, plain: frame, atMost: 0.8 },
-    { name: "  longest frame, selecting", app: list.selecting, plain: frame, atMost: 0.8 },
-    { name: "longest frame, 10,000 rows", app: await longestFrameOf("list"), plain: frame, atMost: 0.8 },
-    { name: "longest frame, 200 cards", app: await longestFrameOf("wallet"), plain: frame, atMost: 0.8 },
-    { name: "  swiping from one to the next", app: await measureCards(browser, appAddress), plain: frame, atMost: 0.8 },
+    { name: "until the login can be used", app: login.milliseconds, plain: bare.milliseconds, ratio: 1.5 },
+    { name: "waiting from Log In to tabs", app: toTabs, plain: bare.milliseconds, ratio: 2.3, atMost: 1200 },
+    { name: "until another tab is open", app: toOtherTab, plain: frame, ratio: 1.3, atMost: 100 },
+    { name: "10,000 transactions: first page", app: opening.app, plain: opening.bare, ratio: 1.5 },
+    ...[
+      { name: "  longest frame, scrolling", app: list.scrolling },
+      { name: "  longest frame, searching", app: list.searching },
+      { name: "  longest frame, selecting", app: list.selecting },
+      { name: "longest frame, 10,000 rows", app: await longestFrameOf("list") },
+      { name: "longest frame, 200 cards", app: await longestFrameOf("wallet") },
+      { name: "  swiping from one to the next", app: await measureCards(browser, appAddress) },
+    ].map((result) => ({ ...result, plain: frame, ratio: 0.8, atMost: 50 })),
   ];
 }
 
-const scoreOf = ({ app, plain, isWhole }) => (isWhole ? app : app / plain);
-const isMissed = (result) => scoreOf(result) > result.atMost;
+/** Which limits hold: the figure's own, and that of its ratio to the plain page. */
+const kept = ({ app, plain, atMost, ratio }) => [app <= atMost, app / plain <= ratio];
+const hasLimit = ({ atMost, ratio }) => Boolean(atMost || ratio);
+const isMissed = (result) => hasLimit(result) && !kept(result).includes(true);
 
 /**
  * A busy moment of this machine only adds to a time, so that the least of each is the truest. As soon as every limit is
@@ -92,20 +97,14 @@ await browser.close();
 await Promise.all([app.close(), pages.close()]);
 
 const row = (name, ...cells) => console.log(name.padEnd(36), ...cells.map((cell) => String(cell).padStart(8)));
-const rounded = (value) => value?.toFixed(1) ?? "";
+const rounded = (value) => value.toFixed(1);
 console.log(
   `\n${chromiumVersion(executablePath)}, processor four times slower, 4G-like network; times in milliseconds\n`,
 );
-row("", "app", "plain", "ratio", "at most");
+row("", "app", "at most", "plain", "ratio", "at most");
 for (const result of results) {
-  const { name, app, plain, atMost, isWhole } = result;
-  row(
-    name,
-    rounded(app),
-    rounded(plain),
-    (app / plain).toFixed(2),
-    atMost ? `${atMost}${isWhole ? " kB" : ""}` : "",
-    isMissed(result) ? "MISSED" : "",
-  );
+  const { name, app, plain, atMost = "", ratio = "" } = result;
+  const cells = [rounded(app), atMost, rounded(plain), (app / plain).toFixed(2), ratio];
+  row(name, ...cells, isMissed(result) ? "MISSED" : "");
   if (isMissed(result)) process.exitCode = 1;
 }
