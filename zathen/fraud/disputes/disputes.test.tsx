@@ -88,22 +88,24 @@ test("each kind of trouble asks its own questions, and no answer goes to another
   expect(purchase.disputeInfo?.isDisputed).toBeFalsy();
 });
 
+const submit = () => button("Submit & cancel card").click();
+
 test("a dispute goes on where it failed, and does nothing twice", async () => {
   const { store, card, purchase, meet } = await openDispute(23);
   await answerFraud();
-  await expect.element(page.getByLabelText("Card name")).toHaveValue("Location scouting");
-  await expect.element(button("Next")).toBeEnabled();
   await next();
 
-  const submit = () => button("Submit & cancel card").click();
   const loseAnswer = async (answer: () => Promise<Response>) => {
     await answer();
     return Promise.reject(new TypeError("Failed to fetch"));
   };
-  meet("CreateDisputeMutation", loseAnswer);
-  await submit();
-  await shown("Did that work?");
-  await button("Ok").click();
+  for (const operation of ["FreezeUnfreezeCardMutation", "CreateDisputeMutation"]) {
+    meet(operation, loseAnswer);
+    await submit();
+    await shown("Did that work?");
+    expect(card.frozen).toBe(true);
+    await button("Ok").click();
+  }
   meet("DeleteCardMutation", refusal);
   await submit();
   await shown("Could not cancel card.");
@@ -119,6 +121,43 @@ test("a dispute goes on where it failed, and does nothing twice", async () => {
   expect(store.all("Card").filter(({ name, deleted }) => name === "Location scouting" && !deleted)).toHaveLength(1);
   await button("Done").click();
   await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
+});
+
+test("a colleague's dispute doesn't keep the card from being canceled, and a look back changes nothing", async () => {
+  const { store, card, purchase } = await openDispute(23);
+  await answerFraud();
+  const name = page.getByLabelText("Card name");
+  await expect.element(name).toHaveValue("Location scouting");
+  await name.fill("Scouting again");
+  await next();
+  await button("Back").click();
+  await next();
+  purchase.disputeInfo = { isDisputed: true };
+  await submit();
+  await shown("New virtual card details");
+  expect([card.deleted, store.all("Card").at(-1)?.name]).toEqual([true, "Scouting again"]);
+});
+
+const loseConnection = () => Promise.reject(new TypeError("Failed to fetch"));
+
+test("whoever can't hear what became of their dispute or new card is told what is known", async () => {
+  const { card, meet } = await openDispute(3);
+  await answerFraud(true);
+  await page.getByText("Select an address").click();
+  await page.getByText("400 Harbour Ln").first().click();
+  await next();
+  meet("DeleteCardMutation", loseConnection);
+  await submit();
+  await button("Ok").click();
+  meet("DisputeProgressQuery", loseConnection);
+  await button("Close").click();
+  await shown("We can't tell whether your dispute was submitted.");
+  await button("Continue dispute").click();
+  meet("RequestPhysicalCardMutation", loseConnection);
+  await submit();
+  await button("Ok").click();
+  await shown("We can't tell whether there is a new card yet.");
+  expect(card.deleted).toBe(true);
 });
 
 test("who may dispute a purchase, but not cancel its card, hears that it still pays", async () => {

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { OldDisputeType } from "~/app/core/appEnums";
 import { BadgeHandler } from "~/app/core/badge";
@@ -13,8 +14,8 @@ const words = {
 };
 
 /**
- * "No, it wasn't me": reports the purchase, and then stops the card. Only when that is done does the sheet close, and with
- * it the screen below; until then the card might still pay, and somebody can try again.
+ * "No, it wasn't me": stops the card, and then reports the purchase. Only when that is done does the sheet close, and with
+ * it the screen below; until then somebody can try again.
  */
 export function useProtectCard(
   { disputeData, fraudConfidenceLevel, onDismiss, ...source }: NotRecognizedProps,
@@ -28,6 +29,7 @@ export function useProtectCard(
   const { transaction } = disputeData;
   const { card } = transaction;
   const cardId = card?.id ?? "";
+  const stoppedFor = useRef<FreezeCardReasonEnum>(undefined);
 
   async function leave() {
     await closeSheet();
@@ -45,17 +47,16 @@ export function useProtectCard(
     );
   }
 
-  function stopCard(reason: FreezeCardReasonEnum) {
-    const isFromFraudAlert = reason === FreezeCardReasonEnum.CONFIRMED_FRAUD;
+  /** It doesn't pay any more, whether the purchase can be reported or not. */
+  function stopCard(reason: FreezeCardReasonEnum, onSuccess: () => void) {
+    if (stoppedFor.current === reason) return onSuccess();
     freezeUnfreeze(
       { cardId, shouldFreeze: true, reason },
       {
-        async onSuccess() {
+        onSuccess() {
+          stoppedFor.current = reason;
           tellSupport({ type: card?.materialType === CardMaterialType.PHYSICAL ? CardType.PHYSICAL : null }, true);
-          await leave();
-          const answer = { isFromFraudAlert, fraudConfidenceFromFraudReview: fraudConfidenceLevel };
-          openScreen("cardDetailsScreen", { ...source, ...answer, cardId });
-          showToast({ text: words[reason].done });
+          onSuccess();
         },
         onFailure() {
           showToast({ text: words[reason].failed, type: ToastType.ERROR });
@@ -63,6 +64,17 @@ export function useProtectCard(
       },
     );
   }
+
+  const stopAndReport = (reason: FreezeCardReasonEnum) =>
+    stopCard(reason, () =>
+      report(async () => {
+        await leave();
+        const isFromFraudAlert = reason === FreezeCardReasonEnum.CONFIRMED_FRAUD;
+        const answer = { isFromFraudAlert, fraudConfidenceFromFraudReview: fraudConfidenceLevel };
+        openScreen("cardDetailsScreen", { ...source, ...answer, cardId });
+        showToast({ text: words[reason].done });
+      }),
+    );
 
   const openFraudForm = (road: number) =>
     openForm(
@@ -72,11 +84,12 @@ export function useProtectCard(
     );
 
   return {
-    cancelCard: () => report(() => stopCard(FreezeCardReasonEnum.CONFIRMED_FRAUD)),
+    cancelCard: () => stopAndReport(FreezeCardReasonEnum.CONFIRMED_FRAUD),
     async freezeCard() {
       // The sheet offers what may no longer fit the card.
-      if (card && !(await isAsSeen(card, () => void closeSheet()))) return;
-      report(() => (card?.frozen ? void leave() : stopCard(FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY)));
+      if (card && !stoppedFor.current && !(await isAsSeen(card, () => void closeSheet()))) return;
+      if (card?.frozen) report(() => void leave());
+      else stopAndReport(FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY);
     },
     /** The card is canceled first, unless there is nothing left to cancel. */
     dispute() {

@@ -1,7 +1,8 @@
 import { useAddress } from "~/app/core/addresses";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
-import { useDeleteCard, useRequestPhysicalCard } from "~/app/core/cards";
-import { CardOrderOriginType, DeleteCardReasonEnum } from "~/app/core/schemaEnums";
+import { useDeleteCard, useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/cards";
+import { answerOf, type RequestError } from "~/app/core/graphql";
+import { CardOrderOriginType, DeleteCardReasonEnum, FreezeCardReasonEnum } from "~/app/core/schemaEnums";
 import { useShippingMethods } from "~/app/core/shipping";
 import type { DisputeData } from "~/app/core/transactions";
 import { cardRights } from "../cardRights";
@@ -15,10 +16,20 @@ type Outcome = { onCanceled(): void; onFailure(): void };
 export function useCancelCard(disputeData: DisputeData) {
   const { card } = disputeData.transaction;
   const { showToast } = useShowAlerts();
+  const cardId = card?.id ?? "";
+  const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const [deleteCard] = useDeleteCard();
   const [requestCard] = useRequestPhysicalCard();
   const { defaultAddress: address, getAddressOwner } = useAddress(card?.user?.id);
   const { shippingMethod } = useShippingMethods();
+
+  /** One that can't be canceled shall at least not pay. */
+  const stopCard = () =>
+    answerOf(freezeUnfreeze, { cardId, shouldFreeze: true, reason: FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY }).catch(
+      (error: RequestError) => {
+        if (error.isUnanswered) throw error;
+      },
+    );
 
   function orderAnother() {
     const onFailure = () =>
@@ -42,19 +53,16 @@ export function useCancelCard(disputeData: DisputeData) {
 
   return {
     address,
-    cancelCard({ onCanceled, onFailure }: Outcome) {
-      deleteCard(
-        { cardId: card?.id ?? "", reason: DeleteCardReasonEnum.FRAUD_CONFIRMED },
-        {
-          onSuccess() {
-            if (cardRights(disputeData).isPhysical) orderAnother();
-            onCanceled();
-          },
-          onFailure(error) {
-            if (!error.isUnanswered) onFailure(); // else they have been told to look first
-          },
-        },
-      );
+    async cancelCard({ onCanceled, onFailure }: Outcome) {
+      try {
+        if (!card?.frozen) await stopCard();
+        await answerOf(deleteCard, { cardId, reason: DeleteCardReasonEnum.FRAUD_CONFIRMED });
+      } catch (error) {
+        if (!(error as RequestError).isUnanswered) onFailure(); // else they have been told to look first
+        return;
+      }
+      if (cardRights(disputeData).isPhysical) orderAnother();
+      onCanceled();
     },
   };
 }

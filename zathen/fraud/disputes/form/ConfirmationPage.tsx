@@ -12,16 +12,21 @@ import { maskedNumber } from "./ReviewPage";
 type ConfirmationPageProps = {
   disputeData: DisputeData;
   disputeType: DisputeType;
+  /** The card doesn't pay. */
+  isStopped: boolean;
+  /** It is gone. */
   isCanceled: boolean;
   /** Nothing is left to do: where there can be a new card, there is one. */
   isOver: boolean;
+  /** Unless nobody can tell. */
+  isNewCardUnsure: boolean;
   newCard?: DisputeNewCardFragment;
   onNext(): void;
 };
 
 /** What follows a dispute, and what became of the card. */
 export function ConfirmationPage(props: ConfirmationPageProps) {
-  const { disputeData, disputeType, isCanceled, isOver, newCard, onNext } = props;
+  const { disputeData, disputeType, isStopped, isCanceled, isOver, isNewCardUnsure, newCard, onNext } = props;
   const lastFour = disputeData.transaction.card?.lastFour ?? "";
   const { isPhysical, keepsPaying, canCancel } = cardRights(disputeData);
   const stillThere = disputeType === DisputeType.FRAUD && !isCanceled && (keepsPaying || canCancel);
@@ -38,17 +43,30 @@ export function ConfirmationPage(props: ConfirmationPageProps) {
           <StyledText.BodyMediumEmphasis> provisional credit </StyledText.BodyMediumEmphasis>
           which may be reversed at any time. Make sure to check your email for important next steps.
         </StyledText.BodyMedium>
-        {stillThere && <StyledText.BodyMediumEmphasis>{stillPays(lastFour)}</StyledText.BodyMediumEmphasis>}
-        {isCanceled && <CanceledCard {...{ isPhysical, lastFour }} hasNewCard={isPhysical ? isOver : !!newCard} />}
+        {stillThere && (
+          <StyledText.BodyMediumEmphasis>
+            {isStopped ? isFrozen(lastFour) : stillPays(lastFour)}
+          </StyledText.BodyMediumEmphasis>
+        )}
+        {isCanceled && (
+          <CanceledCard
+            {...{ isPhysical, lastFour, isNewCardUnsure }}
+            hasNewCard={isPhysical ? isOver && !isNewCardUnsure : !!newCard}
+          />
+        )}
       </View>
       {newCard && <NewCardDetails card={newCard} isOwn={newCard.user?.id === disputeData.currentUser.id} />}
     </FormPage>
   );
 }
 
-type CanceledCardProps = { isPhysical: boolean; lastFour: string; hasNewCard: boolean };
+/** It was to be canceled, which has failed so far. */
+const isFrozen = (lastFour: string) =>
+  `The card ending in ${lastFour} is frozen, but not cancelled yet. You can cancel it where you would unfreeze it.`;
 
-function CanceledCard({ isPhysical, lastFour, hasNewCard }: CanceledCardProps) {
+type CanceledCardProps = { isPhysical: boolean; lastFour: string; hasNewCard: boolean; isNewCardUnsure: boolean };
+
+function CanceledCard({ isPhysical, lastFour, hasNewCard, isNewCardUnsure }: CanceledCardProps) {
   const kind = isPhysical ? "physical" : "virtual";
   return (
     <>
@@ -57,6 +75,8 @@ function CanceledCard({ isPhysical, lastFour, hasNewCard }: CanceledCardProps) {
         We’ve successfully
         <StyledText.BodyMediumEmphasis>{` cancelled the ${kind} card ending in ${lastFour}.`}</StyledText.BodyMediumEmphasis>
         {isPhysical && hasNewCard && " The new card should arrive within 4–6 business days."}
+        {isNewCardUnsure &&
+          ` We can't tell whether there is a new card yet. Check that before you ${isPhysical ? "order" : "create"} one.`}
         {!isPhysical && hasNewCard && " Remember to update all your vendors with the new card details below."}
       </StyledText.BodyMedium>
       {isPhysical && hasNewCard && (

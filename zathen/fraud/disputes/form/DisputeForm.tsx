@@ -57,6 +57,10 @@ export function DisputeForm({ disputeData, disputeType }: DisputeFormProps) {
     showToast({ text: "Could not load remaining questions", type: ToastType.ERROR });
   }, [isWaiting, isLoading]);
 
+  // It keeps what was chosen for the new card, whichever way somebody goes from there.
+  const [hasSeenCard, setHasSeenCard] = useState(false);
+  if (page.kind === "card" && !hasSeenCard) setHasSeenCard(true);
+
   function next() {
     setStep(current + 1);
     if (!pages[current + 1] && !isLoading) void form.loadAgain();
@@ -73,11 +77,16 @@ export function DisputeForm({ disputeData, disputeType }: DisputeFormProps) {
   });
 
   const [isClosed, setIsClosed] = useState(false);
-  function close() {
-    if (isFiled) return setIsClosed(true);
+  async function close() {
+    const known = await dispute.howFar();
+    if (known?.isFiled) return setIsClosed(true);
+    const lastFour = disputeData.transaction.card?.lastFour ?? "";
+    const asItStands = known?.isStopped
+      ? `Your dispute wasn't submitted.\nThe card ending in ${lastFour} is frozen.`
+      : "You have unsaved changes.";
     showConfirmationDialog({
-      title: "You have unsaved changes.",
-      confirmButtonLabel: "Cancel dispute",
+      title: known ? asItStands : "We can't tell whether your dispute was submitted.",
+      confirmButtonLabel: known ? "Cancel dispute" : "Close",
       confirmIcon: OrvaneIcons.Cancel,
       cancelButtonLabel: "Continue dispute",
       onConfirm: closeFlow,
@@ -128,14 +137,16 @@ export function DisputeForm({ disputeData, disputeType }: DisputeFormProps) {
           onAnswer={(answer) => (page.kind === "opening" ? form.choose : form.answer)(page.question, answer)}
         />
       )}
-      {page.kind === "card" && (
-        <ReplaceCardPage
-          disputeData={disputeData}
-          onNext={(replacement) => {
-            setReplacement(replacement);
-            next();
-          }}
-        />
+      {hasSeenCard && (
+        <View style={page.kind === "card" ? styles.screen : styles.hidden}>
+          <ReplaceCardPage
+            disputeData={disputeData}
+            onNext={(replacement) => {
+              setReplacement(replacement);
+              next();
+            }}
+          />
+        </View>
       )}
       {page.kind === "review" && (
         <ReviewPage {...header} replacement={replacement} disabled={isSaving} onNext={() => void dispute.submit()} />
@@ -144,4 +155,4 @@ export function DisputeForm({ disputeData, disputeType }: DisputeFormProps) {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 }, hidden: { display: "none" } });

@@ -1,11 +1,16 @@
 import { useRef, useState } from "react";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
-import { useDeleteCard, useRequestPhysicalCard } from "~/app/core/cards";
-import { answerOf, gql, type RequestError, useClient, useMutation } from "~/app/core/graphql";
+import { useDeleteCard, useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/cards";
+import { answerOf, type RequestError, useClient, useMutation } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
-import { DeleteCardReasonEnum, DisputeFormQuestionType, DisputeType } from "~/app/core/schemaEnums";
+import {
+  DeleteCardReasonEnum,
+  DisputeFormQuestionType,
+  DisputeType,
+  FreezeCardReasonEnum,
+} from "~/app/core/schemaEnums";
 import { useOneAtATime } from "~/app/core/screenHooks";
-import { type DisputeData, TRANSACTION_CELL_FRAGMENT } from "~/app/core/transactions";
+import type { DisputeData } from "~/app/core/transactions";
 import type {
   CreateCardInput,
   CreateVirtualCardForBudgetInput,
@@ -15,88 +20,13 @@ import type {
 import { cardRights } from "../cardRights";
 import { type Answer, responseTo } from "./answers";
 import { storeDocument } from "./disputeDocuments";
+import {
+  CREATE_DISPUTE_MUTATION,
+  DISPUTE_CREATE_BUDGET_CARD_MUTATION,
+  DISPUTE_CREATE_MEMBER_CARD_MUTATION,
+  DISPUTE_PROGRESS_QUERY,
+} from "./disputeMutations";
 import type { Question } from "./questions";
-
-export const CREATE_DISPUTE_MUTATION = gql<"CreateDisputeMutation">`
-  mutation CreateDisputeMutation($input: CreateDisputeInput!) {
-    createDispute(input: $input) {
-      dispute {
-        id
-        transaction {
-          id
-          disputeInfo {
-            isDisputable
-            isDisputed
-          }
-          ...TransactionCellFragment
-        }
-      }
-    }
-  }
-  ${TRANSACTION_CELL_FRAGMENT}
-`;
-
-export const DISPUTE_NEW_CARD_FRAGMENT = gql<"DisputeNewCardFragment">`
-  fragment DisputeNewCardFragment on Card {
-    id
-    expirationDate
-    lastFour
-    name
-    token
-    permittedActions {
-      viewSensitive
-    }
-    user {
-      id
-    }
-  }
-`;
-
-export const DISPUTE_CREATE_MEMBER_CARD_MUTATION = gql<"DisputeCreateMemberCardMutation">`
-  mutation DisputeCreateMemberCardMutation($input: CreateCardInput!) {
-    createCard(input: $input) {
-      newCardEdge {
-        node {
-          id
-          ...DisputeNewCardFragment
-        }
-      }
-    }
-  }
-  ${DISPUTE_NEW_CARD_FRAGMENT}
-`;
-
-export const DISPUTE_CREATE_BUDGET_CARD_MUTATION = gql<"DisputeCreateBudgetCardMutation">`
-  mutation DisputeCreateBudgetCardMutation($input: CreateVirtualCardForBudgetInput!) {
-    createVirtualCardForBudget(input: $input) {
-      newCardEdge {
-        node {
-          id
-          ...DisputeNewCardFragment
-        }
-      }
-    }
-  }
-  ${DISPUTE_NEW_CARD_FRAGMENT}
-`;
-
-/** Asked after a lost answer: what became of the dispute, and of the card. */
-export const DISPUTE_PROGRESS_QUERY = gql<"DisputeProgressQuery">`
-  query DisputeProgressQuery($transactionId: ID!) {
-    transaction: node(id: $transactionId) {
-      id
-      ... on Transaction {
-        disputeInfo {
-          isDisputed
-        }
-        card {
-          id
-          deleted
-        }
-      }
-    }
-  }
-`;
 
 /** The card that takes the canceled one's place. */
 export type Replacement =
@@ -113,26 +43,35 @@ type Dispute = {
   replacement?: Replacement;
 };
 
-const notYet = { isFiled: false, isCanceled: false, isOver: false };
+type Goal = "isStopped" | "isFiled" | "isCanceled";
+type Step = { goal: Goal; failure: string; take(): Promise<unknown> };
+
+const notCanceled = "Could not cancel card.";
 
 /**
- * Files a dispute, and after a fraud cancels the card and gets another one. What is done stays done: after a failure the
- * next try goes on with the step that failed.
+ * Files a dispute, and after a fraud cancels the card and gets another one. The card is stopped before anything else: it
+ * doesn't pay, whatever fails after that. What is done stays done, also when a colleague did it: the next try goes on with
+ * what is missing.
  */
 export function useSubmitDispute({ disputeData, disputeType, formId, replacement, ...form }: Dispute) {
   const { transaction, currentUser } = disputeData;
   const { card } = transaction;
+  const cardId = card?.id ?? "";
   const ostrelClient = useClient();
   const { showToast } = useShowAlerts();
   const { isRunning, begin, end } = useOneAtATime();
   const [createDispute] = useMutation(CREATE_DISPUTE_MUTATION);
+  const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const [deleteCard] = useDeleteCard();
   const [requestCard] = useRequestPhysicalCard();
   const [createMemberCard] = useMutation(DISPUTE_CREATE_MEMBER_CARD_MUTATION);
   const [createBudgetCard] = useMutation(DISPUTE_CREATE_BUDGET_CARD_MUTATION);
   const stored = useRef(new Map<string, string>());
-  const isUnsure = useRef(false);
-  const [progress, setProgress] = useState(notYet);
+  const wasTried = useRef(false);
+  const hasCanceled = useRef(false);
+  const [progress, setProgress] = useState({ isStopped: false, isFiled: false, isCanceled: false });
+  const [isOver, setIsOver] = useState(false);
+  const [isNewCardUnsure, setIsNewCardUnsure] = useState(false);
   const [newCard, setNewCard] = useState<DisputeNewCardFragment>();
   const cancels = disputeType === DisputeType.FRAUD && cardRights(disputeData).canCancel;
 
@@ -153,7 +92,33 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
     return all;
   }
 
-  /** What an unanswered try has achieved. */
+  const file: Step = {
+    goal: "isFiled",
+    failure: "Unable to submit dispute. Please contact your administrator.",
+    take: async () =>
+      answerOf(createDispute, {
+        disputeType,
+        transactionId: transaction.id,
+        formId: formId ?? "",
+        responses: await responses(),
+      }),
+  };
+  const stop: Step = {
+    goal: "isStopped",
+    failure: notCanceled,
+    take: () =>
+      answerOf(freezeUnfreeze, { cardId, shouldFreeze: true, reason: FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY }),
+  };
+  const cancel: Step = {
+    goal: "isCanceled",
+    failure: notCanceled,
+    take() {
+      hasCanceled.current = true;
+      return answerOf(deleteCard, { cardId, reason: DeleteCardReasonEnum.FRAUD_CONFIRMED });
+    },
+  };
+
+  /** How far it is by now. Answers get lost, and colleagues may be faster. */
   async function look() {
     const { data } = await ostrelClient.query({
       query: DISPUTE_PROGRESS_QUERY,
@@ -162,8 +127,34 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
     });
     const found = data?.transaction;
     if (found?.__typename !== "Transaction") throw new Error("Nobody knows how far the dispute is");
-    isUnsure.current = false;
-    return { isFiled: !!found.disputeInfo?.isDisputed, isCanceled: !!found.card?.deleted };
+    const isCanceled = !!found.card?.deleted;
+    const now = { isStopped: isCanceled || !!found.card?.frozen, isFiled: !!found.disputeInfo?.isDisputed, isCanceled };
+    setProgress(now);
+    return now;
+  }
+
+  /** Resolves to what couldn't be done, if anything. */
+  async function takeSteps(): Promise<Step | undefined> {
+    const steps = cancels ? [stop, file, cancel] : [file];
+    let now = progress;
+    try {
+      now = await look();
+    } catch {
+      return steps.find(({ goal }) => !now[goal]);
+    }
+    for (const step of steps) {
+      if (now[step.goal]) continue;
+      try {
+        await step.take();
+        now = { ...now, [step.goal]: true };
+        setProgress(now);
+      } catch (error) {
+        // Somebody may have done it a moment before. After a lost answer the next try finds out.
+        if (!(error as RequestError).isUnanswered) now = await look().catch(() => now);
+        if (!now[step.goal]) return step;
+      }
+    }
+    return undefined;
   }
 
   async function replace({ kind, cardInput }: Replacement) {
@@ -185,50 +176,38 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
     else failed("Could not create card");
   }
 
+  async function getAnother(replacement: Replacement) {
+    // Who has canceled the card before them has been asked for another one as well.
+    let isUnsure = !hasCanceled.current;
+    try {
+      if (!isUnsure) await replace(replacement);
+    } catch (error) {
+      isUnsure = (error as RequestError).isUnanswered; // a second order might be one too many
+      if (!isUnsure) return tellNoNewCard(error as RequestError);
+    }
+    setIsNewCardUnsure(isUnsure);
+    setIsOver(true);
+  }
+
   async function submit() {
     if (!begin()) return;
-    let done = progress;
-    const note = (news: Partial<typeof notYet>) => {
-      done = { ...done, ...news };
-      setProgress(done);
-    };
-    try {
-      if (isUnsure.current) note(await look());
-      if (!done.isFiled) {
-        const input = {
-          disputeType,
-          transactionId: transaction.id,
-          formId: formId ?? "",
-          responses: await responses(),
-        };
-        await answerOf(createDispute, input);
-        note({ isFiled: true });
-      }
-      if (cancels && !done.isCanceled) {
-        await answerOf(deleteCard, { cardId: card?.id ?? "", reason: DeleteCardReasonEnum.FRAUD_CONFIRMED });
-        note({ isCanceled: true });
-      }
-      if (cancels && replacement) await replace(replacement);
-      note({ isOver: true });
-    } catch (error) {
-      const failure = error as RequestError;
-      isUnsure.current ||= !!failure.isUnanswered;
-      if (!done.isFiled) failed("Unable to submit dispute. Please contact your administrator.");
-      else if (cancels && !done.isCanceled) failed("Could not cancel card.");
-      else if (failure.isUnanswered)
-        note({ isOver: true }); // a second order might be one too many
-      else tellNoNewCard(failure);
-    }
+    wasTried.current = true;
+    const missed = await takeSteps();
+    if (missed) failed(missed.failure);
+    else if (cancels && replacement) await getAnother(replacement);
+    else setIsOver(true);
     end();
   }
 
   return {
+    ...progress,
     submit,
+    /** Undefined as long as nobody can tell: an answer was lost. */
+    howFar: async () => (wasTried.current ? look().catch(() => undefined) : progress),
     isSaving: isRunning,
-    /** From now on nothing can be taken back. */
-    isFiled: progress.isFiled,
-    isCanceled: progress.isCanceled,
-    isOver: progress.isOver,
+    isOver,
     newCard,
+    /** There may be a new card or not. */
+    isNewCardUnsure,
   };
 }
