@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { visitAnotherApp } from "~/testing/otherApp";
 import { navigationRef } from "../core/navigation/navigationRef";
 import { featureScreens } from "../core/navigation/screens";
 import { localThreeDS } from "../core/records/localRecords";
@@ -7,7 +8,7 @@ import { openStartedPhone } from "../user/testing/openStartedPhone";
 
 const question = featureScreens("fraud", { transactionVerify3dsBottomSheet: { Component: () => null } });
 
-test("a payment that waits for its owner opens after the sign-in and by a message, but not over itself", async () => {
+test("a payment that waits for its owner opens after the sign-in, by a message and when somebody comes back, but not over itself", async () => {
   const { sandbox, choosePin } = await openStartedPhone();
   await openCoreApp(null, { overlays: question });
   const user = sandbox.store.all("User").find(({ email }) => email === "member@corvena.test")!;
@@ -30,6 +31,9 @@ test("a payment that waits for its owner opens after the sign-in and by a messag
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(currentRoute()).toBe("screen");
   await localThreeDS.end();
-  receive();
-  await vi.waitFor(() => expect(currentRoute()).toBe("transactionVerify3dsBottomSheet"));
+  for (const hear of [receive, visitAnotherApp]) {
+    hear();
+    await vi.waitFor(() => expect(currentRoute()).toBe("transactionVerify3dsBottomSheet"));
+    navigationRef.goBack();
+  }
 });

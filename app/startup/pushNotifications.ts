@@ -1,5 +1,7 @@
+import { Auth } from "~/authentication/Auth";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import AuthStore from "~/authentication/session/AuthStore";
+import { onAppStateChange } from "~/platform/appState";
 import { manufacturer, model, platformVariant } from "~/platform/device";
 import { whenIdle } from "~/platform/idle";
 import { getPushToken, requestPushPermission } from "~/platform/pushMessaging";
@@ -46,6 +48,11 @@ async function registerDevice(userId: string) {
   }
 }
 
+/** A shop's question must also reach somebody to whom no messages are sent, such as when they come back from the shop. */
+function lookForQuestions() {
+  if (signedInUserId && Auth.isAppOpen) void checkForUrgentAlerts();
+}
+
 export function initPushNotifications(): void {
   requestPushPermission();
   GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, ({ id }) => {
@@ -55,6 +62,10 @@ export function initPushNotifications(): void {
     void whenIdle().then(() => {
       if (signedInUserId === id) void checkForUrgentAlerts(); // after the home tab, which is being drawn
     });
+  });
+  GlobalEventEmitter.addListener("auth/loggedIn", lookForQuestions);
+  onAppStateChange((state) => {
+    if (state === "active") lookForQuestions();
   });
   // Until it is known who is signed in next, and for which company, nothing is opened.
   GlobalEventEmitter.addListener(GlobalEventName.AuthLoadingApp, PushNotificationHandler.stopListeners);

@@ -1,4 +1,5 @@
 import { GraphQLError } from "graphql";
+import type { Types } from "~/generated/api";
 import { alertOf } from "../alerts/alerts";
 import { cardInfo } from "../cards/alerts";
 import { now } from "../clock";
@@ -8,6 +9,9 @@ import type { Entity, Store } from "../store";
 import { buy } from "../transactions/buy";
 
 const patienceSeconds = 10 * 60;
+
+/** The shop has given up. */
+const isTooLate = ({ occurredAt }: Types["ThreeDsChallenge"]) => occurredAt! + patienceSeconds < now();
 
 /** Begins a payment that its card's holder is asked about first. */
 export function challenge(store: Store, card: Entity<"Card">, merchant: MerchantKey, amount: number) {
@@ -25,9 +29,9 @@ export function challenge(store: Store, card: Entity<"Card">, merchant: Merchant
 }
 
 function settle(store: Store, asked: Entity<"ThreeDsChallenge">, result: "ACCEPTED" | "REJECTED") {
-  const { amount, occurredAt, merchantName, cleanedMerchantName, merchantData } = asked;
+  const { amount, merchantName, cleanedMerchantName, merchantData } = asked;
   const card = asked.card as Entity<"Card">;
-  asked.corvenaStatus = occurredAt! + patienceSeconds < now() ? "TIMED_OUT" : result;
+  asked.corvenaStatus = isTooLate(asked) ? "TIMED_OUT" : result;
   if (asked.corvenaStatus === "ACCEPTED") {
     const merchant = { merchantName, cleanedMerchantName, merchantData };
     buy(store, card, { ...merchant, amount: amount!, threeDsStatus: "ACCEPTED" });
@@ -63,7 +67,7 @@ export const derived: Feature["derived"] = {
         merchant_logo_url: null,
         occurred_at: new Date(occurredAt! * 1000).toISOString(),
       };
-      const isAnswered = corvenaStatus !== "PENDING";
+      const isAnswered = corvenaStatus !== "PENDING" || isTooLate(asked);
       return alertOf("THREE_DS_CHALLENGE", asked, { user: card!.user, at: occurredAt, info, isAnswered });
     }),
 };

@@ -68,20 +68,20 @@ test.each([
   expect(purchase.fraudReview?.isFraud).toBeUndefined();
 });
 
-test("a card that couldn't be canceled still can be, until it is", async () => {
+test("a card is canceled although its purchase can't be reported, which can be tried again", async () => {
   const { meet, card, purchase } = await openFraud();
-  meet("FreezeUnfreezeCardMutation", refusal);
+  meet("MarkAsFraud", refusal);
   const params = { transactionId: purchase.id, fraudConfidenceLevel: "high" };
   openScreen("transactionVerifyTodoFlow", { screen: "transactionVerifyTodo", params });
   await button("No, It's Not Me").click();
   const cancel = page.getByRole("button", { name: /^Cancel my card/ });
   await cancel.click();
-  await shown("Unable to cancel card.");
-  expect(purchase.fraudReview?.isFraud).toBe(true);
+  await shown("There was a problem reporting fraud.");
+  expect(card.frozenReason).toBe("CONFIRMED_FRAUD");
   meet("", refusal);
   await cancel.click();
   await vi.waitFor(() => expect(currentRoute()).toBe("cardDetailsScreen"));
-  expect(card.frozenReason).toBe("CONFIRMED_FRAUD");
+  expect(purchase.fraudReview?.isFraud).toBe(true);
 });
 
 test("whoever loses the connection to a waiting shop answers again", async () => {
@@ -104,6 +104,19 @@ test("whoever loses the connection to a waiting shop answers again", async () =>
   expect(currentRoute()).toBe("replaceCardDialog");
   expect(store.find("ThreeDsChallenge", id).corvenaStatus).toBe("REJECTED");
   expect(card.frozenReason).toBe("THREE_DS_REJECTED");
+});
+
+test("whoever answers when the shop has stopped waiting hears that their card still works", async () => {
+  const { store, card } = await openFraud();
+  const asked = challenge(store, card, "fonts", 4_900);
+  const alert = store.all("Alert").find(({ type }) => type === "THREE_DS_CHALLENGE")!;
+  openScreen("transactionVerify3dsBottomSheet", { acsTransactionId: asked.acsTransactionId!, alertId: alert.id });
+  await expect.element(button("No, It's Fraud")).toBeVisible();
+  asked.occurredAt! -= 3_600;
+  await button("No, It's Fraud").click();
+  await shown("Your card still works");
+  await button("Ok").click();
+  await atHome();
 });
 
 test("an alert that is gone asks nothing", async () => {

@@ -36,7 +36,7 @@ export function TransactionVerify3dsBottomSheet(props: TransactionVerify3dsBotto
     if (onRecognize) onRecognize(verdict, alreadyReviewed);
     else if (verdict === ThreeDsChallengeResult.ACCEPTED) {
       openScreen("threeDsTransactionRecognizedDialog", { merchantName, alreadyReviewed });
-    } else {
+    } else if (verdict === ThreeDsChallengeResult.REJECTED) {
       openScreen("cardDetailsScreen", { cardId });
       openScreen("replaceCardDialog", { cardId, isCompromised: true });
     }

@@ -26,7 +26,9 @@ export function TransactionVerify3dsScreen({ acsTransactionId, alertId }: Transa
     setVerdict(verdict);
     if (verdict === ThreeDsChallengeResult.ACCEPTED) {
       openScreen("threeDsTransactionRecognizedDialog", { merchantName, alreadyReviewed });
-    } else openScreen("replaceCardDialog", { cardId, isCompromised: true });
+    } else if (verdict === ThreeDsChallengeResult.REJECTED) {
+      openScreen("replaceCardDialog", { cardId, isCompromised: true });
+    }
   };
   const answer = useRecognizePayment(acsTransactionId, onRecognize);
 
@@ -71,6 +73,7 @@ export function TransactionVerify3dsScreen({ acsTransactionId, alertId }: Transa
 function Status({ verdict }: { verdict?: Verdict }) {
   if (!verdict) return <Tag.Error outline text="Verification needed" />;
   if (verdict === ThreeDsChallengeResult.ACCEPTED) return <Tag.Success outline text="Payment verified" />;
+  if (verdict === ThreeDsChallengeResult.TIMED_OUT) return <Tag.Neutral text="Not paid" />;
   return <Tag.Error text="Payment unverified" />;
 }
 
