@@ -20,7 +20,7 @@ export {
   shippingStatusOf,
 } from "./cardOrders";
 export { useMarkTransactionAsFraud } from "./fraudMutations";
-export { frozenReasonFlags, frozenWithCompanyText } from "./frozenReason";
+export { causeOfFreeze, frozenReasonFlags } from "./frozenReason";
 export { NewCardBanner } from "./NewCardBanner";
 export { Notch } from "./Notch";
 export { useActivateBudget } from "./useActivateBudget";

@@ -2,6 +2,7 @@ import type { OwnWords } from "../errorViews/InsteadOfData";
 import { gql } from "../graphql/gql";
 import { useRecord } from "../graphql/useRecord";
 import { CardMaterialType } from "../schemaEnums";
+import { parseAlertInfo } from "./alertInfo";
 
 export const ALERT_QUERY = gql<"AlertQuery">`
   query AlertQuery($alertId: ID!) {
@@ -31,33 +32,6 @@ export const FRAUD_CARD_QUERY = gql<"FraudCardQuery">`
   }
 `;
 
-/** What an alert tells of a purchase that its card's holder is asked about. */
-type AlertInfo = {
-  card_id?: string;
-  card_name?: string;
-  last_four?: string;
-  /** "high", "medium", "low" or "lowest". */
-  fraud_confidence?: string;
-  transaction_id?: string;
-  transaction_ids?: string[];
-  /** In cents. */
-  amount?: number;
-  /** Dollars unless it says otherwise. */
-  currency_code?: string;
-  cleaned_merchant_name?: string;
-  merchant_name?: string;
-  merchant_logo_url?: string;
-  occurred_at?: string;
-};
-
-function parseInfo(info: string | null | undefined): AlertInfo {
-  try {
-    return JSON.parse(info ?? "") ?? {};
-  } catch {
-    return {};
-  }
-}
-
 /** What an alert tells. Empty without one. */
 export function useAlertInfo(alertId: string, words?: OwnWords) {
   const {
@@ -65,7 +39,7 @@ export function useAlertInfo(alertId: string, words?: OwnWords) {
     loading,
     instead,
   } = useRecord(ALERT_QUERY, "Alert", { variables: { alertId }, skip: !alertId, changesRarely: true, ...words });
-  return { info: parseInfo(alert?.info), loading, instead };
+  return { info: parseAlertInfo(alert?.info), loading, instead };
 }
 
 /** Which card and purchases an alert is about, and how sure the backend is that it was fraud. All empty without an alert. */

@@ -32,7 +32,7 @@ export const CardWidget: HomeWidget = ({ style, ref }) => {
 
 function Cards({ holder }: { holder: CardHolder }) {
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
-  const { card, status, isWaiting, newCard } = cardSituation(holder);
+  const { card, status, alertId, isWaiting, newCard } = cardSituation(holder);
   if (!card) {
     return (
       <Panel>
@@ -48,7 +48,7 @@ function Cards({ holder }: { holder: CardHolder }) {
       {newCard && <NewCardBanner user={holder} activateCard={activation(newCard.id)} />}
       <View>
         <PhysicalCardFace holder={holder} card={card} status={status} isWaiting={isWaiting} />
-        {status.action && <StatusAction action={status.action} card={card} />}
+        {status.action && <StatusAction action={status.action} card={card} alertId={alertId} />}
         {!status.action && isWaiting && (
           <FirstCardActions holder={holder} card={card} activate={activation(card.id)} canAct={canAct} />
         )}

@@ -7,7 +7,7 @@ import { TesmerCardPattern } from "~/lumbrel/src/vessra/resources/card-patterns/
 import { useWindowSize } from "~/platform/windowSize";
 import { CardLogo } from "../../core/cards/CardLogo";
 import { CardStatusTag } from "../../core/cards/CardStatusTag";
-import { frozenReasonFlags, frozenWithCompanyText } from "../../core/cards/frozenReason";
+import { causeOfFreeze } from "../../core/cards/frozenReason";
 import { Notch } from "../../core/cards/Notch";
 import { openScreen } from "../../core/navigation/openScreen";
 import { AdminsLink } from "../AdminsLink";
@@ -61,12 +61,11 @@ export function PhysicalCardFace({ holder, card, status, isWaiting }: PhysicalCa
 }
 
 function StatusMessage({ card, status: { isBlocked, isCancelled } }: Pick<PhysicalCardFaceProps, "card" | "status">) {
-  let message: ReactNode = (
+  let message: ReactNode = causeOfFreeze(card.frozenReason) ?? (
     <>
       Your card was frozen by an <AdminsLink Text={StyledText.BodySmall} />, reach out to them for details.
     </>
   );
-  if (frozenReasonFlags(card.frozenReason).isFrozenWithCompany) message = frozenWithCompanyText;
   if (isCancelled) message = "This card was cancelled due to fraud.";
   if (isBlocked) message = "To prevent fraud, your card was blocked after 4 declines within 15 minutes.";
   return <StyledText.BodySmall>{message}</StyledText.BodySmall>;

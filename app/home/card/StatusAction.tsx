@@ -3,21 +3,32 @@ import { StyleSheet, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useShowAlerts } from "../../core/alerts";
 import { useFreezeUnfreezeCard } from "../../core/cards/cardMutations";
+import { frozenReasonFlags } from "../../core/cards/frozenReason";
 import { useCardAsSeen } from "../../core/cards/useCardAsSeen";
 import { openScreen } from "../../core/navigation/openScreen";
 import type { CardStatusAction } from "./cardSituation";
 import type { PhysicalCard } from "./cardWidgetQuery";
 
-type StatusActionProps = { action: CardStatusAction; card: PhysicalCard; activate?(): void };
+type StatusActionProps = {
+  action: CardStatusAction;
+  card: PhysicalCard;
+  /** Asks about a purchase of the card. */
+  alertId?: string;
+  activate?(): void;
+};
 
 /** The button for the one thing that stands between somebody and their card. */
-export function StatusAction({ action, card, activate }: StatusActionProps) {
+export function StatusAction({ action, card, alertId = "", activate }: StatusActionProps) {
   const [unfreeze, isUnfreezing] = useUnfreeze(card);
   const buttons: { [action in CardStatusAction]: { label: string; onPress?: () => void } } = {
     ACTIVATE_CARD: { label: "Activate card", onPress: activate },
     VIEW_VIRTUAL_CARDS: { label: "View virtual cards", onPress: () => openScreen("walletScreen") },
     REPLACE_CARD: { label: "Replace card", onPress: () => openScreen("cardOrderScreen") },
     UNFREEZE_CARD: { label: "Unfreeze card", onPress: unfreeze },
+    VERIFY_TRANSACTION: {
+      label: "Verify transaction",
+      onPress: () => openScreen("transactionVerifyFlow", { screen: "transactionVerify", params: { alertId } }),
+    },
     // Lists of purchases leave out the declined ones that have blocked the card, and can't unblock it.
     REVIEW_TRANSACTIONS: {
       label: "Review transactions",
@@ -42,6 +53,9 @@ function useUnfreeze(card: PhysicalCard): [unfreeze: () => void, isUnfreezing: b
   const [isUnfreezing, setIsUnfreezing] = useState(false);
   const isAsSeen = useCardAsSeen();
   const unfreeze = async () => {
+    if (frozenReasonFlags(card.frozenReason).isFrozenDueToSuspiciousActivity) {
+      return openScreen("unfreezeFraudCardDialog", { card });
+    }
     if (!(await isAsSeen(card))) return;
     setIsUnfreezing(true);
     freezeUnfreeze(

@@ -7,8 +7,15 @@ const arriving = { id: "new", activationStatus: "NOT_ACTIVATED" };
 const cancelled = { ...used, id: "cancelled", frozen: true, frozenReason: "CONFIRMED_FRAUD" };
 const frozen = (frozenReason: string | null) => ({ ...used, frozen: true, frozenReason });
 
+const suspected = { ...frozen("SUSPICIOUS_ACTIVITY"), id: "suspected" };
+const suspicions = { edges: [{ node: { id: "alert", info: '{"card_id":"suspected"}' } }] };
+
 const holderOf = (cards: object[], holder: Partial<CardHolder> = {}) =>
-  ({ ...holder, physicalCards: { edges: cards.map((node) => ({ node: node as PhysicalCard })) } }) as CardHolder;
+  ({
+    ...holder,
+    suspicions,
+    physicalCards: { edges: cards.map((node) => ({ node: node as PhysicalCard })) },
+  }) as CardHolder;
 
 test.each([
   ["the card in use, with one that will take its place", [arriving, used], "used", undefined, "new"],
@@ -22,6 +29,14 @@ test.each([
   ["the card in use after a cancelled one", [cancelled, used], "used", undefined, undefined],
   ["a cancelled card alone", [cancelled], "cancelled", "REPLACE_CARD", undefined],
   ["a card that its owner froze", [frozen("FROZEN_BY_OWNER")], "used", "UNFREEZE_CARD", undefined],
+  [
+    "a card under suspicion, about whose purchase somebody is asked",
+    [suspected],
+    "suspected",
+    "VERIFY_TRANSACTION",
+    undefined,
+  ],
+  ["the same once they have answered", [frozen("SUSPICIOUS_ACTIVITY")], "used", "UNFREEZE_CARD", undefined],
   ["a card that an administrator froze", [frozen("FROZEN_BY_ADMIN")], "used", undefined, undefined],
   [
     "a card that is blocked, whatever else",

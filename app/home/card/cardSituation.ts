@@ -1,3 +1,4 @@
+import { parseAlertInfo } from "../../core/cards/alertInfo";
 import { getMostRecentOrder } from "../../core/cards/cardOrders";
 import { frozenReasonFlags } from "../../core/cards/frozenReason";
 import { ActivationStatus, CardOrderStatus } from "../../core/schemaEnums";
@@ -5,7 +6,12 @@ import type { CardHolder, PhysicalCard } from "./cardWidgetQuery";
 
 /** The one thing that has to be done before the card, or any card, can be used. */
 export type CardStatusAction =
-  "REVIEW_TRANSACTIONS" | "REPLACE_CARD" | "UNFREEZE_CARD" | "ACTIVATE_CARD" | "VIEW_VIRTUAL_CARDS";
+  | "REVIEW_TRANSACTIONS"
+  | "VERIFY_TRANSACTION"
+  | "REPLACE_CARD"
+  | "UNFREEZE_CARD"
+  | "ACTIVATE_CARD"
+  | "VIEW_VIRTUAL_CARDS";
 
 export type CardStatus = {
   /** It can't be used, and its holder can't change that at once. */
@@ -19,12 +25,19 @@ export type CardStatus = {
 const withStatus = (cards: readonly PhysicalCard[], status: ActivationStatus) =>
   cards.find(({ activationStatus }) => activationStatus === status);
 
-function statusOf(card: PhysicalCard): CardStatus {
-  const { isCancelled, isFrozenByAdmin } = frozenReasonFlags(card.frozenReason);
+/** The alert that asks its holder about a purchase of this card. */
+const suspicionOf = (card: PhysicalCard, { suspicions }: CardHolder): string | undefined =>
+  suspicions?.edges.find(({ node }) => parseAlertInfo(node?.info).card_id === card.id)?.node?.id;
+
+function statusOf(card: PhysicalCard, alertId?: string): CardStatus {
+  const { isCancelled, isFrozenByAdmin, isFrozenDueToSuspiciousActivity } = frozenReasonFlags(card.frozenReason);
   const [isBlocked, isFrozen] = [Boolean(card.blocked), Boolean(card.frozen)];
   const status = { isBlocked, isCancelled, isFrozen, isStopped: isBlocked || isCancelled || isFrozenByAdmin };
   if (isBlocked) return { ...status, action: "REVIEW_TRANSACTIONS" };
   if (isCancelled) return { ...status, action: "REPLACE_CARD" };
+  if (isFrozen && isFrozenDueToSuspiciousActivity) {
+    return { ...status, action: alertId ? "VERIFY_TRANSACTION" : "UNFREEZE_CARD" };
+  }
   return isFrozen && !isFrozenByAdmin ? { ...status, action: "UNFREEZE_CARD" } : status;
 }
 
@@ -45,9 +58,11 @@ export function cardSituation(holder: CardHolder) {
   const notActivated = withStatus(usable, ActivationStatus.NOT_ACTIVATED);
   const card = activated ?? notActivated ?? usable[0] ?? cards[0];
   if (!card) return {};
+  const alertId = suspicionOf(card, holder);
   return {
     card,
-    status: statusOf(card),
+    status: statusOf(card, alertId),
+    alertId,
     /** The card itself is the one to activate. */
     isWaiting: card === notActivated,
     /** One that will take the place of the card in use. */

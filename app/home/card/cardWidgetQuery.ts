@@ -48,10 +48,19 @@ export const CARD_WIDGET_QUERY = gql<"CardWidgetQuery">`
           }
         }
       }
+      suspicions: actionableAlerts(types: [SUSPICIOUS_TRANSACTION], first: 10) {
+        edges {
+          node {
+            id
+            info
+          }
+        }
+      }
       physicalCards: allCards(first: 10, types: [PHYSICAL]) {
         edges {
           node {
             id
+            type
             ...CardLogoFragment
             ...CardStatusTagFragment
           }

@@ -1,13 +1,7 @@
 import dayjs from "dayjs";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  frozenReasonFlags,
-  frozenWithCompanyText,
-  getMostRecentOrder,
-  shippingStatusOf,
-  useCardReplacement,
-} from "~/app/core/cards";
+import { causeOfFreeze, getMostRecentOrder, shippingStatusOf, useCardReplacement } from "~/app/core/cards";
 import { openScreen } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
 import { CardOrderStatus } from "~/app/core/schemaEnums";
@@ -43,9 +37,7 @@ const panels = {
   FROZEN_BY_OTHERS: ({ card }) => (
     <Panel>
       <StyledText.BodyMedium>
-        {frozenReasonFlags(card.frozenReason).isFrozenWithCompany
-          ? frozenWithCompanyText
-          : "Your card was frozen by an admin, reach out to them for details."}
+        {causeOfFreeze(card.frozenReason) ?? "Your card was frozen by an admin, reach out to them for details."}
       </StyledText.BodyMedium>
     </Panel>
   ),
