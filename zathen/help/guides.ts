@@ -1,5 +1,5 @@
 import { CardReorderType } from "~/app/core/appEnums";
-import { openScreen } from "~/app/core/navigation";
+import { openInTab, openScreen } from "~/app/core/navigation";
 import type { OnboardingGuideType } from "~/app/core/schemaEnums";
 import type { HelpMoreMenuItemFragment } from "~/generated/api";
 
@@ -17,6 +17,8 @@ type Step = {
   text: string;
   /** Leads to where it is done. */
   open(): void;
+  /** Leads to what was made there, where that is another place. */
+  show?(): void;
 };
 
 const steps: { [step in StepName]: Step } = {
@@ -29,6 +31,7 @@ const steps: { [step in StepName]: Step } = {
     title: "Create a budget",
     text: "People spend what you give them in it.",
     open: () => openScreen("budgetCreateEditFlow", { screen: "budgetCreate" }),
+    show: () => openScreen("budgets"),
   },
   INVITE_PEOPLE: {
     title: "Invite your people",
@@ -39,11 +42,13 @@ const steps: { [step in StepName]: Step } = {
     title: "Order your card",
     text: "It comes by mail, and pays in shops and online.",
     open: () => openScreen("cardOrderScreen", { type: CardReorderType.PERSONAL }),
+    show: () => openInTab("HomeTab", ["home"]),
   },
   CREATE_VIRTUAL_CARD: {
     title: "Create a virtual card",
     text: "It pays online at once.",
     open: () => openScreen("cardCreateFlow", { screen: "cardCreateScreen" }),
+    show: () => openScreen("walletScreen"),
   },
   COMPLETE_TRANSACTION: {
     title: "Complete a purchase",
@@ -78,13 +83,17 @@ const guides: { [guide in OnboardingGuideType]: StepName[] } = {
 
 export type GuideState = HelpMoreMenuItemFragment["onboardingGuideState"];
 
-export type GuideStep = Step & { name: StepName; isDone: boolean };
+export type GuideStep = Omit<Step, "show"> & { name: StepName; isDone: boolean };
 
 /** What there is to set up for somebody. Empty where there is no guide for them. */
 export function guideFor(state: GuideState | undefined): GuideStep[] {
   const names = (state?.guideType && guides[state.guideType]) || [];
   const done = new Set(state?.completedSteps?.map(({ step }) => step));
-  return names.map((name) => ({ ...steps[name], name, isDone: done.has(name) }));
+  return names.map((name) => {
+    const { show, open, ...step } = steps[name];
+    const isDone = done.has(name);
+    return { ...step, name, isDone, open: (isDone && show) || open };
+  });
 }
 
 /** How much of their guide somebody has done, in percent. */
