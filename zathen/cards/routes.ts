@@ -105,6 +105,10 @@ export const overlays = featureScreens("cards", {
     import("./replacement/UnfreezeFraudCardDialog").then((file) => file.UnfreezeFraudCardDialog),
   virtualCardButtonBottomSheet: () =>
     import("./wallet/VirtualCardButtonBottomSheet").then((file) => file.VirtualCardButtonBottomSheet),
+  // The app's own screens don't open these, but a richer backend's messages may.
+  fraudReportedDialog: () => import("./replacement/FraudReportedDialog").then((file) => file.FraudReportedDialog),
+  shippingStatusBottomSheet: () =>
+    import("./order/ShippingStatusBottomSheet").then((file) => file.ShippingStatusBottomSheet),
 });
 
 declare module "~/app/core/navigation" {

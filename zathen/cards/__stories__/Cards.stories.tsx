@@ -1,6 +1,8 @@
 import { DemoCoreApp } from "~/app/core/testing/DemoCoreApp";
 import { CardDetailsScreen } from "../details/CardDetailsScreen";
 import { MultiCardDetailsScreen } from "../details/MultiCardDetailsScreen";
+import { ShippingStatusBottomSheet } from "../order/ShippingStatusBottomSheet";
+import { FraudReportedDialog } from "../replacement/FraudReportedDialog";
 import { ReplaceCardBottomSheet } from "../replacement/ReplaceCardBottomSheet";
 import { ReplaceCardDialog } from "../replacement/ReplaceCardDialog";
 import { UnfreezeFraudCardDialog } from "../replacement/UnfreezeFraudCardDialog";
@@ -67,6 +69,32 @@ export const VirtualCardLostToFraud = () => (
 export const CardCanceledForARefusedPayment = () => (
   <DemoCoreApp routes={routes}>
     <ReplaceCardDialog cardId={card(23)} isCompromised />
+  </DemoCoreApp>
+);
+
+export const PhysicalCardReportedForFraud = () => (
+  <DemoCoreApp routes={routes}>
+    <FraudReportedDialog cardId={card(3)} />
+  </DemoCoreApp>
+);
+
+export const VirtualCardReportedForFraud = () => (
+  <DemoCoreApp routes={routes}>
+    <FraudReportedDialog cardId={card(23)} />
+  </DemoCoreApp>
+);
+
+export const CardOnItsWay = () => (
+  <DemoCoreApp routes={routes}>
+    <ShippingStatusBottomSheet
+      status="SHIPPED"
+      orderCode="MQ_STANDARD"
+      addressLine1="400 Harbour Ln"
+      addressLine2="Suite 12"
+      addressCity="Portland"
+      addressState="ME"
+      addressPostalCode="04101-2210"
+    />
   </DemoCoreApp>
 );
 

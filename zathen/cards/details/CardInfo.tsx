@@ -1,18 +1,15 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { AddressField } from "~/app/core/addresses";
 import { gql } from "~/app/core/graphql";
-import { usePermittedActions } from "~/app/core/permissions";
 import { ActivationStatus, CardType, DigitalWalletTokenState, TokenRequestorName } from "~/app/core/schemaEnums";
-import { useCopy } from "~/app/core/screenHooks";
 import type { CardInfoFragment } from "~/generated/api";
-import { JaggedSeparator, ListItemBlock, StyledText } from "~/lumbrel/src";
+import { JaggedSeparator, StyledText } from "~/lumbrel/src";
 import { platformVariant } from "~/platform/device";
 import { SingleCardBudgetRows } from "../spendTarget/SingleCardBudgetRows";
 import { SingleVendorBalanceChart } from "../spendTarget/SingleVendorBalanceChart";
 import { useSingleCardBudget } from "../spendTarget/useSingleCardBudget";
 import { AddedToWalletTag } from "./AddedToWalletTag";
-import { CARD_INFO_FETCHER_FRAGMENT, CardInfoFetcher } from "./CardInfoFetcher";
+import { PAYMENT_DETAILS_FRAGMENT, PaymentDetails } from "./PaymentDetails";
 
 export const CARD_INFO_FRAGMENT = gql<"CardInfoFragment">`
   fragment CardInfoFragment on Card {
@@ -27,22 +24,14 @@ export const CARD_INFO_FRAGMENT = gql<"CardInfoFragment">`
     user {
       id
       displayName
-      address {
-        id
-        city
-        state
-        street1
-        street2
-        zipCode
-      }
     }
     userAllocation {
       id
       isSingleCardBudget
     }
-    ...CardInfoFetcherFragment
+    ...PaymentDetailsFragment
   }
-  ${CARD_INFO_FETCHER_FRAGMENT}
+  ${PAYMENT_DETAILS_FRAGMENT}
 `;
 
 type CardInfoProps = { card: CardInfoFragment; currentUserId: string };
@@ -59,27 +48,14 @@ const isInWallet = ({ digitalWalletTokens }: CardInfoFragment) =>
 
 /** What one needs to pay with a card, above its purchases. */
 export const CardInfo = memo(function CardInfo({ card, currentUserId }: CardInfoProps) {
-  const copy = useCopy();
-  const { permittedActions } = usePermittedActions();
   const own = useSingleCardBudget(card);
-  const { user } = card;
   const isUsable = card.activationStatus === ActivationStatus.ACTIVATED || card.type !== CardType.PHYSICAL;
   return (
     <View>
       {isUsable && (
         <>
           {own && <SingleVendorBalanceChart budget={own.budget} />}
-          <CardInfoFetcher key={card.id} card={card} currentUserId={currentUserId} />
-          <ListItemBlock.Card
-            label="Card holder"
-            value={user?.displayName ?? ""}
-            hideNavArrow
-            hideSeparator
-            onPress={() => copy("Card holder", user?.displayName)}
-          />
-          {permittedActions?.cardManageVirtual && user?.address && (
-            <AddressField label="Billing address" {...user.address} zipCodeOnSeperateLine hideSeparator />
-          )}
+          <PaymentDetails key={card.id} card={card} currentUserId={currentUserId} />
           {own && <SingleCardBudgetRows cardId={card.id} budget={own.budget} holderName={own.holder?.displayName} />}
         </>
       )}

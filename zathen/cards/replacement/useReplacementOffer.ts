@@ -11,6 +11,9 @@ export const REPLACE_CARD_QUERY = gql<"ReplaceCardQuery">`
     }
     card: node(id: $cardId) {
       id
+      ... on Card {
+        lastFour
+      }
       ...ReplacedCardFragment
     }
   }
@@ -23,18 +26,22 @@ type Options = {
   /** What the buttons say. */
   labels: { send: string; changeAddress: string; copy: string };
   close(): Promise<unknown>;
+  /** Runs once that is done. Without it, a new card is ordered to another address. */
+  changeAddress?(): void;
   /** A virtual card that isn't replaced is deleted. */
   deletesUnwanted?: boolean;
 };
 
 /** What the sheet and the dialog have in common that offer another card in place of one lost to fraud. */
-export function useReplacementOffer(cardId: string, { transactionId, labels, close, deletesUnwanted }: Options) {
+export function useReplacementOffer(cardId: string, options: Options) {
+  const { transactionId, labels, close, deletesUnwanted } = options;
   const { record: card, instead, data } = useRecord(REPLACE_CARD_QUERY, "Card", { variables: { cardId } });
   const replacement = useCardReplacement(card, { close, transactionId });
   const { isPhysical, replace, discard, address } = replacement;
 
   async function changeAddress() {
     await close();
+    if (options.changeAddress) return options.changeAddress();
     const isOwn = card?.user?.id === data?.currentUser?.id;
     const recipient = isOwn ? {} : { type: CardReorderType.MANAGER, preselectedPersonId: card?.user?.id };
     openScreen("cardOrderScreen", { isFraud: true, ...recipient });
@@ -52,6 +59,7 @@ export function useReplacementOffer(cardId: string, { transactionId, labels, clo
   return {
     ...replacement,
     cardName: card?.name,
+    lastFour: card?.lastFour ?? "",
     budgetName: card?.userAllocation?.budget?.name,
     /** Where a new card is sent, as it stands on the letter. */
     addressText: [

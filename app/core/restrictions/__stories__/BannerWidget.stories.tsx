@@ -1,5 +1,6 @@
 import { Page } from "~/lumbrel/stories/Page";
 import { CoreApp } from "../../testing/CoreApp";
+import { CardFrozenBanner } from "../CardFrozenBanner";
 import { GravestRestriction } from "../RestrictionBanners";
 import { restrictionsOf } from "../useRestrictionBannersQuery";
 
@@ -32,6 +33,14 @@ const people: Person[] = [
   { ...member, cardsFrozenByPolicy: [physical] },
   { ...member, cardsFrozenByPolicy: [advertising] },
 ];
+
+export const FrozenCard = () => (
+  <CoreApp>
+    <Page ground="surfaceBasePaper">
+      <CardFrozenBanner cardTitle="Your Advertising card is frozen. To unfreeze your card, complete your transactions." />
+    </Page>
+  </CoreApp>
+);
 
 /** What each of these people reads above the titles of the main pages. */
 export const _Default = () => (

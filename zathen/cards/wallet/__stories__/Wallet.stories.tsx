@@ -4,6 +4,7 @@ import * as routes from "../../routes";
 import { AdditionalCardUsersSheet } from "../AdditionalCardUsersSheet";
 import { AutoCreateFirstVirtualCardButtonBottomSheet } from "../AutoCreateFirstVirtualCardButtonBottomSheet";
 import { UserWallet } from "../UserWallet";
+import { UserWalletPhysicalCard } from "../UserWalletPhysicalCard";
 import { WalletScreen } from "../WalletScreen";
 
 export default { title: "Zathen/Cards/Wallet" };
@@ -27,6 +28,18 @@ export const OfAColleague = () => (
 export const OfAColleagueWithOneCard = () => (
   <DemoCoreApp {...admin}>
     <UserWallet userId={id("User", 5)} isOpen />
+  </DemoCoreApp>
+);
+
+export const PhysicalCardOfAColleague = () => (
+  <DemoCoreApp {...admin}>
+    <UserWalletPhysicalCard userId={id("User", 3)} isOpen />
+  </DemoCoreApp>
+);
+
+export const NoPhysicalCard = () => (
+  <DemoCoreApp {...admin}>
+    <UserWalletPhysicalCard userId={id("User", 13)} isOpen />
   </DemoCoreApp>
 );
 
