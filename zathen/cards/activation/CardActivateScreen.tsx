@@ -45,7 +45,11 @@ export const ACTIVATE_CARD_MUTATION = gql<"ActivateCardMutation">`
   }
 `;
 
-type CardActivateScreenProps = { cardId: string; onSuccess?(): void };
+type CardActivateScreenProps = {
+  /** Any card of whoever activates one: their digits tell which. */
+  cardId: string;
+  onSuccess?(activatedId: string): void;
+};
 
 const digits = 4;
 
@@ -73,14 +77,15 @@ export function CardActivateScreen({ cardId, onSuccess }: CardActivateScreenProp
       { userId: owner?.id ?? "", lastFour },
       {
         onSuccess(result) {
-          if (!result.data?.activateCardByUserId) {
+          const activated = result.data?.activateCardByUserId?.card;
+          if (!activated) {
             showCriticalAlert({
               title: "Error activating card",
               message: "Looks like the last 4 digits were incorrect. Please try again.",
             });
             return;
           }
-          onSuccess?.();
+          onSuccess?.(activated.id);
           TrackCardEvents.ActivateCompleted();
           showToast({ text: "Card activated successfully." });
           void CustomerSupport.logEvent("Activated physical card");

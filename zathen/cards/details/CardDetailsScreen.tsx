@@ -81,8 +81,7 @@ export function CardDetailsScreen({ cardId, alertId = "", hideMoreMenu, isModal,
   if (!card || !currentUser) return <CardScreen isModal={isModal}>{shownId ? instead : alert.instead}</CardScreen>;
 
   /** The old card is of no use after that. */
-  const activateNewCard = (id: string) =>
-    openScreen("cardActivateScreen", { cardId: id, onSuccess: () => showNewCard(id) });
+  const activateNewCard = (id: string) => openScreen("cardActivateScreen", { cardId: id, onSuccess: showNewCard });
   const isOwn = card.user?.id === currentUser.id;
   const newCard = isPhysical(card) && card.user ? newCardOf(card.user) : undefined;
   const inactiveCard = newCard?.id === card.id ? undefined : newCard;

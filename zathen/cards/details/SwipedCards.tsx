@@ -37,9 +37,11 @@ export function SwipedCards() {
       <View style={styles.cards}>
         <Carousel data={cards} shownId={shownId} onShow={show} onMove={onMove} renderItem={renderCard} testID="cards" />
       </View>
-      <View inert={settledCard.id !== shownId}>
-        <CardInfo card={settledCard} currentUserId={id} />
-      </View>
+      {!settledCard.deleted && (
+        <View inert={settledCard.id !== shownId}>
+          <CardInfo card={settledCard} currentUserId={id} />
+        </View>
+      )}
     </>
   );
 }

@@ -5,28 +5,36 @@ import { CurrencyInputField, Field, FieldSection, ToggleAmountField } from "~/lu
 import type { CardFormBudget } from "./cardFormQueries";
 import { limitProblems, type SectionProps, withLimit } from "./cardTerms";
 
+type BudgetCardFieldsSectionProps = SectionProps & { budget: CardFormBudget; isEdited: boolean };
+
 /** How much a vendor card can spend, now and later, and until when. */
-export function BudgetCardFieldsSection({ draft, terms, change, budget }: SectionProps & { budget: CardFormBudget }) {
+export function BudgetCardFieldsSection({ draft, terms, change, budget, isEdited }: BudgetCardFieldsSectionProps) {
   const texts = customText.card.cardCreateEdit;
   const interval = budget.periodInterval ?? undefined;
   const { isLimited, limit = 0, repeats, repeatedLimit = 0 } = draft;
   const problems = limitProblems(draft, terms);
 
   /** Opens the screen on which an amount is typed. `most` is what the budget has for it. */
-  const edit = (title: string, amount: number, most: number, onChange: (cents: number) => void) => () =>
-    openScreen("cardLimitFormScreen", {
-      title,
-      budgetName: budget.name || "Untitled Budget",
-      cardName: draft.name,
-      limit: amount,
-      available: most - amount,
-      isLimitlessBudget: terms.isLimitless,
-      onSave: async (cents) => onChange(cents),
-    });
+  const edit =
+    (title: string, amount: number, most: number, onChange: (cents: number) => void, limitName?: string) => () =>
+      openScreen("cardLimitFormScreen", {
+        title,
+        limitName,
+        budgetName: budget.name || "Untitled Budget",
+        cardName: draft.name,
+        limit: amount,
+        available: most - amount,
+        isLimitlessBudget: terms.isLimitless,
+        onSave: async (cents) => onChange(cents),
+      });
+  const changeNow = (cents: number) => change(withLimit(draft, cents, terms));
+  // A card in use has spent some of its limit. Typed anew, that would be given twice.
   const amountNow = {
     label: texts.limitLabel(interval),
-    amountTitle: texts.limitTitle(interval),
-    navToAmount: edit(texts.limitTitle(), limit, terms.mostNow, (cents) => change(withLimit(draft, cents, terms))),
+    amountTitle: isEdited ? "Left to spend" : texts.limitTitle(interval),
+    navToAmount: isEdited
+      ? edit("Left to spend", limit, terms.mostNow, changeNow, "left to spend")
+      : edit(texts.limitTitle(), limit, terms.mostNow, changeNow),
   };
   return (
     <FieldSection>

@@ -101,7 +101,7 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
       {section && (
         <>
           <CardFundTypeSelectSection {...section} />
-          {terms.isVendorCard && <BudgetCardFieldsSection {...section} budget={budget} />}
+          {terms.isVendorCard && <BudgetCardFieldsSection {...section} budget={budget} isEdited={isEdited} />}
           {terms.isVendorCard && <CardHolderSelectSection {...section} mode={mode} />}
           <CardTagFieldsSection {...section} budget={budget} currentUserId={viewer.id} />
         </>

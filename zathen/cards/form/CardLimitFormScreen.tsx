@@ -10,6 +10,8 @@ type CardLimitFormScreenProps = {
   budgetName: string;
   /** In cents: what the card has of it now, and what is left in the budget. */
   limit?: number;
+  /** What the limit is called, and what it truly is. */
+  limitName?: string;
   available: number;
   isLimitlessBudget?: boolean;
   /** The screen closes when the promise resolves. */
@@ -20,6 +22,7 @@ type CardLimitFormScreenProps = {
 export function CardLimitFormScreen({
   title,
   limit = 0,
+  limitName = "current limit",
   available,
   isLimitlessBudget,
   ...props
@@ -53,7 +56,7 @@ export function CardLimitFormScreen({
         autoFocus
         selectTextOnFocus
         title={props.cardName || "Untitled card"}
-        subtitle={`${formatUsCurrency(limit)} - current limit`}
+        subtitle={`${formatUsCurrency(limit)} - ${limitName}`}
         value={amount}
         onChangeCurrency={setAmount}
         validationMessage={isTooMuch ? "Card limit exceeds budget available" : undefined}
