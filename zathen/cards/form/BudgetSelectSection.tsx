@@ -35,7 +35,7 @@ export function BudgetSelectSection({
       required={!budget}
       value={budget?.name}
       subValue={showsFunds && availableText(terms)}
-      locked={isEdited && !terms?.isVendorCard}
+      locked={terms?.isHeir || (isEdited && !terms?.isVendorCard)}
       hideSeparator
       onPress={() =>
         openScreen("budgetSelector", {

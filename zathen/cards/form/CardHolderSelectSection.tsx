@@ -10,9 +10,9 @@ const agreeToTerms = () =>
   );
 
 /** Who pays with the card. */
-export function CardHolderSelectSection({ draft, change, mode }: SectionProps & { mode: FormMode }) {
+export function CardHolderSelectSection({ draft, terms, change, mode }: SectionProps & { mode: FormMode }) {
   const { viewer, original, isEdited } = mode;
-  const canAssign = !isEdited || !!viewer.company?.settings?.canReassignVirtualCards;
+  const canAssign = !terms.isHeir && (!isEdited || !!viewer.company?.settings?.canReassignVirtualCards);
   const isInUse = isEdited && draft.holder?.id === original?.user?.id;
   return (
     <FieldSection>

@@ -95,6 +95,7 @@ export const CARD_FORM_CARD_CREATE_QUERY = gql<"CardFormCardCreateQuery">`
         receiptRequired
         ...BudgetAvailableAmountFragment
         permittedActions {
+          createCards
           useSharedFunds
           viewAllocations
         }

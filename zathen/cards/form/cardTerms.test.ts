@@ -4,7 +4,7 @@ import { type CardDraft, copyOf, draftOf, inBudget, movedTo, newDraft } from "./
 import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQueries";
 import { canSave, cardTerms, changedFunds, fundsOf, limitProblems, withLimit } from "./cardTerms";
 
-const mayAll = { updateAllocations: true, useSharedFunds: true, viewAllocations: true };
+const mayAll = { createCards: true, updateAllocations: true, useSharedFunds: true, viewAllocations: true };
 const viewer = { permittedActions: { cardCreate: true, createVendorCard: true } } as CardFormViewer;
 
 const budgetWith = (changed: object = {}) =>
@@ -73,6 +73,16 @@ test.each<[string, Partial<CardDraft>, boolean]>([
   ["no name", { name: " " }, false],
 ])("an edited card is saved or not: %s", (_, changed, isSaved) => {
   expect(canSaveEdited(changed)).toBe(isSaved);
+});
+
+test.each([
+  ["all that the old one had", 3_000, true],
+  ["nothing until its next period", 0, true],
+  ["more", 3_001, false],
+])("who makes no vendor cards gets another one for their own, with %s: %s", (_, limit, isSaved) => {
+  const draft = { ...copyOf(card), limit };
+  const budget = budgetWith({ permittedActions: {}, limitless: true });
+  expect(canSave(draft, cardTerms(budget, draft, { ...make, original: card }))).toBe(isSaved);
 });
 
 const own = (availableFunds: number) => ({ myUserAllocations: { edges: [{ node: { id: "own", availableFunds } }] } });

@@ -26,7 +26,10 @@ export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, or
   /** Either way a vendor card first gives back what it has. */
   const isItsOwn = original?.fundType === CardFundType.BUDGET && original.budget?.id === budget.id;
   const former = isItsOwn ? draftOf(original) : undefined;
-  const mostNow = Math.max(budgetFunds, 0) + Math.max(former?.limit ?? 0, 0);
+  /** Who makes no vendor cards still gets another one for their own: in the same budget, with no more than it had. */
+  const isHeir = !isEdited && isItsOwn && !permits?.createCards;
+  const fromBudget = (cents: number) => (isHeir ? 0 : Math.max(cents, 0));
+  const mostNow = fromBudget(budgetFunds) + Math.max(former?.limit ?? 0, 0);
 
   const choosesFundType = Boolean(
     !original && cardCreate && createVendorCard && permits?.viewAllocations && memberFunds > 0 && budgetFunds > 0,
@@ -43,11 +46,12 @@ export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, or
     allocationId: own?.id,
     budgetFunds,
     memberFunds,
-    isLimitless: Boolean(budget.limitless),
-    canShareFunds: Boolean(permits?.useSharedFunds),
+    isHeir,
+    isLimitless: Boolean(budget.limitless) && !isHeir,
+    canShareFunds: isHeir ? !former?.isLimited : Boolean(permits?.useSharedFunds),
     /** The most that the card can get now, and in each later period. */
     mostNow,
-    mostLater: Math.max(leftForLater(budget), 0) + (former?.repeatedLimit ?? 0),
+    mostLater: fromBudget(leftForLater(budget)) + (former?.repeatedLimit ?? 0),
     isOften,
     hasLaterPeriods: isOften || budget.type === BudgetType.RECURRING,
     isRecurring: budget.type === BudgetType.RECURRING,
@@ -122,7 +126,8 @@ export function canSave(draft: CardDraft, terms: CardTerms, saved?: CardDraft): 
   if (!draft.holder) return false;
   const { amount, shareBudgetFunds } = saved ? changedFunds(draft, terms, saved) : fundsOf(draft, terms);
   const isKept = amount === undefined && shareBudgetFunds === undefined;
-  const isAffordable = !!amount && amount > 0 && (terms.isLimitless || amount <= terms.mostNow);
+  const isEnough = !!amount || terms.isHeir; // a card that has spent all may get more later
+  const isAffordable = isEnough && (amount ?? 0) >= 0 && (terms.isLimitless || (amount ?? 0) <= terms.mostNow);
   const isLaterWrong = getsMore(draft, terms) && !!limitProblems(draft, terms).later;
   return !draft.isLimited || ((isKept || isAffordable) && !isLaterWrong);
 }
