@@ -60,12 +60,18 @@ export function PhysicalCardFace({ holder, card, status, isWaiting }: PhysicalCa
   );
 }
 
-function StatusMessage({ card, status: { isBlocked, isCancelled } }: Pick<PhysicalCardFaceProps, "card" | "status">) {
+function StatusMessage({
+  card,
+  status: { isBlocked, isCancelled, action },
+}: Pick<PhysicalCardFaceProps, "card" | "status">) {
   let message: ReactNode = causeOfFreeze(card.frozenReason) ?? (
     <>
       Your card was frozen by an <AdminsLink Text={StyledText.BodySmall} />, reach out to them for details.
     </>
   );
+  if (action === "VERIFY_TRANSACTION") {
+    message = "A transaction looked suspicious so we froze your card. Was this you?";
+  }
   if (isCancelled) message = "This card was cancelled due to fraud.";
   if (isBlocked) message = "To prevent fraud, your card was blocked after 4 declines within 15 minutes.";
   return <StyledText.BodySmall>{message}</StyledText.BodySmall>;
