@@ -1,3 +1,34 @@
+/**
+ * The ring tells where somebody is who goes by keys. Browsers draw it after any typing, also on a phone's own keyboard,
+ * around whatever gets the focus next.
+ */
+const ringless = "data-ringless";
+
+function showRings(are: boolean) {
+  document.documentElement.toggleAttribute(ringless, !are);
+}
+
+const goesByKeys = () => !document.documentElement.hasAttribute(ringless);
+
+if (globalThis.document) {
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync(`[${ringless}] :focus { outline: none !important; }`);
+  document.adoptedStyleSheets.push(sheet);
+  showRings(false);
+  document.addEventListener("pointerdown", () => showRings(false), true);
+  document.addEventListener("keydown", ({ key, isTrusted }) => isTrusted && key === "Tab" && showRings(true), true);
+}
+
+/** Whether somebody could use the focused element: one may have it still on a screen that was left. */
+function isFocusTaken(): boolean {
+  const focused = document.activeElement;
+  if (!focused || focused === document.body || focused.closest("[inert]")) return false;
+  return focused.checkVisibility({ visibilityProperty: true });
+}
+
+/** It would bring back the phone's keyboard. */
+const isTypedIn = (element: Element) => element.matches("input:not([type=checkbox]), textarea");
+
 /** What holds the focus, the newest last. */
 const holders: Element[] = [];
 let covered: HTMLElement[] = [];
@@ -32,8 +63,10 @@ export function holdFocus(element: HTMLElement): () => void {
     coverBackground();
     // The screen behind can take the focus once all changes of this moment are on the page.
     queueMicrotask(() => {
-      const isTaken = document.activeElement !== document.body && !hasFocus(); // by the next screen
-      if (before instanceof HTMLElement && !isTaken) before.focus({ preventScroll: true });
+      if (!(before instanceof HTMLElement) || (isFocusTaken() && !hasFocus())) return; // by the next screen
+      const isRight = goesByKeys() || !isTypedIn(before);
+      const place = isRight ? before : before.closest<HTMLElement>("[tabindex]:not(input, textarea)");
+      place?.focus({ preventScroll: true });
     });
   };
 }
@@ -52,9 +85,6 @@ export function nameByHeading(dialog: HTMLElement): void {
 /** Where keys and screen readers were when a screen was covered. */
 const places = new WeakMap<HTMLElement, HTMLElement>();
 
-/** A field would bring back the phone's keyboard. */
-const isField = (element: Element) => element.matches("input, textarea");
-
 /**
  * Gives a screen that comes to the front the focus: where it was when the screen was covered, or else the screen itself,
  * which is then read out. Returns what remembers the place.
@@ -63,14 +93,13 @@ export function takeFocus(screen: HTMLElement): () => void {
   const focused = () => (screen.contains(document.activeElement) ? (document.activeElement as HTMLElement) : undefined);
   // A field or a sheet on it may want the focus, and what lay above gives it back first.
   const timer = setTimeout(() => {
-    const isTaken = document.activeElement !== document.body && document.activeElement?.isConnected;
-    if (isTaken && !document.activeElement?.closest("[inert]")) return;
+    if (isFocusTaken()) return;
     const place = places.get(screen);
     (place?.isConnected ? place : screen).focus({ preventScroll: true });
   });
   return () => {
     clearTimeout(timer);
     const place = focused();
-    if (place && place !== screen && !isField(place)) places.set(screen, place);
+    if (place && place !== screen && !isTypedIn(place)) places.set(screen, place);
   };
 }

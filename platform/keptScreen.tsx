@@ -43,7 +43,7 @@ export const KeptScreen = memo(({ place, style, children }: Props) => {
 });
 
 const styles = StyleSheet.create({
-  screen: { outlineWidth: 0 },
+  screen: { outlineStyle: "none" } as object, // the browser draws its own ring in any width
   skipped: { contentVisibility: "hidden", clipPath: "inset(100%)" },
   hidden: { visibility: "hidden" },
 });

@@ -109,3 +109,26 @@ test("what lies behind a sheet is seen and out of reach, and has the focus again
   await expect.element(page.getByText("The sheet")).not.toBeInTheDocument();
   await expect.element(note).toHaveFocus();
 });
+
+const outline = (element: Element) => getComputedStyle(element).outlineStyle;
+
+test("whoever types on a phone finds no keyboard after a sheet, and no ring around what has the focus", async () => {
+  await note.click();
+  await userEvent.keyboard("!");
+  navigation.navigate("sheet");
+  await expect.element(page.getByText("The sheet")).toBeVisible();
+  navigation.goBack();
+  await expect.element(page.getByText("The sheet")).not.toBeInTheDocument();
+  await vi.waitFor(() => expect(document.activeElement).not.toBe(document.body));
+  await expect.element(note).not.toHaveFocus();
+  button("Second").element().focus();
+  expect(outline(button("Second").element())).toBe("none");
+  await userEvent.keyboard("{Shift>}{Tab}{/Shift}");
+  expect(outline(document.activeElement!)).not.toBe("none");
+});
+
+test("a new screen has the focus, though a field below it had it", async () => {
+  note.element().focus();
+  navigation.navigate("page", { id: "1" });
+  await vi.waitFor(() => expect(document.activeElement).toHaveTextContent("Page 1"));
+});

@@ -14,6 +14,15 @@ globalThis.document?.addEventListener(
 /** A screen out of sight is kept as it was, without a word to its fields that others lie on it. */
 const isInFront = (field: Element) => !field.closest("[inert]") && field.checkVisibility({ visibilityProperty: true });
 
+/** Marks a field whose text is sent by a button, though it lies on a page that saves all others by itself. */
+export const sentByButton = { sentByButton: "true" };
+
+/** Whether such a field in front holds a text. */
+export const holdsUnsentText = (): boolean =>
+  [...document.querySelectorAll<HTMLInputElement>("[data-sent-by-button]")].some(
+    (field) => field.value !== "" && isInFront(field),
+  );
+
 /** Whether somebody has written something on the screen in front, which a step back would take with it. */
 export function holdsUnsavedText(): boolean {
   for (const field of written) if (!field.isConnected) written.delete(field);

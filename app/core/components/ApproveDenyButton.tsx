@@ -7,6 +7,7 @@ import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { TextInputField } from "~/lumbrel/src/vessra/fields/TextInputField";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
 import { createVessraThemedStyles, useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
+import { sentByButton } from "~/platform/unsavedText";
 import { screenHeight } from "../layout";
 
 type ApproveDenyButtonProps = {
@@ -45,7 +46,7 @@ export function ApproveDenyButton({
     report?.();
   };
 
-  const comment = { placeholder, value: reply, hideSeparator: true, testID: "reply input" };
+  const comment = { placeholder, value: reply, hideSeparator: true, testID: "reply input", dataSet: sentByButton };
   const button = [styles.button, { height: 48 + inset, paddingBottom: inset }];
   return (
     <View>

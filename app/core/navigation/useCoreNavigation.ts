@@ -6,7 +6,9 @@ import {
   StackActions,
 } from "@react-navigation/native";
 import { use, useMemo } from "react";
+import { isLeftByHand } from "~/lumbrel/src/interaction/leaveByHand";
 import { frontOf } from "./lateAnswer";
+import { leaveText } from "./leaveText";
 import { navigationRef } from "./navigationRef";
 import { roleOf } from "./screenRoles";
 
@@ -24,6 +26,10 @@ function placesIn(navigator: State | undefined, key: string | undefined): Place[
   }
   return [];
 }
+
+/** Without a navigation, as in a story, a screen lies nowhere. */
+const placesOf = (key: string | undefined) =>
+  navigationRef.isReady() ? placesIn(navigationRef.getRootState(), key) : [];
 
 const isStack = (place?: Place) => place?.navigator.type === "stack";
 
@@ -51,7 +57,7 @@ function closeFlow(places: Place[]): void {
 
 /** Closes what was opened for a change: a form with its whole flow, and a sheet together with the form that it lies on. */
 function closeForm(key: string | undefined): void {
-  const places = key ? placesIn(navigationRef.getRootState(), key) : [];
+  const places = key ? placesOf(key) : [];
   const { index = 0, navigator } = places.at(-1) ?? {};
   const role = roleOf(navigator?.routes[index]?.name ?? "");
   if (role === "page") return;
@@ -59,6 +65,9 @@ function closeForm(key: string | undefined): void {
   const below = navigator?.routes[index - 1];
   if (role === "sheet" && below) closeForm(frontOf(below).key);
 }
+
+/** Whoever presses an arrow or a cross is asked for what they have typed, as by the phone's back key. */
+const leave = (way: () => void) => (isLeftByHand() ? leaveText(way) : way());
 
 /**
  * The ways back from the screen that holds the component. They take away what belongs to it and nothing else: the
@@ -70,14 +79,14 @@ export function useCoreNavigation() {
   return useMemo(
     () => ({
       /** Closes this screen alone. From the first screen of a flow that is the flow. */
-      goBack: () => close(placesIn(navigationRef.getRootState(), key)),
+      goBack: () => leave(() => close(placesOf(key))),
       /** Whether another screen lies below, to which `goBack` leads. */
       canGoBack() {
-        const places = placesIn(navigationRef.getRootState(), key);
+        const places = placesOf(key);
         return Boolean(places.at(-1)?.index) || isInFlow(places);
       },
       /** Closes the whole flow that this screen belongs to, or this screen when it belongs to none. */
-      closeFlow: () => closeFlow(placesIn(navigationRef.getRootState(), key)),
+      closeFlow: () => leave(() => closeFlow(placesOf(key))),
       /** After a change of which nobody knows whether it was made: leads to the page below, which tells. A page stays. */
       leaveForm: () => closeForm(key),
     }),

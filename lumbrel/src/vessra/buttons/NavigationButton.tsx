@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import { type GestureResponderEvent, Keyboard, StyleSheet, View } from "react-native";
+import { leaveByHand } from "../../interaction/leaveByHand";
 import { BackArrowIcon } from "../resources/icons/BackArrowIcon";
 import { ChevronLeftIcon } from "../resources/icons/ChevronLeftIcon";
 import { CloseIcon } from "../resources/icons/CloseIcon";
@@ -29,15 +30,26 @@ function labelled(label: string, defaultTestID = label.toLowerCase(), Base = Sen
   );
 }
 
-type IconSettings = { testID: string; label: string; dismissesKeyboard?: boolean };
+/** Puts the keyboard away and leaves the screen. */
+const leaving = (onPress: ButtonProps["onPress"]) => afterKeyboard((event) => leaveByHand(() => void onPress?.(event)));
 
-function withIcon(Icon: ComponentType<TestableIconProps>, { testID: defaultTestID, label, ...settings }: IconSettings) {
+function Back({ testID = "back button", onPress, ...props }: LabelledProps) {
+  return (
+    <SentenceButton.Action {...props} testID={testID} onPress={leaving(onPress)}>
+      Back
+    </SentenceButton.Action>
+  );
+}
+
+type IconSettings = { testID: string; label: string; isWayOut?: boolean };
+
+function withIcon(Icon: ComponentType<TestableIconProps>, { testID: defaultTestID, label, isWayOut }: IconSettings) {
   return ({ testID = defaultTestID, variant = "standard", onPress, ...props }: IconProps) => (
     <IconButton.Flat
       accessibilityLabel={label}
       {...props}
       Icon={Icon}
-      onPress={settings.dismissesKeyboard ? afterKeyboard(onPress) : onPress}
+      onPress={isWayOut ? leaving(onPress) : onPress}
       style={[props.style, styles.icon]}
       testID={testID}
       variant={variant}
@@ -82,10 +94,10 @@ export const NavigationButton = {
   Create: labelled("Create"),
   Edit: labelled("Edit"),
   Custom,
-  BackArrow: withIcon(BackArrowIcon, { testID: "back arrow button", label: "back button", dismissesKeyboard: true }),
-  Close: withIcon(CloseIcon, { testID: "close button", label: "close button", dismissesKeyboard: true }),
+  BackArrow: withIcon(BackArrowIcon, { testID: "back arrow button", label: "back button", isWayOut: true }),
+  Close: withIcon(CloseIcon, { testID: "close button", label: "close button", isWayOut: true }),
   More: withIcon(MoreIcon, { testID: "more actions", label: "more actions" }),
-  Back: labelled("Back", "back button"),
+  Back,
   SelectAll: labelled("Select all"),
   Unselect: labelled("Unselect"),
   Delete: labelled("Delete", "delete", SentenceButton.Danger),

@@ -1,0 +1,22 @@
+import { holdsUnsavedText, holdsUnsentText } from "~/platform/unsavedText";
+import { CorvenaAlert } from "../alertDialog/CorvenaAlert";
+import { navigationRef } from "./navigationRef";
+import { roleOf } from "./screenRoles";
+
+/** A page saves by itself what is written on it, but for what goes with an answer. A form that is left takes all along. */
+function wouldLoseText() {
+  const isForm = roleOf(navigationRef.getCurrentRoute()?.name ?? "") === "form";
+  return holdsUnsentText() || (isForm && holdsUnsavedText());
+}
+
+/** Leaves the screen in front, or asks first where that would take along what somebody has typed. */
+export function leaveText(leave: () => void): void {
+  if (!wouldLoseText()) {
+    leave();
+    return;
+  }
+  CorvenaAlert("Discard what you've typed?", "It hasn't been saved yet.", [
+    { text: "Keep editing", style: "cancel" },
+    { text: "Discard", style: "destructive", onPress: leave },
+  ]);
+}
