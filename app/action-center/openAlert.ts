@@ -4,7 +4,7 @@ import type { PushData } from "~/platform/pushMessaging";
 import { APM } from "../core/APM";
 import { maybeUpdateApp } from "../core/appUpdate/availableUpdate";
 import { shouldCheckForUpdate } from "../core/appUpdate/versions";
-import { openInTab, openScreen } from "../core/navigation/openScreen";
+import { openInTab, openScreen, tabsAreThere } from "../core/navigation/openScreen";
 import type { Screens } from "../core/navigation/screens";
 import { localPushNotification, localThreeDS } from "../core/records/localRecords";
 import { kindOf } from "./alertKinds";
@@ -33,6 +33,7 @@ export async function openAlert(userId: string, alert: PushData, { isOverList }:
     return true;
   }
   const { featureTabScreens } = await import("../navigation/features"); // they may still be on their way
+  await tabsAreThere();
   const screens = isWhole(alert) && kindOf(alert.alert_type)?.way?.(alert);
   if (!screens) return false;
   const isAnswering = alert.alert_type === "THREE_DS_CHALLENGE" && (await localThreeDS.getIsStarted());

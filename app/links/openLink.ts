@@ -1,6 +1,7 @@
 import { leaveLaunchAddress } from "~/platform/address";
 import { APM } from "../core/APM";
 import { CompanySwitcher } from "../core/companySwitcher/CompanySwitcher";
+import { tabsAreThere } from "../core/navigation/openScreen";
 import { loggedInUser } from "../user/loggedInUser";
 import { linkedScreens } from "./linkedScreens";
 
@@ -30,6 +31,7 @@ export async function openLink(link: URL): Promise<string | undefined> {
     return link.href;
   }
   await import("../navigation/features"); // which bring these screens, and may still be on their way
+  await tabsAreThere();
   openScreen((name) => link.searchParams.get(name) ?? "");
   leaveLaunchAddress();
 }

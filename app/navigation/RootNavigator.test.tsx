@@ -6,6 +6,7 @@ import { setFeatureFlagsService } from "../configuration/registries";
 import { navigationRef } from "../core/navigation/navigationRef";
 import { openInTab, openScreen } from "../core/navigation/openScreen";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
+import { openLink } from "../links/openLink";
 import { loggedInUser } from "../user/loggedInUser";
 
 const root = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -44,6 +45,13 @@ test("what opens within the tabs waits for them to load", async () => {
   signIn();
   openScreen("more");
   await vi.waitFor(() => expect(inTab()).toEqual(["home", "more"]));
+});
+
+test("a link to a screen above the tabs ends there, though they are still loading", async () => {
+  signIn();
+  void openLink(new URL("https://corvena.test/Alerts/transactionVerify?alertId=7"));
+  await vi.waitFor(() => expect(inTab()).toEqual(["home", "alerts"]));
+  expect(root()).toEqual(["tabs", "transactionVerifyFlow"]);
 });
 
 test("a place that the bar has no room for opens within More, as soon as the tabs are there", async () => {

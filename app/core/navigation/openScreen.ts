@@ -44,9 +44,11 @@ function findWay(state: State | undefined, target: Way): Way | undefined {
 const navigate = ({ name, parameters: params }: Way) =>
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 
+const findTabs = () => navigationRef.getRootState()?.routes.find(({ name }) => name === "tabs");
+
 /** Runs it at once or, where the tabs are still on their way, as soon as they are there. */
 function onceTabsAreThere(run: (tabs: State | undefined) => void): void {
-  const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === "tabs");
+  const tabs = findTabs();
   if (!tabs || tabs.state) {
     run(tabs?.state);
     return;
@@ -54,6 +56,19 @@ function onceTabsAreThere(run: (tabs: State | undefined) => void): void {
   const stopWaiting = navigationRef.addListener("state", () => {
     stopWaiting();
     onceTabsAreThere(run);
+  });
+}
+
+/**
+ * For who opens a screen within the tabs and another one above them: the tabs would close that when they come. Whoever is
+ * logged out before gets neither.
+ */
+export function tabsAreThere(): Promise<void> {
+  const areAwaited = findTabs() !== undefined;
+  return new Promise((resolve) => {
+    onceTabsAreThere((tabs) => {
+      if (tabs || !areAwaited) resolve();
+    });
   });
 }
 
