@@ -1,9 +1,9 @@
 import { buildValue } from "./buildConfiguration";
 import { uuid } from "./cryptography";
 import { keyValueStore } from "./keyValueStore";
-import type { PushData, PushNews } from "./serviceWorker/tappedNotification";
+import { type PushData, type PushNews, takeTappedNotification } from "./serviceWorker/tappedNotification";
 
-export { type PushData, takeTappedNotification } from "./serviceWorker/tappedNotification";
+export { type PushData, takeTappedNotification };
 
 const options = () => buildValue("FIREBASE_OPTIONS");
 
@@ -34,9 +34,18 @@ export async function getPushToken(): Promise<string> {
 
 let ending: Promise<unknown> | undefined;
 
-/** What is still sent to this device's name arrives nowhere. It gets another name when it is asked for the next time. */
+/**
+ * What is still sent to this device's name arrives nowhere. It gets another name when it is asked for the next time. What
+ * has arrived, shown or tapped, is gone too: it was for whoever leaves.
+ */
 export function endPushMessages(): void {
   ending = Promise.allSettled([endSubscription(), keyValueStore.removeItem(localToken)]);
+  Promise.all([closeNotifications(), takeTappedNotification()]).catch(() => {});
+}
+
+async function closeNotifications() {
+  const registration = await navigator.serviceWorker?.getRegistration();
+  for (const notification of (await registration?.getNotifications()) ?? []) notification.close();
 }
 
 async function endSubscription() {

@@ -1,5 +1,5 @@
 import { Auth } from "~/authentication/Auth";
-import { launchAddress, onLinkOpened } from "~/platform/address";
+import { launchAddress, leaveLaunchAddress, onLinkOpened } from "~/platform/address";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
 import { isAuthLink } from "./authLinks";
 
@@ -27,6 +27,8 @@ export function openScreenLinks() {
   GlobalEventEmitter.addListener("auth/loggedIn", openWaiting);
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => {
     // It came for whoever leaves, unless they have never got as far as to be signed in.
-    if (Auth.stateMachineService.state.context.credsType !== "NONE") waiting = undefined;
+    if (Auth.stateMachineService.state.context.credsType === "NONE") return;
+    waiting = undefined;
+    leaveLaunchAddress();
   });
 }

@@ -3,6 +3,7 @@ import { backendPaths } from "../backendPaths";
 import { filesOfThisVersion, version } from "./build";
 import { openTapped, receivePush } from "./pushes";
 import { receive, sharePath } from "./sharedInbox";
+import { isOfVersion } from "./startPage";
 
 declare const self: ServiceWorkerGlobalScope;
 
@@ -24,6 +25,9 @@ async function install() {
       const response = known && isSound(known) ? known : await fetch(file, { cache: "no-cache" });
       // The earlier version stays then.
       if (!isSound(response)) throw new Error(`${file} answered ${response.status}, or with something else`);
+      if (file === "/" && !isOfVersion(await response.clone().text(), filesOfThisVersion)) {
+        throw new Error("The server still has the start page of another version");
+      }
       await cache.put(file, response);
     }),
   );

@@ -49,7 +49,7 @@ export function UserBudgetCell({ budget, onPress, navArrowMode, inlineLineage = 
   const isInGroup = !!budget.parentBudgetId;
   return (
     <ListItemNormal
-      testID={`${budget.name ?? ""} your budgets`}
+      testID="your budgets row"
       title={<BudgetTitle budget={budget} lineage={lineage} />}
       customTitleStyles={inlineLineage ? undefined : nesting}
       subtitle={

@@ -35,7 +35,7 @@ export function AdminBudgetCell({ budget, onPress, isSelected, showNavArrow, sho
   const nesting = useNesting(budget);
   return (
     <ListItem.Normal
-      testID={`${budget.name ?? ""} all budgets`}
+      testID="all budgets row"
       title={<BudgetTitle budget={budget} />}
       customTitleStyles={showNesting && !budget.isBudgetGroup ? nesting : undefined}
       subtitle={<BudgetSubtitle budget={budget} forCompany />}

@@ -48,6 +48,7 @@ export function GroupOwnersList({ owners, onOwnersChange, headerColor }: GroupOw
                   <IconButton
                     Icon={OrvaneIcons.Delete}
                     accessibilityLabel={`Remove ${owner.displayName}`}
+                    dataSet={{ ddActionName: "Remove owner" }}
                     variant={IconButtonVariant.destructive}
                     disabled={isLastEditor}
                     onPress={() => onOwnersChange(owners.filter(({ id }) => id !== owner.id))}

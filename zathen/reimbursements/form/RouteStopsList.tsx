@@ -94,7 +94,12 @@ function RouteStopItem({ stop, position, onPicked, onDeletePress }: RouteStopIte
         />
       </View>
       {onDeletePress && (
-        <Touchable accessibilityLabel={`Delete ${stop.address || text}`} hitSlop={12} onPress={onDeletePress}>
+        <Touchable
+          accessibilityLabel={`Delete ${stop.address || text}`}
+          dataSet={{ ddActionName: "Delete stop" }}
+          hitSlop={12}
+          onPress={onDeletePress}
+        >
           <View style={styles.handle}>
             <OrvaneIcons.Close size={20} />
           </View>

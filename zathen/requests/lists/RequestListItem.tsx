@@ -42,7 +42,7 @@ export function RequestListItem({ request, userId }: RequestListItemProps) {
       navArrowMode={NavArrowMode.Visible}
       onPressColor={colors.actionHover}
       onPress={open}
-      testID={`${requester?.displayName ?? "no requester"} ${request.amount} ${request.sendingAccount?.name}`}
+      testID="request"
     />
   );
 }

@@ -46,6 +46,7 @@ export function SplitAmountRow(props: SplitAmountRowProps) {
         {onRemove && (
           <Touchable
             accessibilityLabel={`Remove ${label}`}
+            dataSet={{ ddActionName: "Remove split" }}
             hitSlop={12}
             onPress={onRemove}
             testID={`remove split ${index + 1}`}

@@ -64,7 +64,6 @@ function Base(props: BlockProps) {
                 as={sub ? Text.FieldValueMain : Text.FieldValueStandard}
                 color={inactive ? colors.neutral : undefined}
                 numberOfLines={lines(props.enforceSingleLineValue)}
-                testID={typeof value === "string" ? value : undefined}
               >
                 {value}
               </TextOrElement>

@@ -16,7 +16,6 @@ export const SectionHeader = memo(function SectionHeader({ label, rightContent, 
           accessibilityRole="header"
           numberOfLines={1}
           style={[styles.label, !useVessraStyle && styles.plainLabel]}
-          testID={label?.toLowerCase()}
         >
           {label}
         </Text.ListHeader>

@@ -21,7 +21,12 @@ export function ReceiptPreview({ file, width }: ReceiptPreviewProps) {
       downloadDisabled: true,
     });
   return (
-    <Touchable accessibilityLabel={`View ${file.name}`} onPress={view} testID="photo of receipt">
+    <Touchable
+      accessibilityLabel={`View ${file.name}`}
+      dataSet={{ ddActionName: "View receipt" }}
+      onPress={view}
+      testID="photo of receipt"
+    >
       <View style={[styles.frame, { width, borderColor: colors.neutralSoft, backgroundColor: colors.background }]}>
         <Document fileUrl={address} type={file.type} />
       </View>
