@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
+import { outliveFrame } from "./backKey";
 
 type WebViewProps = {
   uri: string;
@@ -8,8 +9,17 @@ type WebViewProps = {
   onMessage?(text: string): void;
 };
 
-/** Where the browser knows how, the page starts without cookies and storage, and leaves none behind. */
-const privateBrowsing = { credentialless: "" };
+/**
+ * Where the browser knows how, the page starts without cookies and storage, and what it stores lasts only as long as the
+ * app's own page.
+ */
+const privateBrowsing = { credentialless: true };
+const isPrivate = "credentialless" in (globalThis.HTMLIFrameElement?.prototype ?? {});
+
+let isRemembered = false;
+
+/** Whether another site knows who has used it here, and forgets it when the app is loaded anew. */
+export const isForgottenByRestart = () => isRemembered && isPrivate;
 
 /** Another site's page inside the app. It can neither lead the app itself elsewhere nor read what the app keeps. */
 export function WebView({ uri, title, onLoadEnd, onMessage }: WebViewProps) {
@@ -21,6 +31,10 @@ export function WebView({ uri, title, onLoadEnd, onMessage }: WebViewProps) {
     const isFromPage = source === frame.current?.contentWindow && origin === (isNeighbour ? "null" : site);
     if (isFromPage && typeof data === "string") onMessage?.(data);
   });
+  useEffect(() => {
+    isRemembered = true;
+    return outliveFrame();
+  }, []);
   useEffect(() => {
     window.addEventListener("message", hear);
     return () => window.removeEventListener("message", hear);

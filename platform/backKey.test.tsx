@@ -6,6 +6,7 @@ import { page, userEvent } from "vitest/browser";
 import { render } from "~/testing/render";
 import { addBackHandler, setNavigatorBack } from "./backKey";
 import { createStackNavigator } from "./stackNavigator";
+import { WebView } from "./WebView";
 
 const Stack = createStackNavigator<{ List: undefined; Details: undefined }>();
 const navigation = createNavigationContainerRef<{ List: undefined; Details: undefined }>();
@@ -119,4 +120,20 @@ test("a press that nothing takes leaves the app", async () => {
   go.mockRestore();
   window.dispatchEvent(new Event("pointerdown")); // the user stays after all
   await expect.poll(() => history.state.step).toBe(2);
+});
+
+test("each press is heard after another site's page has gone, whatever was opened there", async () => {
+  const heard: string[] = [];
+  listen("screen", heard, true);
+  const html = `<script>onload = () => setTimeout(() => { location.hash = "next"; parent.postMessage("next", "*"); }, 50)</script>`;
+  const uri = URL.createObjectURL(new Blob([html], { type: "text/html" }));
+  const next = vi.fn();
+  const { unmount } = render(<WebView uri={uri} title="Bank" onMessage={next} />);
+  await vi.waitFor(() => expect(next).toHaveBeenCalled());
+  unmount();
+  for (const presses of [1, 2, 3]) {
+    history.back();
+    await vi.waitFor(() => expect(heard).toHaveLength(presses));
+    await new Promise((resolve) => setTimeout(resolve, 100)); // until the history is at its top again
+  }
 });

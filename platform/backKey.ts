@@ -39,6 +39,8 @@ const isTaken = () => handlers.toReversed().some((handler) => handler()) || navi
  */
 const spareEntries = 2;
 let top = 0;
+/** Where the spare entries end, once all of them are there. */
+let last = spareEntries;
 
 interface Entry {
   step: number;
@@ -68,13 +70,34 @@ async function guardHistory() {
 }
 
 function onTouch({ isTrusted }: Event) {
-  if (!isTrusted || top === spareEntries) return;
+  if (!isTrusted || top >= last) return;
   setTimeout(() => {
     const now = entry(); // the browser has noted the touch on this one
-    if (!now || now.step !== top || top === spareEntries) return;
-    top = position = now.step + 1;
-    history.pushState({ ...now, step: top } satisfies Entry, "");
+    if (now?.step === top && top < last) addEntry(now);
   });
+}
+
+function addEntry(now: Entry) {
+  top = position = now.step + 1;
+  history.pushState({ ...now, step: top } satisfies Entry, "");
+}
+
+/**
+ * To be called when a frame with another site's page comes, and what it returns when the frame has gone. Each page that was
+ * opened there has left an entry in most browsers, from which nothing leads down to the spare ones but presses that nobody
+ * hears. So there are new ones above.
+ */
+export function outliveFrame(): () => void {
+  const entriesBefore = history.length - top;
+  return () => {
+    const left = history.length - top - entriesBefore;
+    const now = entry();
+    if (left <= 0 || !now) return;
+    const highest: Entry = { ...now, step: now.step + left };
+    history.replaceState(highest, "");
+    last = highest.step + spareEntries;
+    addEntry(highest);
+  };
 }
 
 function moveTo(step: number) {
