@@ -16,4 +16,4 @@ export { useLazyQuery } from "./useLazyQuery";
 export { useMutation } from "./useMutation";
 export { useQuery } from "./useQuery";
 export { useRecord } from "./useRecord";
-export { useStillSo } from "./useStillSo";
+export { type Seen, useStillSo } from "./useStillSo";

@@ -6,10 +6,11 @@ import { rememberAsker } from "../navigation/lateAnswer";
 import { noteForeignChange } from "./freshness";
 import { RequestError } from "./RequestError";
 
-type Decision<Now> = {
-  /** Asks anew for what the decision goes by: the `refetch` of `useRecord` or `useQuery`. */
+/** What somebody decides by. */
+export type Seen<Now> = {
+  /** Asks for it anew: the `refetch` of `useRecord` or `useQuery`. */
   ask(): Promise<{ data?: Now; error?: Error }>;
-  /** Whether the answer is still what somebody has seen. */
+  /** Whether the answer is still what they have seen. */
   isSo(now: Now): boolean;
   /** Says what it is that has changed. */
   title: string;
@@ -22,12 +23,12 @@ type Decision<Now> = {
  * function resolves to whether it is still so. If not, nothing may be sent: its reader is told, and sees what is so now.
  * The screen is held until then, as it is by the change that follows, and a second press is answered with no.
  */
-export function useStillSo(): <Now>(decision: Decision<Now>) => Promise<boolean> {
+export function useStillSo(): <Now>(seen: Seen<Now>) => Promise<boolean> {
   const { showCriticalAlert } = useShowAlerts();
   const hold = useHold();
   const isAsking = useRef(false);
 
-  async function look<Now>({ ask, isSo, title, leave }: Decision<Now>): Promise<boolean> {
+  async function look<Now>({ ask, isSo, title, leave }: Seen<Now>): Promise<boolean> {
     const { session } = AuthStore;
     const answerAsker = rememberAsker();
     const { data, error } = await ask().catch((error: Error) => ({ data: undefined, error }));
@@ -47,10 +48,10 @@ export function useStillSo(): <Now>(decision: Decision<Now>) => Promise<boolean>
     return isStillSo;
   }
 
-  return async (decision) => {
+  return async (seen) => {
     if (isAsking.current) return false;
     isAsking.current = true;
-    return hold(look(decision)).finally(() => {
+    return hold(look(seen)).finally(() => {
       isAsking.current = false;
     });
   };

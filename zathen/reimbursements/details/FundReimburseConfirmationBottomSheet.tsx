@@ -1,30 +1,23 @@
-import { useRef } from "react";
-import { ScrollView } from "react-native";
-import { useShowAlerts } from "~/app/core/alerts";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
-import { gql, type RequestError, useMutation, useQuery } from "~/app/core/graphql";
-import { SubPageHeader } from "~/app/core/headers";
-import { useCoreNavigation } from "~/app/core/navigation";
+import { DecisionButton, DecisionNote, DecisionSheet } from "~/app/core/approvals";
+import { answerOf, gql, type RequestError, useMutation, useQuery } from "~/app/core/graphql";
 import type { FundReimbursementConfirmationQuery, ReimbursementCellFragment } from "~/generated/api";
 import {
   ArithmeticOpType,
-  BottomSheet,
   CurrencyInputField,
   Divider,
   DividerVariant,
-  FooterButton,
   FooterButtonType,
   formatUsCurrency,
   ListItem,
-  NavigationButton,
-  type OverlayHandle,
   StyledText,
   useTheme,
 } from "~/lumbrel/src";
 import { isPaidByBank } from "../reimbursement";
 import { APPROVE_REIMBURSEMENT, DENY_REIMBURSEMENT, RESUBMIT_REIMBURSEMENTS_ACH } from "./decisionMutations";
-import { ReplyNote } from "./ReplyNote";
-import { useSeenCheck } from "./useSeenCheck";
+import { useSeen } from "./useSeenCheck";
+
+const { APPROVE, DENY, TRY_AGAIN } = ReimbursementConfirmationType;
 
 export const FUND_REIMBURSEMENT_CONFIRMATION_QUERY = gql<"FundReimbursementConfirmationQuery">`
   query FundReimbursementConfirmationQuery($reimbursementId: ID!, $userId: ID!, $budgetId: ID!) {
@@ -77,11 +70,12 @@ export const FUND_REIMBURSEMENT_CONFIRMATION_QUERY = gql<"FundReimbursementConfi
   }
 `;
 
+type SingleDecision = typeof APPROVE | typeof DENY | typeof TRY_AGAIN;
+
 type FundReimburseConfirmationProps = {
   /** As its approver has looked at it. */
   reimbursement: ReimbursementCellFragment;
-  /** All but `PAY_MANUALLY`. */
-  confirmationType: ReimbursementConfirmationType;
+  confirmationType: SingleDecision;
   /** The approver's comment. */
   reply?: string;
   /** It is decided, and the sheet has gone. */
@@ -121,8 +115,6 @@ export function FundReimburseConfirmationBottomSheet({
   reply = "",
   onConfirm,
 }: FundReimburseConfirmationProps) {
-  const { goBack } = useCoreNavigation();
-  const sheet = useRef<OverlayHandle>(null);
   const { data, instead } = useQuery(FUND_REIMBURSEMENT_CONFIRMATION_QUERY, {
     variables: {
       reimbursementId: reimbursement.id,
@@ -131,35 +123,29 @@ export function FundReimburseConfirmationBottomSheet({
     },
     mustBeCurrent: true,
   });
+  const seen = useSeen([reimbursement]);
+  const send = useSend(reimbursement.id, reply)[confirmationType];
   const effect = data && effectOf(data);
-  const close = async () => sheet.current?.dismiss();
-  const send = useDecision({ reimbursement, confirmationType, reply, effect, close, onConfirm });
-  const approve = confirmationType !== ReimbursementConfirmationType.DENY;
+  if (!effect) return <DecisionSheet>{instead}</DecisionSheet>;
+  const approve = confirmationType !== DENY;
   return (
-    <BottomSheet ref={sheet} navigationDismiss={goBack}>
-      <SubPageHeader
-        ignoreNotchPadding
-        title="Confirm"
-        LeftComponent={<NavigationButton.Back onPress={() => void close()} />}
-      />
-      {!effect ? (
-        instead
-      ) : (
-        <>
-          <ScrollView>
-            <Details effect={effect} approve={approve} />
-            <ReplyNote reply={reply} />
-          </ScrollView>
-          <FooterButton
-            label={approve ? (effect.paysByBank ? "Pay" : "Approve") : "Deny"}
-            amount={effect.amount}
-            type={approve ? FooterButtonType.SUCCESS : FooterButtonType.DANGER}
-            onPress={send}
-            testID="fund reimbursement confirm"
-          />
-        </>
-      )}
-    </BottomSheet>
+    <DecisionSheet
+      button={
+        <DecisionButton
+          type={approve ? FooterButtonType.SUCCESS : FooterButtonType.DANGER}
+          label={approve ? (effect.paysByBank ? "Pay" : "Approve") : "Deny"}
+          amount={effect.amount}
+          testID="fund reimbursement confirm"
+          seen={seen}
+          send={async () => outcomeOf(confirmationType, effect, await send())}
+          failure={failureOf}
+          onDecided={onConfirm}
+        />
+      }
+    >
+      <Details effect={effect} approve={approve} />
+      <DecisionNote note={reply} />
+    </DecisionSheet>
   );
 }
 
@@ -225,63 +211,35 @@ function Balances({ effect: { amount, available, left }, approve }: { effect: Ef
   );
 }
 
-type DecisionOptions = Required<
-  Pick<FundReimburseConfirmationProps, "reimbursement" | "confirmationType" | "reply">
-> & {
-  effect: Effect | undefined;
-  close(): Promise<unknown>;
-  onConfirm?(): void;
-};
-
-/** Sends the decision, unless what was asked for has changed since its approver saw it. */
-function useDecision({ reimbursement, confirmationType, reply, effect, close, onConfirm }: DecisionOptions) {
-  const { showToast, showCriticalAlert } = useShowAlerts();
-  const isUnchanged = useSeenCheck();
+/** Each promises the amount that the backend has decided on, if it tells. */
+function useSend(id: string, note: string): Record<SingleDecision, () => Promise<number | null | undefined>> {
   const [approve] = useMutation(APPROVE_REIMBURSEMENT);
   const [deny] = useMutation(DENY_REIMBURSEMENT);
   const [payAgain] = useMutation(RESUBMIT_REIMBURSEMENTS_ACH);
-  const { id } = reimbursement;
-
-  function onFailure(error?: RequestError) {
-    showCriticalAlert({
-      title: "Error updating request",
-      message:
-        error?.reason === "budgetIsShort"
-          ? "There is an insufficient amount of funds in the budget to approve the reimbursement."
-          : "Please try again later.",
-    });
-  }
-
-  /** Names the amount that the backend has decided on. */
-  function tell(amount = effect?.amount) {
-    const sum = formatUsCurrency(amount ?? 0);
-    const { isFinal, paysByBank } = effect ?? {};
-    let text = `Reimbursement was approved for ${sum} & is ready to pay.`;
-    if (confirmationType === ReimbursementConfirmationType.DENY) text = `Reimbursement was denied for ${sum}.`;
-    else if (!isFinal) text = `Reimbursement was approved for ${sum}.`;
-    else if (confirmationType === ReimbursementConfirmationType.TRY_AGAIN) text = `Payment is pending for ${sum}.`;
-    else if (paysByBank) text = `Reimbursement was approved & payment is pending for ${sum}.`;
-    showToast({ text });
-    void close().then(onConfirm);
-  }
-
-  async function send() {
-    const input = { id, note: reply };
-    if (confirmationType === ReimbursementConfirmationType.DENY) {
-      const onSuccess: Parameters<typeof deny>[1]["onSuccess"] = ({ data }) =>
-        tell(data?.denyReimbursement?.reimbursement?.amount ?? undefined);
-      return deny(input, { onSuccess, onFailure });
-    }
-    if (!(await isUnchanged([reimbursement], close))) return;
-    if (confirmationType === ReimbursementConfirmationType.TRY_AGAIN) {
-      const onSuccess: Parameters<typeof payAgain>[1]["onSuccess"] = ({ data }) =>
-        data?.resubmitReimbursementsAch?.success ? tell() : onFailure();
-      return payAgain({ reimbursementId: id }, { onSuccess, onFailure });
-    }
-    approve(input, {
-      onSuccess: ({ data }) => tell(data?.approveReimbursement?.reimbursement?.amount ?? undefined),
-      onFailure,
-    });
-  }
-  return send;
+  return {
+    [APPROVE]: async () => (await answerOf(approve, { id, note }))?.approveReimbursement?.reimbursement?.amount,
+    [DENY]: async () => (await answerOf(deny, { id, note }))?.denyReimbursement?.reimbursement?.amount,
+    async [TRY_AGAIN]() {
+      const data = await answerOf(payAgain, { reimbursementId: id });
+      if (!data?.resubmitReimbursementsAch?.success) throw new Error("The payment wasn't sent again");
+      return undefined;
+    },
+  };
 }
+
+function outcomeOf(decision: SingleDecision, effect: Effect, amount: number | null | undefined): string {
+  const sum = formatUsCurrency(amount ?? effect.amount);
+  if (decision === DENY) return `Reimbursement was denied for ${sum}.`;
+  if (!effect.isFinal) return `Reimbursement was approved for ${sum}.`;
+  if (decision === TRY_AGAIN) return `Payment is pending for ${sum}.`;
+  if (effect.paysByBank) return `Reimbursement was approved & payment is pending for ${sum}.`;
+  return `Reimbursement was approved for ${sum} & is ready to pay.`;
+}
+
+const failureOf = ({ reason }: RequestError) => ({
+  title: "Error updating request",
+  message:
+    reason === "budgetIsShort"
+      ? "There is an insufficient amount of funds in the budget to approve the reimbursement."
+      : "Please try again later.",
+});

@@ -15,7 +15,7 @@ export function PayManuallyTryAgainButtons({ reimbursement, onTryAgain }: PayMan
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [cancelPayment] = useMutation(CANCEL_REIMBURSEMENTS_ACH);
   const { isRunning, begin, end } = useOneAtATime();
-  const isUnchanged = useSeenCheck();
+  const isUnchanged = useSeenCheck(reimbursement);
 
   function onFailure() {
     end();
@@ -26,7 +26,7 @@ export function PayManuallyTryAgainButtons({ reimbursement, onTryAgain }: PayMan
   }
   async function payManually() {
     if (!begin()) return;
-    if (!(await isUnchanged([reimbursement]))) return end();
+    if (!(await isUnchanged())) return end();
     cancelPayment(
       { reimbursementId: reimbursement.id },
       {

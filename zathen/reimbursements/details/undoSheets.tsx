@@ -1,23 +1,11 @@
-import { type ReactNode, useRef, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
-import { useShowAlerts } from "~/app/core/alerts";
-import { useMutation } from "~/app/core/graphql";
-import { SubPageHeader } from "~/app/core/headers";
-import { useCoreNavigation } from "~/app/core/navigation";
+import { type ReactNode, useState } from "react";
+import { StyleSheet } from "react-native";
+import { DecisionButton, DecisionSheet } from "~/app/core/approvals";
+import { answerOf, useMutation } from "~/app/core/graphql";
 import type { ReimbursementCellFragment } from "~/generated/api";
-import {
-  BottomSheet,
-  FooterButton,
-  FooterButtonType,
-  NavigationButton,
-  type OverlayHandle,
-  StyledText,
-  TextInputField,
-} from "~/lumbrel/src";
+import { FooterButtonType, NavigationButton, StyledText, TextInputField } from "~/lumbrel/src";
 import { CANCEL_REIMBURSEMENTS_ACH, UNDO_REIMBURSEMENT_APPROVAL, UNDO_REIMBURSEMENT_DENIAL } from "./decisionMutations";
-import { useSeenCheck } from "./useSeenCheck";
-
-type Callbacks = { onSuccess(): void; onFailure(): void };
+import { useSeen } from "./useSeenCheck";
 
 type SheetParams = {
   /** As somebody has looked at it. */
@@ -29,43 +17,37 @@ type UndoSheetProps = SheetParams & {
   answer: string;
   done: string;
   failure: { title: string; message: string };
-  send(note: string, callbacks: Callbacks): void;
+  send(note: string): Promise<unknown>;
   testID: string;
 };
 
-/** Asks before a decision is taken back, and why. It stays open after a failure. */
+/** Asks before a decision is taken back, and why. */
 function UndoSheet({ reimbursement, question, answer, done, failure, send, testID }: UndoSheetProps) {
-  const { goBack } = useCoreNavigation();
-  const { showToast, showCriticalAlert } = useShowAlerts();
-  const sheet = useRef<OverlayHandle>(null);
   const [note, setNote] = useState("");
-  const isUnchanged = useSeenCheck();
-  const close = () => void sheet.current?.dismiss();
-  async function confirm() {
-    if (!(await isUnchanged([reimbursement], close))) return;
-    send(note, {
-      onSuccess() {
-        showToast({ text: done });
-        close();
-      },
-      onFailure: () => showCriticalAlert(failure),
-    });
-  }
+  const seen = useSeen([reimbursement]);
   return (
-    <BottomSheet ref={sheet} navigationDismiss={goBack}>
-      <SubPageHeader ignoreNotchPadding title="Confirm" LeftComponent={<NavigationButton.Cancel onPress={close} />} />
-      <ScrollView>
-        <StyledText.BodyMedium style={styles.question}>{question}</StyledText.BodyMedium>
-        <TextInputField.Standard
-          label="Comment"
-          placeholder="Add comment here..."
-          value={note}
-          onChangeText={setNote}
-          hideSeparator
+    <DecisionSheet
+      Back={NavigationButton.Cancel}
+      button={
+        <DecisionButton
+          type={FooterButtonType.DANGER}
+          label={answer}
+          testID={testID}
+          seen={seen}
+          send={() => send(note).then(() => done)}
+          failure={() => failure}
         />
-      </ScrollView>
-      <FooterButton label={answer} type={FooterButtonType.DANGER} onPress={confirm} testID={testID} />
-    </BottomSheet>
+      }
+    >
+      <StyledText.BodyMedium style={styles.question}>{question}</StyledText.BodyMedium>
+      <TextInputField.Standard
+        label="Comment"
+        placeholder="Add comment here..."
+        value={note}
+        onChangeText={setNote}
+        hideSeparator
+      />
+    </DecisionSheet>
   );
 }
 
@@ -85,7 +67,7 @@ export function UndoApprovalConfirmationBottomSheet({ reimbursement }: SheetPara
       answer="Undo Approval"
       done="Approval successfully undone."
       failure={undoFailure}
-      send={(note, callbacks) => undoApproval({ id: reimbursement.id, note }, callbacks)}
+      send={(note) => answerOf(undoApproval, { id: reimbursement.id, note })}
       testID="undo reimbursement approve"
     />
   );
@@ -100,7 +82,7 @@ export function UndoDenialConfirmationBottomSheet({ reimbursement }: SheetParams
       answer="Undo Denial"
       done="Denial successfully undone."
       failure={undoFailure}
-      send={(note, callbacks) => undoDenial({ id: reimbursement.id, note }, callbacks)}
+      send={(note) => answerOf(undoDenial, { id: reimbursement.id, note })}
       testID="undo reimbursement deny"
     />
   );
@@ -121,12 +103,10 @@ export function CancelReimbursementConfirmationBottomSheet({ reimbursement }: Sh
       answer="Cancel Payment"
       done="Payment successfully canceled."
       failure={{ title: "Error updating request", message: "Could not update request. Please try again." }}
-      send={(note, { onSuccess, onFailure }) =>
-        cancelPayment(
-          { reimbursementId: reimbursement.id, note },
-          { onSuccess: ({ data }) => (data?.cancelReimbursementsAch?.success ? onSuccess() : onFailure()), onFailure },
-        )
-      }
+      send={async (note) => {
+        const data = await answerOf(cancelPayment, { reimbursementId: reimbursement.id, note });
+        if (!data?.cancelReimbursementsAch?.success) throw new Error("The payment can't be stopped");
+      }}
       testID="cancel reimbursement"
     />
   );

@@ -16,7 +16,7 @@ export function useReimbursementActions(reimbursement: ReimbursementDetail | und
   const [sendPaid] = useMutation(MARK_REIMBURSEMENT_PAID_MUTATION);
   const [sendDeletion] = useMutation(DELETE_REIMBURSEMENT);
   const { isRunning, begin, end } = useOneAtATime();
-  const isUnchanged = useSeenCheck();
+  const isUnchanged = useSeenCheck(reimbursement);
   const { id = "", type, permittedActions: rights, amount } = reimbursement ?? {};
 
   const edit = () =>
@@ -27,7 +27,7 @@ export function useReimbursementActions(reimbursement: ReimbursementDetail | und
 
   async function markAsPaid() {
     if (!reimbursement || !begin()) return;
-    if (!(await isUnchanged([reimbursement]))) return end();
+    if (!(await isUnchanged())) return end();
     sendPaid(
       { id },
       {

@@ -1,5 +1,5 @@
-import { gql, useLazyQuery, useStillSo } from "~/app/core/graphql";
-import type { ReimbursementCellFragment } from "~/generated/api";
+import { gql, type Seen, useLazyQuery, useStillSo } from "~/app/core/graphql";
+import type { ReimbursementCellFragment, SeenReimbursementsQuery } from "~/generated/api";
 import { REIMBURSEMENT_CELL_FRAGMENT } from "../reimbursementCell";
 
 export const SEEN_REIMBURSEMENTS_QUERY = gql<"SeenReimbursementsQuery">`
@@ -29,19 +29,23 @@ function contentOf(reimbursement: ReimbursementCellFragment): string {
   return JSON.stringify([amount, merchantName, mileage, note, occurredAt, status, budget?.id, receipts]);
 }
 
-/** Asks whether all is still as its approver saw it: its asker may have changed it, or somebody else decided. */
-export function useSeenCheck() {
-  const isStillSo = useStillSo();
+/** What an approver goes by: its asker may change it meanwhile, or somebody else decide. */
+export function useSeen(seen: readonly ReimbursementCellFragment[]): Seen<SeenReimbursementsQuery> {
   const [ask] = useLazyQuery(SEEN_REIMBURSEMENTS_QUERY, { errorPolicy: "all" });
-  return (seen: readonly ReimbursementCellFragment[], leave?: () => void) =>
-    isStillSo({
-      ask: () => ask({ variables: { ids: seen.map(({ id }) => id) } }),
-      isSo({ currentUser }) {
-        const rows = currentUser?.company?.reimbursements?.edges.flatMap(({ node }) => node ?? []) ?? [];
-        const latest = new Map(rows.map((row) => [row.id, contentOf(row)]));
-        return seen.every((one) => latest.get(one.id) === contentOf(one));
-      },
-      title: seen.length === 1 ? "This request has changed" : "Some of these requests have changed",
-      leave,
-    });
+  return {
+    ask: () => ask({ variables: { ids: seen.map(({ id }) => id) } }),
+    isSo({ currentUser }) {
+      const rows = currentUser?.company?.reimbursements?.edges.flatMap(({ node }) => node ?? []) ?? [];
+      const latest = new Map(rows.map((row) => [row.id, contentOf(row)]));
+      return seen.every((one) => latest.get(one.id) === contentOf(one));
+    },
+    title: seen.length === 1 ? "This request has changed" : "Some of these requests have changed",
+  };
+}
+
+/** For what is decided on a page, without a sheet. */
+export function useSeenCheck(reimbursement: ReimbursementCellFragment | undefined) {
+  const isStillSo = useStillSo();
+  const seen = useSeen(reimbursement ? [reimbursement] : []);
+  return () => isStillSo(seen);
 }

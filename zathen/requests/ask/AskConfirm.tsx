@@ -1,16 +1,5 @@
-import { useRef } from "react";
-import { SubPageHeader } from "~/app/core/headers";
-import { useCoreNavigation } from "~/app/core/navigation";
-import {
-  BottomSheet,
-  Divider,
-  DividerVariant,
-  FooterButton,
-  FooterButtonType,
-  NavigationButton,
-  type OverlayHandle,
-  SelectionField,
-} from "~/lumbrel/src";
+import { ConfirmButton, DecisionSheet } from "~/app/core/approvals";
+import { Divider, DividerVariant, FooterButtonType, SelectionField } from "~/lumbrel/src";
 import { BalanceChange } from "../BalanceChange";
 
 type AskConfirmProps = {
@@ -23,39 +12,30 @@ type AskConfirmProps = {
 };
 
 /** Says what a request would change, before it goes out. */
-function AskConfirm({
+const AskConfirm = ({
   title,
   budgetName,
   prevBalance,
   amount,
   isBudgetGroup,
-  ...props
-}: AskConfirmProps & { title: string }) {
-  const { goBack } = useCoreNavigation();
-  const sheet = useRef<OverlayHandle>(null);
-  const close = async () => sheet.current?.dismiss();
-  const confirm = async () => {
-    if (await close()) props.onConfirm();
-  };
-  return (
-    <BottomSheet ref={sheet} navigationDismiss={goBack}>
-      <SubPageHeader
-        ignoreNotchPadding
-        title={title}
-        LeftComponent={<NavigationButton.Back onPress={() => void close()} />}
-      />
-      <SelectionField label={isBudgetGroup ? "Group" : "Budget"} value={budgetName} locked hideSeparator />
-      <Divider variant={DividerVariant.INSET} />
-      <BalanceChange labels={["Current balance", "New balance"]} before={prevBalance} amount={amount} />
-      <FooterButton
+  onConfirm,
+}: AskConfirmProps & { title?: string }) => (
+  <DecisionSheet
+    title={title}
+    button={
+      <ConfirmButton
         type={FooterButtonType.ACTION}
         label="Request"
         testID="request button confirm"
-        onPress={() => void confirm()}
+        onConfirm={onConfirm}
       />
-    </BottomSheet>
-  );
-}
+    }
+  >
+    <SelectionField label={isBudgetGroup ? "Group" : "Budget"} value={budgetName} locked hideSeparator />
+    <Divider variant={DividerVariant.INSET} />
+    <BalanceChange labels={["Current balance", "New balance"]} before={prevBalance} amount={amount} />
+  </DecisionSheet>
+);
 
 export const RequestFundsConfirm = (props: AskConfirmProps) => <AskConfirm {...props} title="Confirm request" />;
-export const RequestLimitIncreaseConfirm = (props: AskConfirmProps) => <AskConfirm {...props} title="Confirm" />;
+export const RequestLimitIncreaseConfirm = (props: AskConfirmProps) => <AskConfirm {...props} />;

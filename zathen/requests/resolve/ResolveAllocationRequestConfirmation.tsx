@@ -1,7 +1,8 @@
-import { gql, useMutation, useRecord } from "~/app/core/graphql";
+import { DecisionSheet } from "~/app/core/approvals";
+import { answerOf, gql, useMutation, useRecord } from "~/app/core/graphql";
 import { CurrencyInputField, Divider, DividerVariant, ListItem, SelectionField } from "~/lumbrel/src";
 import { BalanceChange } from "../BalanceChange";
-import { type DecisionProps, DecisionSheet } from "./DecisionSheet";
+import { type DecisionProps, RequestDecision } from "./RequestDecision";
 
 export const RESOLVE_ALLOCATION_REQUEST_CONFIRMATION_QUERY = gql<"ResolveAllocationRequestConfirmationQuery">`
   query ResolveAllocationRequestConfirmationQuery($allocationRequestId: ID!) {
@@ -47,22 +48,26 @@ type ConfirmationProps = DecisionProps & { allocationRequestId: string };
 
 /** What the decision makes of the asker's funds. */
 export function ResolveAllocationRequestConfirmation({ allocationRequestId: id, ...decision }: ConfirmationProps) {
-  const { approve, reply } = decision;
+  const { approve, reply: resolutionNote } = decision;
   const [resolve] = useMutation(RESOLVE_USER_ALLOCATION_REQUEST_MUTATION);
-  const request = useRecord(RESOLVE_ALLOCATION_REQUEST_CONFIRMATION_QUERY, "UserAllocationRequest", {
+  const {
+    record: request,
+    instead,
+    refetch,
+  } = useRecord(RESOLVE_ALLOCATION_REQUEST_CONFIRMATION_QUERY, "UserAllocationRequest", {
     variables: { allocationRequestId: id },
     mustBeCurrent: true,
   });
-  const { amount, sendingAccount, requester, receivingAccount } = request.record ?? {};
+  if (!request) return <DecisionSheet>{instead}</DecisionSheet>;
+  const { amount, sendingAccount, requester, receivingAccount } = request;
   const balance = receivingAccount?.balance;
   return (
-    <DecisionSheet
+    <RequestDecision
       {...decision}
       subject="Funds request"
       request={request}
-      send={(callbacks) =>
-        resolve({ id, resolution: approve ? "APPROVED" : "DENIED", resolutionNote: reply }, callbacks)
-      }
+      refetch={refetch}
+      send={(resolution) => answerOf(resolve, { id, resolution, resolutionNote })}
     >
       <SelectionField label="Budget" value={sendingAccount?.name} locked hideSeparator />
       <Divider variant={DividerVariant.INSET} />
@@ -73,6 +78,6 @@ export function ResolveAllocationRequestConfirmation({ allocationRequestId: id, 
       ) : (
         <CurrencyInputField.Inline title="Requested" value={amount} locked hideSeparator />
       )}
-    </DecisionSheet>
+    </RequestDecision>
   );
 }

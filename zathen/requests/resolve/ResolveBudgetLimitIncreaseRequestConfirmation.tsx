@@ -1,7 +1,8 @@
-import { gql, useMutation, useRecord } from "~/app/core/graphql";
+import { DecisionSheet } from "~/app/core/approvals";
+import { answerOf, gql, useMutation, useRecord } from "~/app/core/graphql";
 import { CurrencyInputField, Divider, DividerVariant, SelectionField } from "~/lumbrel/src";
 import { BalanceChange } from "../BalanceChange";
-import { type DecisionProps, DecisionSheet } from "./DecisionSheet";
+import { type DecisionProps, RequestDecision } from "./RequestDecision";
 
 export const RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_CONFIRMATION_QUERY = gql<"ResolveBudgetLimitIncreaseRequestConfirmationQuery">`
   query ResolveBudgetLimitIncreaseRequestConfirmationQuery($budgetLimitIncreaseRequestId: ID!) {
@@ -43,21 +44,25 @@ export function ResolveBudgetLimitIncreaseRequestConfirmation({
   budgetLimitIncreaseRequestId: id,
   ...decision
 }: ConfirmationProps) {
-  const { approve, reply } = decision;
+  const { approve, reply: resolutionNote } = decision;
   const [resolve] = useMutation(RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_MUTATION);
-  const request = useRecord(RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_CONFIRMATION_QUERY, "BudgetLimitIncreaseRequest", {
+  const {
+    record: request,
+    instead,
+    refetch,
+  } = useRecord(RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_CONFIRMATION_QUERY, "BudgetLimitIncreaseRequest", {
     variables: { budgetLimitIncreaseRequestId: id },
     mustBeCurrent: true,
   });
-  const { amount, budget } = request.record ?? {};
+  if (!request) return <DecisionSheet>{instead}</DecisionSheet>;
+  const { amount, budget } = request;
   return (
-    <DecisionSheet
+    <RequestDecision
       {...decision}
       subject="Budget limit increase request"
       request={request}
-      send={(callbacks) =>
-        resolve({ id, resolution: approve ? "APPROVED" : "DENIED", resolutionNote: reply }, callbacks)
-      }
+      refetch={refetch}
+      send={(resolution) => answerOf(resolve, { id, resolution, resolutionNote })}
     >
       <SelectionField label={budget?.isBudgetGroup ? "Group" : "Budget"} value={budget?.name} locked hideSeparator />
       <Divider variant={DividerVariant.INSET} />
@@ -70,6 +75,6 @@ export function ResolveBudgetLimitIncreaseRequestConfirmation({
       ) : (
         <CurrencyInputField.Inline title="Requested" value={amount} locked hideSeparator />
       )}
-    </DecisionSheet>
+    </RequestDecision>
   );
 }

@@ -1,31 +1,59 @@
-import { sumBy } from "es-toolkit";
-import { useRef } from "react";
-import { View } from "react-native";
-import { useShowAlerts } from "~/app/core/alerts";
-import { SubPageHeader } from "~/app/core/headers";
-import { useCoreNavigation } from "~/app/core/navigation";
-import type { TransactionCellModel } from "~/app/core/transactions";
+import { isEqual, pick, sumBy } from "es-toolkit";
+import { DecisionButton, DecisionNote, DecisionSheet } from "~/app/core/approvals";
+import { gql, type Seen, useLazyQuery } from "~/app/core/graphql";
 import {
-  BottomSheet,
-  CurrencyInputField,
-  createVessraThemedStyles,
-  FieldSeparator,
-  FooterButton,
-  FooterButtonType,
-  ListItem,
-  NavigationButton,
-  type OverlayHandle,
-  Text,
-} from "~/lumbrel/src";
+  TRANSACTION_CELL_FRAGMENT,
+  TransactionCellFragmentToModel,
+  type TransactionCellModel,
+} from "~/app/core/transactions";
+import type { SeenTransactionsQuery } from "~/generated/api";
+import { CurrencyInputField, FieldSeparator, FooterButtonType, ListItem } from "~/lumbrel/src";
 import { countOf } from "./countOf";
 import { useDecision } from "./useDecision";
+
+export const SEEN_TRANSACTIONS_QUERY = gql<"SeenTransactionsQuery">`
+  query SeenTransactionsQuery($transactionIds: [ID!]) {
+    currentUser {
+      id
+      company {
+        id
+        transactions(first: 1000, filters: { transactionIds: $transactionIds }) {
+          edges {
+            node {
+              id
+              ...TransactionCellFragment
+            }
+          }
+        }
+      }
+    }
+  }
+  ${TRANSACTION_CELL_FRAGMENT}
+`;
+
+/** What a reviewer has read of each. Colleagues who have decided meanwhile are another matter, which `useDecision` tells. */
+const contentOf = (transaction: TransactionCellModel) =>
+  pick(transaction, ["id", "amount", "merchantName", "budget", "businessPurpose"]);
+
+function useSeen(selected: readonly TransactionCellModel[]): Seen<SeenTransactionsQuery> {
+  const [ask] = useLazyQuery(SEEN_TRANSACTIONS_QUERY, { errorPolicy: "all", fetchPolicy: "no-cache" });
+  return {
+    ask: () => ask({ variables: { transactionIds: selected.map(({ id }) => id) } }),
+    isSo({ currentUser }) {
+      const nodes = currentUser?.company?.transactions?.edges.flatMap(({ node }) => node ?? []) ?? [];
+      const latest = new Map(nodes.map((node) => [node.id, contentOf(TransactionCellFragmentToModel(node))]));
+      return selected.every((one) => isEqual(latest.get(one.id), contentOf(one)));
+    },
+    title: "Some of these transactions have changed",
+  };
+}
 
 type MultiTransactionReviewConfirmationParams = {
   approve: boolean;
   /** The comment for all of them. */
   reply?: string;
   selectedTransactions: readonly TransactionCellModel[];
-  /** The decision was sent, and the sheet has gone. */
+  /** Leaves their review, which has nothing new to show. */
   onConfirm(): void;
 };
 
@@ -36,65 +64,33 @@ export function MultiTransactionReviewConfirmation({
   selectedTransactions,
   onConfirm,
 }: MultiTransactionReviewConfirmationParams) {
-  const styles = useStyles();
-  const { goBack } = useCoreNavigation();
-  const { showToast, showCriticalAlert } = useShowAlerts();
-  const sheet = useRef<OverlayHandle>(null);
-  const { decide, isDeciding } = useDecision(approve);
+  const { decide } = useDecision(approve);
+  const seen = useSeen(selectedTransactions);
   const total = sumBy(selectedTransactions, ({ amount }) => amount);
   const count = countOf(selectedTransactions);
-  /** Somebody may have gone back already while the answer was on its way. */
-  const leave = async () => {
-    await sheet.current?.dismiss();
-    onConfirm();
-  };
-
-  const send = () =>
-    decide(
-      { transactionIds: selectedTransactions.map(({ id }) => id), note: reply },
-      {
-        onSuccess(news = `${approve ? "Approved" : "Denied"} ${count}.`) {
-          showToast({ text: news });
-          void leave();
-        },
-        onFailure: () =>
-          showCriticalAlert({
+  const ids = selectedTransactions.map(({ id }) => id);
+  return (
+    <DecisionSheet
+      button={
+        <DecisionButton
+          type={approve ? FooterButtonType.SUCCESS : FooterButtonType.DANGER}
+          label={approve ? "Approve" : "Deny"}
+          amount={total}
+          testID="multi transaction review confirm"
+          seen={{ ...seen, leave: onConfirm }}
+          send={async () => (await decide(ids, reply)) ?? `${approve ? "Approved" : "Denied"} ${count}.`}
+          failure={() => ({
             title: "Error submitting request",
             message: "Could not submit request at this time. Please try again later.",
-          }),
-      },
-    );
-  return (
-    <BottomSheet ref={sheet} navigationDismiss={goBack}>
-      <SubPageHeader
-        ignoreNotchPadding
-        LeftComponent={<NavigationButton.Back onPress={() => void sheet.current?.dismiss()} />}
-        title="Confirm"
-      />
+          })}
+          onDecided={onConfirm}
+        />
+      }
+    >
       <ListItem.Small title={approve ? "Approve" : "Deny"} value={count} />
       <FieldSeparator />
       <CurrencyInputField.Inline title="Total" value={total} locked hideSeparator />
-      {!!reply && (
-        <View style={styles.comment}>
-          <Text.FieldLabel>Comment</Text.FieldLabel>
-          <Text.FieldValueStandard numberOfLines={2} testID="reply input">
-            {reply}
-          </Text.FieldValueStandard>
-          <Text.Caption>Comment will be applied to all transactions.</Text.Caption>
-        </View>
-      )}
-      <FooterButton
-        label={approve ? "Approve" : "Deny"}
-        amount={total}
-        type={approve ? FooterButtonType.SUCCESS : FooterButtonType.DANGER}
-        disabled={isDeciding}
-        onPress={send}
-        testID="multi transaction review confirm"
-      />
-    </BottomSheet>
+      <DecisionNote note={reply} caption="Comment will be applied to all transactions." />
+    </DecisionSheet>
   );
 }
-
-const useStyles = createVessraThemedStyles(({ spacing }) => ({
-  comment: { gap: 4, paddingHorizontal: spacing.largeMargin, paddingBottom: spacing.largeMargin },
-}));

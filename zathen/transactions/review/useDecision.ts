@@ -1,4 +1,5 @@
-import { gql, type RequestError, useLazyQuery, useMutation } from "~/app/core/graphql";
+import { answerOf, gql, type RequestError, useLazyQuery, useMutation } from "~/app/core/graphql";
+import { useHold } from "~/app/core/navigation";
 import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/transactions";
 import { countOf } from "./countOf";
 
@@ -44,47 +45,33 @@ export const AWAITED_DECISIONS_QUERY = gql<"AwaitedDecisionsQuery">`
   }
 `;
 
-type Decision = { transactionIds: string[]; note: string };
-
-type DecisionCallbacks = {
-  /** Is given what to tell where colleagues have been faster, in place of the usual words. */
-  onSuccess(news?: string): void;
-  onFailure(error: RequestError): void;
-};
-
 /**
  * Approves or denies transactions with one request. The backend takes all of them or none: when some don't wait for this
- * person any more, since a colleague has decided, the others are sent again without them.
+ * person any more, since a colleague has decided, the others are sent again without them. Promises what to tell then, in
+ * place of the usual words.
  */
 export function useDecision(approve: boolean) {
   const [approveAll, approving] = useMutation(APPROVE_TRANSACTIONS_WITH_IDS);
   const [denyAll, denying] = useMutation(DENY_TRANSACTIONS_WITH_IDS);
   const [findAwaited, finding] = useLazyQuery(AWAITED_DECISIONS_QUERY, { fetchPolicy: "no-cache" });
-  const send = approve ? approveAll : denyAll;
+  const hold = useHold();
+  const send = (transactionIds: string[], note: string): Promise<unknown> =>
+    approve ? answerOf(approveAll, { transactionIds, note }) : answerOf(denyAll, { transactionIds, note });
 
-  /** Undefined when that can't be had. */
-  async function awaitedOf(transactionIds: string[]): Promise<string[] | undefined> {
-    const { data } = await findAwaited({ variables: { transactionIds } });
-    return data?.currentUser?.company?.transactions?.edges.flatMap(({ node }) => node?.id ?? []);
-  }
-
-  function decide({ transactionIds, note }: Decision, { onSuccess, onFailure }: DecisionCallbacks) {
-    const retry = async (error: RequestError) => {
-      const awaited = await awaitedOf(transactionIds);
+  async function decide(transactionIds: string[], note: string): Promise<string | undefined> {
+    try {
+      await send(transactionIds, note);
+    } catch (error) {
+      if (!(error as RequestError).graphQLErrors.length) throw error;
+      const { data } = await hold(findAwaited({ variables: { transactionIds } }));
+      const awaited = data?.currentUser?.company?.transactions?.edges.flatMap(({ node }) => node?.id ?? []);
       const gone = awaited ? transactionIds.length - awaited.length : 0;
-      if (!awaited || !gone) return onFailure(error);
+      if (!awaited || !gone) throw error;
       const news = gone === 1 ? "One no longer waits for your decision." : `${gone} no longer wait for your decision.`;
-      if (!awaited.length) return onSuccess(news);
-      const done = `${approve ? "Approved" : "Denied"} ${countOf(awaited)}. ${news}`;
-      send({ transactionIds: awaited, note }, { onSuccess: () => onSuccess(done), onFailure });
-    };
-    send(
-      { transactionIds, note },
-      {
-        onSuccess: () => onSuccess(),
-        onFailure: (error) => (error.graphQLErrors.length ? void retry(error) : onFailure(error)),
-      },
-    );
+      if (!awaited.length) return news;
+      await send(awaited, note);
+      return `${approve ? "Approved" : "Denied"} ${countOf(awaited)}. ${news}`;
+    }
   }
   return { decide, isDeciding: approving.loading || denying.loading || finding.loading };
 }

@@ -64,20 +64,17 @@ export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?:
   const selection = useTransactionSelection(state, list.sections);
   const { isOn, selected } = selection;
 
-  const send = (decide: typeof approval.decide, done: string) => () => {
+  const send = (decide: typeof approval.decide, done: string) => async () => {
     const transactionIds = selected.map(({ id }) => id);
     setSent((before) => new Set([...before, ...transactionIds]));
     state.setMultiSelect(false);
-    decide(
-      { transactionIds, note: reply },
-      {
-        onSuccess: (news = `${done} ${countOf(transactionIds)}.`) => showToast({ text: news }),
-        onFailure() {
-          setSent(none);
-          showCriticalAlert({ title: "Could not submit request", message: "Try again later" });
-        },
-      },
-    );
+    try {
+      const news = await decide(transactionIds, reply);
+      showToast({ text: news ?? `${done} ${countOf(transactionIds)}.` });
+    } catch {
+      setSent(none);
+      showCriticalAlert({ title: "Could not submit request", message: "Try again later" });
+    }
   };
   return (
     <SelectableTransactions

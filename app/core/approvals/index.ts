@@ -1,0 +1,4 @@
+/** How people decide about money. */
+
+export { DecisionNote } from "./DecisionNote";
+export { ConfirmButton, DecisionButton, DecisionSheet } from "./DecisionSheet";
