@@ -8,7 +8,7 @@ import { groupBy } from "../groupBy";
 import { pictureOf } from "../people/pictures";
 import type { Entity, Store } from "../store";
 import { allocationsIn, amountsOf, balanceOf } from "./amounts";
-import { periodsOf } from "./periods";
+import { openPeriodsOf } from "./periods";
 
 type Allocation = Entity<"UserAllocation">;
 type MaybeBudget = Types["Budget"] | null | undefined;
@@ -31,7 +31,7 @@ export function addAllocations(
   store: Store,
   budget: Entity<"Budget">,
   { limit = 0, recurringAmount = 0, funderAmount = 0, ...holder }: Types["UserAllocation"],
-  periods = periodsOf(store, budget).filter(({ activationState }) => activationState !== "budget_activation_past"),
+  periods = openPeriodsOf(store, budget),
 ): Allocation {
   const allocations = periods.map((budgetPeriod) =>
     store.add("UserAllocation", {

@@ -66,6 +66,10 @@ const byBudget = (store: Store) => groupBy(store.all("BudgetPeriod"), ({ budget 
 export const periodsOf = (store: Store, budget: Types["Budget"] | null | undefined): Period[] =>
   store.reckon(byBudget).get(budget) ?? [];
 
+/** The one that runs, and the next one. */
+export const openPeriodsOf = (store: Store, budget: Types["Budget"]): Period[] =>
+  periodsOf(store, budget).filter(({ activationState }) => activationState !== "budget_activation_past");
+
 /**
  * The period into which a moment falls. What lies before them all falls into the first, and what comes after the last day
  * of a budget that doesn't reset into the one that runs on.

@@ -4,11 +4,12 @@ import { isPhysical, isVendorCard } from "../cards/cards";
 import { retireCard } from "../cards/use";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
-import { activeAllocation, activeAllocationsOf, addAllocations, seriesWith } from "./allocations";
+import { activeAllocation, activeAllocationsOf, addAllocations } from "./allocations";
 import { allocationsIn } from "./amounts";
 import { record } from "./events";
 import { ownersOf } from "./members";
 import { openSeries, refuseFrozen, retireAllocation, setFunds } from "./money";
+import { openPeriodsOf } from "./periods";
 import { budgetPermissions } from "./rights";
 
 type Budget = Entity<"Budget">;
@@ -22,14 +23,13 @@ export const sharesFunds = ({ shareFunds }: Types["Budget"], role: RoleType): bo
 /** Lets somebody into a budget, or back into it. It is for the company's own people, as long as they are there. */
 export function addMember(store: Store, budget: Budget, user: Entity<"User">, budgetRole: RoleType): Allocation {
   if (user.company !== budget.company || user.state === "inactive") throw new GraphQLError("not_authorized");
-  const former = allocationsIn(store, budget.activeBudgetPeriod).find((one) => one.user === user && !one.isVendorCard);
   const holder = { budgetRole, isOwner: budgetRole === "MANAGER", shareBudgetFunds: sharesFunds(budget, budgetRole) };
-  if (!former) return addAllocations(store, budget, { user, ...holder });
-  for (const part of seriesWith(store, former)) {
-    if (part.budgetPeriod?.activationState !== "budget_activation_past")
-      Object.assign(part, holder, { retired: false });
+  for (const period of openPeriodsOf(store, budget)) {
+    const former = allocationsIn(store, period).find((one) => one.user === user && !one.isVendorCard);
+    if (former) Object.assign(former, holder, { retired: false });
+    else addAllocations(store, budget, { user, ...holder }, [period]);
   }
-  return former;
+  return activeAllocation(store, budget, user)!;
 }
 
 /** Takes somebody out of a budget, with the cards that spent what they had there. */

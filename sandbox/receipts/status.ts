@@ -7,8 +7,10 @@ type Transaction = Types["Transaction"];
 /** Purchases for which an administrator does without a receipt. */
 export const waivedOf = perSandbox(() => new WeakSet<object>());
 
-export function isReceiptRequired({ type, amount, company, card, parentTransaction }: Transaction): boolean {
-  if (type === "DECLINE" || parentTransaction || card?.receiptOverride) return false;
+export function isReceiptRequired(store: Store, transaction: Transaction): boolean {
+  const { type, amount, company, card, parentTransaction } = transaction;
+  if (type === "DECLINE" || parentTransaction || card?.receiptOverride || waivedOf(store).has(transaction))
+    return false;
   if (company?.receiptRequiredSetting === "NOT_REQUIRED_GLOBALLY") return false;
   return (amount ?? 0) >= (company?.receiptRequiredMinimumAmount ?? 0) && (amount ?? 0) > 0;
 }
@@ -23,11 +25,11 @@ export function receiptStatusOf(store: Store, transaction: Transaction): Transac
 
 /** A purchase can be complete without its receipt when somebody has explained where that is. */
 export const isReceiptSettled = (store: Store, transaction: Transaction): boolean =>
-  !isReceiptRequired(transaction) || receiptStatusOf(store, transaction) !== "NOT_ATTACHED";
+  !isReceiptRequired(store, transaction) || receiptStatusOf(store, transaction) !== "NOT_ATTACHED";
 
 export const fields: Fields = {
   Transaction: {
-    receiptRequired: isReceiptRequired,
+    receiptRequired: (transaction, _, { store }) => isReceiptRequired(store, transaction),
     receiptStatus: (transaction, _, { store }) => receiptStatusOf(store, transaction),
     isAnyValidated: ({ receipts }) => (receipts ?? []).some(({ validated }) => validated),
     missingReceiptInfo: (transaction, _, { store }) => [missingReceiptOf(store, transaction)],

@@ -163,7 +163,7 @@ function update(
   Object.assign(reimbursement, fill(context, reimbursement, userAllocation, makeSubject(), input), { userAllocation });
   const isBeyond = userAllocation.shareBudgetFunds
     ? !userAllocation.budget?.limitless && reimbursement.amount! > availableFunds(store, userAllocation)
-    : lackOf(store, { ...reimbursement, status: "AWAITING_APPROVAL" }) > 0;
+    : lackOf(store, reimbursement) > 0;
   if (isBeyond && !input.fundsTransferRequest) refuse("Insufficient funds");
   return { reimbursement };
 }

@@ -1,8 +1,8 @@
 import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
 import type { Deed } from "../books/books";
-import { activeAllocation, availableFunds } from "../budgets/allocations";
-import { allocationsIn, balanceOf } from "../budgets/amounts";
+import { addAllocations } from "../budgets/allocations";
+import { allocationsIn, amountsOf, balanceOf } from "../budgets/amounts";
 import { changeFunds } from "../budgets/money";
 import { periodAt } from "../budgets/periods";
 import { now } from "../clock";
@@ -25,15 +25,21 @@ export const deeds = (store: Store): Deed[] =>
       spent: amount!,
     }));
 
-/** What the submitter has of the budget now, or had then. */
+/** What the submitter has of the budget now, or had then. Of one that they have left it is empty. */
 const partOf = (store: Store, { budget, user }: Reimbursement, at?: number): Entity<"UserAllocation"> | undefined =>
-  at
-    ? allocationsIn(store, periodAt(store, budget, at)).find((part) => part.user === user && !part.isVendorCard)
-    : activeAllocation(store, budget, user);
+  allocationsIn(store, at ? periodAt(store, budget, at) : budget?.activeBudgetPeriod).find(
+    (part) => part.user === user && !part.isVendorCard,
+  );
+
+/** An empty part of the running period, for who had left the budget before that began. */
+const emptyPart = (store: Store, { budget, user }: Reimbursement) =>
+  addAllocations(store, budget as Entity<"Budget">, { user, retired: true }, [
+    budget!.activeBudgetPeriod as Entity<"BudgetPeriod">,
+  ]);
 
 /** How much its submitter is to be given for it. Who shares the budget's funds is given nothing of their own. */
 export function lackOf(store: Store, reimbursement: Reimbursement): number {
-  if (!isAwaitingApproval(reimbursement)) return reimbursement.fundRequestAmount ?? 0;
+  if (reimbursement.approvedAt) return reimbursement.fundRequestAmount ?? 0;
   const part = partOf(store, reimbursement);
   if (part?.shareBudgetFunds) return 0;
   return Math.max(0, reimbursement.amount! - Math.max(0, part ? balanceOf(store, part) : 0));
@@ -42,12 +48,16 @@ export function lackOf(store: Store, reimbursement: Reimbursement): number {
 /** The app knows it by its text. */
 const refusal = () => new GraphQLError("Insufficient funds in budget to approve");
 
-/** Takes the money out of the budget, through its submitter's part. What they lack they are given first. */
+/**
+ * Takes the money out of the budget, through its submitter's part. What they lack they are given first. Who has left is
+ * still owed what they have spent.
+ */
 export function takeFunds(store: Store, reimbursement: Reimbursement, at?: number): void {
-  const part = partOf(store, reimbursement, at);
-  if (!part || part.budget?.retired) throw refusal();
-  const isShared = part.shareBudgetFunds && !part.budget?.limitless;
-  if (isShared && availableFunds(store, part) < reimbursement.amount!) throw refusal();
+  const { budget, amount } = reimbursement;
+  if (!budget || budget.retired) throw refusal();
+  const part = partOf(store, reimbursement, at) ?? emptyPart(store, reimbursement);
+  const isFromAll = (part.shareBudgetFunds || part.retired) && !budget.limitless;
+  if (isFromAll && amountsOf(store, part.budgetPeriod).availableLimitAmount < amount!) throw refusal();
   const fundRequestAmount = at ? 0 : lackOf(store, reimbursement);
   if (fundRequestAmount) {
     try {

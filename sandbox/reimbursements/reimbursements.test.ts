@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { change, read } from "../ask";
 import { spentBy } from "../books/books";
 import { activeAllocation, availableFunds } from "../budgets/allocations";
@@ -142,6 +142,57 @@ test("a budget that can't pay refuses, and nothing of a bulk approval is lost by
   );
   expect(successReimbursements).toEqual([{ id: small.id, status: "APPROVED" }]);
   expect([large.status, large.approvedAt ?? null]).toEqual(["AWAITING_APPROVAL", null]);
+});
+
+test.each<[string, leave: (sandbox: Sandbox) => Promise<unknown>]>([
+  ["was let go", (sandbox) => change(sandbox, admin!, "deleteUser", { userId: btoa("User:3") }, "id")],
+  [
+    "has left the budget a month ago",
+    async (sandbox) => {
+      const input = { id: btoa("Budget:1"), usersToRemove: [btoa("User:3")] };
+      await change(sandbox, admin!, "updateBudget", input, "budget { id }");
+      vi.setSystemTime(new Date(Date.now() + 35 * 24 * 60 * 60 * 1000));
+    },
+  ],
+])("who %s still gets what they have spent, as far as the budget has it", async (_, leave) => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const sandbox = createSandbox();
+  const left = async () => {
+    const period = "activeBudgetPeriod { totalSpent totalAssigned availableLimitAmount }";
+    const { node } = await read(sandbox, admin!, `{ node(id: "${btoa("Budget:1")}") { ... on Budget { ${period} } } }`);
+    return node.activeBudgetPeriod;
+  };
+  const [small, large] = [await file(sandbox), await file(sandbox, 240_000)];
+  await leave(sandbox);
+  const before = await left();
+  await change(sandbox, admin!, "approveReimbursement", { id: small.id }, fields);
+  expect(await left()).toEqual({
+    totalSpent: before.totalSpent + 2_000,
+    totalAssigned: before.totalAssigned,
+    availableLimitAmount: before.availableLimitAmount - 2_000,
+  });
+  const period = sandbox.store.entity("Budget", 1).activeBudgetPeriod!;
+  period.limit! -= (await left()).availableLimitAmount - 239_999;
+  await expect(change(sandbox, admin!, "approveReimbursement", { id: large.id }, fields)).rejects.toThrow(
+    "Insufficient funds",
+  );
+});
+
+test("a denied request that is short of funds says so, and can be sent again", async () => {
+  const sandbox = createSandbox();
+  const { left, purchase } = studio(sandbox);
+  const [{ id }, lack] = [await file(sandbox, left() + 500), 500];
+  await change(sandbox, admin!, "denyReimbursement", { id }, fields);
+  const { node } = await read(
+    sandbox,
+    employee!,
+    `{ node(id: "${id}") { ... on Reimbursement { fundRequestAmount } } }`,
+  );
+  expect(node.fundRequestAmount).toBe(lack);
+  const input = { ...(await purchase(left() + 500)), id, fundsTransferRequest: true };
+  await change(sandbox, employee!, "updateReimbursementForPurchase", input, fields);
+  await change(sandbox, employee!, "resubmitReimbursement", { id }, fields);
 });
 
 test("a request that was sent twice is filed once", async () => {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { change, read } from "../ask";
 import { nodesOf } from "../connection";
+import { merchants } from "../merchants/merchants";
 import { createSandbox, type Sandbox } from "../sandbox";
 import { buy } from "../transactions/buy";
 
@@ -43,6 +44,17 @@ test("a merchant's rule fills in the next purchase, a budget's own values first,
   expect(filledIn("lunch")).toEqual(["Harbour museum", "Software"]);
   expect(sandbox.store.entity("Card", 3).user?.activeUserAllocation?.budget?.id).toBe(elsewhere);
   expect(filledIn("coffee", 3)).toEqual(["Meals"]);
+});
+
+test("the rule that names a merchant most exactly wins, whichever came first", async () => {
+  const { name } = merchants.coffee;
+  await createMerchantRule("u", [fill(category, travel)]);
+  const filled = [filledIn("coffee")];
+  await createMerchantRule("copper", [fill(category, software)]);
+  filled.push(filledIn("coffee"));
+  await createMerchantRule(name, [fill(category, meals)], "EQUALS");
+  await createMerchantRule(name.slice(1), [fill(category, travel)]);
+  expect([...filled, filledIn("coffee")]).toEqual([["Travel"], ["Software"], ["Meals"]]);
 });
 
 test("a name has one rule, whatever its capitals and blanks, until that is deleted", async () => {

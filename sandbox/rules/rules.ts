@@ -65,6 +65,11 @@ function ownRule<Rule extends { company?: unknown; budget?: Types["Budget"] | nu
   return rule;
 }
 
+/** Whoever names a merchant exactly means it more than who names a part of it, and a long part says more than a short one. */
+const mostExactFirst = (one: Types["MerchantRule"], other: Types["MerchantRule"]) =>
+  Number(other.operation === "EQUALS") - Number(one.operation === "EQUALS") ||
+  other.merchantName!.length - one.merchantName!.length;
+
 /** What the company's rules fill a field of a new purchase with. A merchant's rule goes first, then the budget's. */
 export function ruleFor(store: Store, purchase: Types["Transaction"], tagType: Types["TagType"] | null | undefined) {
   const { budget, merchantName, cleanedMerchantName } = purchase;
@@ -72,7 +77,7 @@ export function ruleFor(store: Store, purchase: Types["Transaction"], tagType: T
   const isFor = ({ merchantName, operation }: Types["MerchantRule"]) =>
     names.some((name) => (operation === "EQUALS" ? isSameText(name, merchantName!) : includes(name, merchantName)));
   const isAsked = (tag: Types["RuleTag"]) => tag.tagType === tagType && tag.tagValues!.every(({ deleted }) => !deleted);
-  for (const { selections } of merchantRules(store, budget?.company).filter(isFor)) {
+  for (const { selections } of merchantRules(store, budget?.company).filter(isFor).sort(mostExactFirst)) {
     const own = selections?.find((selection) => selection.budget && selection.budget === budget)?.tags?.find(isAsked);
     const tag = own ?? selections?.find((selection) => !selection.budget)?.tags?.find(isAsked);
     if (tag) return { tagValues: tag.tagValues!, updateMethod: "MERCHANT_RULE" as const };

@@ -1,11 +1,12 @@
 import { GraphQLError } from "graphql";
-import type { Types } from "~/generated/api";
+import type { TransactionFilters, Types } from "~/generated/api";
 import { permittedActions } from "../company/permissions";
 import { connection, nodesOf } from "../connection";
-import type { Fields } from "../features";
+import type { Context, Fields } from "../features";
 import { attachReceipt } from "../receipts/attach";
 import type { Entity } from "../store";
 import { changeTags } from "../tags/assignments";
+import { filledInOf } from "./completeness";
 import { dateOf, listed, newestFirst } from "./lists";
 import { nudgeable, nudgeDetails } from "./reminders";
 
@@ -17,6 +18,10 @@ const merchantsOf = (transactions: Transaction[]) => unique(transactions.map((on
 const amountOf = (transactions: Transaction[]) => transactions.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
 const firstDate = (transactions: Transaction[]) => (transactions.length ? Math.min(...transactions.map(dateOf)) : null);
 const lastDate = (transactions: Transaction[]) => (transactions.length ? Math.max(...transactions.map(dateOf)) : null);
+
+/** Those that can still be changed. */
+const editable = (context: Context, filters: TransactionFilters): Transaction[] =>
+  listed(context, filters).filter(({ isLocked }) => !isLocked);
 
 /** The fields that all of these purchases have, with the values that all of them hold. */
 function commonTags(transactions: Transaction[]): Types["IntersectingTagType"][] {
@@ -37,21 +42,22 @@ export const fields: Fields = {
   },
   TransactionBulk: {
     summary(_, { filters }, context) {
-      const selected = listed(context, filters ?? {});
-      const editable = selected.filter(({ isLocked }) => !isLocked);
+      const selected = listed(context, filters ?? {}).length;
+      const open = editable(context, filters ?? {});
       return {
-        numTransactionsSelected: selected.length,
-        uneditableTransactionsCount: selected.length - editable.length,
-        editableUniqueMerchantsCount: merchantsOf(editable),
-        editableTransactionsAmount: amountOf(editable),
-        editableTransactionsStartDate: firstDate(editable),
-        editableTransactionsEndDate: lastDate(editable),
-        unlockedTransactionsStartDate: firstDate(editable),
-        unlockedTransactionsEndDate: lastDate(editable),
-        uniqueUsers: usersOf(editable),
+        numTransactionsSelected: selected,
+        uneditableTransactionsCount: selected - open.length,
+        editableUniqueMerchantsCount: merchantsOf(open),
+        editableTransactionsAmount: amountOf(open),
+        editableTransactionsStartDate: firstDate(open),
+        editableTransactionsEndDate: lastDate(open),
+        unlockedTransactionsStartDate: firstDate(open),
+        unlockedTransactionsEndDate: lastDate(open),
+        uniqueUsers: usersOf(open),
       };
     },
-    intersectingTagTypes: (_, { filters }, context) => commonTags(listed(context, filters ?? {})),
+    intersectingTagTypes: (_, { filters }, context) =>
+      commonTags(editable(context, filters ?? {}).flatMap((transaction) => filledInOf(context.store, transaction))),
     nudgeSummary(_, { filters }, context) {
       const selected = listed(context, filters ?? {});
       const open = nudgeable(context, filters ?? {});
@@ -80,12 +86,13 @@ export const fields: Fields = {
       const { bulkEditTransactionNotes, bulkEditTransactionTags } = permittedActions(context.user);
       const hasNotes = tagValueAssignments?.some(({ note }) => note != null);
       if (hasNotes && !bulkEditTransactionNotes) throw new GraphQLError("not_authorized");
-      const selected = filters.transactionIds ? listed(context, filters) : [];
-      const isOwn = selected.every(({ user }) => user === context.user);
-      if (!bulkEditTransactionTags && !isOwn) throw new GraphQLError("not_authorized");
-      const transactions = selected.filter(({ isLocked }) => !isLocked);
+      const transactions = filters.transactionIds ? editable(context, filters) : [];
+      const isOwn = ({ user }: Transaction) => user === context.user || user?.assistants?.includes(context.user);
+      if (!bulkEditTransactionTags && !transactions.every(isOwn)) throw new GraphQLError("not_authorized");
       for (const transaction of transactions) {
-        changeTags(context.store, transaction.tags ?? [], tagValueAssignments ?? [], "BULK");
+        for (const { tags } of filledInOf(context.store, transaction)) {
+          changeTags(context.store, tags ?? [], tagValueAssignments ?? [], "BULK");
+        }
         for (const url of receiptUrls ?? []) attachReceipt(context, transaction, { url });
       }
       return { transactions, updatedCount: transactions.length };

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { change, read } from "../ask";
 import { daysAgo, now } from "../clock";
+import { nodesOf } from "../connection";
 import { createSandbox, type Sandbox } from "../sandbox";
 import type { Entity } from "../store";
 import { buy } from "./buy";
@@ -105,15 +106,68 @@ test("a purchase is split into what makes it up, and its parts keep what was fil
   }) => childTransactions.edges.map(({ node }) => node);
   await expect(split(4_000, 5_000)).rejects.toThrow("make up");
   await expect(split(15_000, -5_000)).rejects.toThrow("give back");
+  const fill = (transactionId: string, note: string) => {
+    const assignment = { transactionId, tagValueAssignments: [{ tagTypeId: tagType(1), note }] };
+    return change(sandbox, member, "setValuesForTransaction", assignment, "transaction { id }");
+  };
+  const notes = async (...amounts: number[]) =>
+    rows(await split(...amounts)).map(({ amount, tags }) => [amount, tags[0]!.note]);
   const [first] = rows(await split(4_000, 6_000));
-  const assignment = { transactionId: first!.id, tagValueAssignments: [{ tagTypeId: tagType(1), note: "Bed" }] };
-  await change(sandbox, member, "setValuesForTransaction", assignment, "transaction { id }");
-  expect(rows(await split(3_000, 5_000, 2_000)).map(({ amount, tags }) => [amount, tags[0]!.note])).toEqual([
+  await fill(first!.id, "Bed");
+  const [, second, third] = rows(await split(3_000, 5_000, 2_000));
+  await fill(second!.id, "Desk");
+  await fill(third!.id, "Lamp");
+  const [bed, desk, lamp] = [
     [3_000, "Bed"],
-    [5_000, null],
-    [2_000, null],
+    [5_000, "Desk"],
+    [2_000, "Lamp"],
+  ];
+  expect(await notes(3_000, 5_000, 2_000)).toEqual([bed, desk, lamp]);
+  // Whichever part is taken out, the others keep their own.
+  expect(await notes(8_000, 2_000)).toEqual([[8_000, "Bed"], lamp]);
+  expect(await notes(8_000, 1_000, 1_000)).toEqual([
+    [8_000, "Bed"],
+    [1_000, "Lamp"],
+    [1_000, null],
+  ]);
+  expect(await notes(1_000, 9_000)).toEqual([
+    [1_000, "Lamp"],
+    [9_000, null],
   ]);
   expect(await split()).toMatchObject({ isParent: false, childTransactions: { edges: [] } });
+});
+
+test("a bulk edit reaches the parts of a split purchase, leaves out locked ones, and is open to the spender's assistant", async () => {
+  const { store } = sandbox;
+  const [whole, locked] = [purchase, buy(store, store.entity("Card", 23), { amount: 700, clearedAt: now() })];
+  store.entity("User", 3, { assistants: [store.entity("User", 6)] });
+  const parts = { id: whole.id, transactions: [{ amount: 4_000 }, { amount: 6_000 }] };
+  await change(sandbox, member, "splitTransaction", parts, "transaction { id }");
+  locked.isLocked = true;
+  const input = {
+    filters: { transactionIds: [whole.id, locked.id] },
+    tagValueAssignments: [{ tagTypeId: tagType(2), tagValueIds: [tagValue(1)] }],
+  };
+  const edit = (email: string) => change(sandbox, email, "bulkTransactionUpdateTagValues", input, "updatedCount");
+  expect(await edit("yuki@harbourlane.test")).toEqual({ updatedCount: 1 });
+  const projectOf = ({ tags }: Entity<"Transaction">) =>
+    nodesOf(tags!.find((tag) => tag.tagType?.id === tagType(2))!.selectedTagValues).map(({ value }) => value);
+  const found = store.all("Transaction").filter((one) => one.parentTransaction === whole);
+  expect([...found, locked].map(projectOf)).toEqual([["Lighthouse film"], ["Lighthouse film"], []]);
+  const rights = `{ node(id: "${locked.id}") { ... on Transaction { permittedActions { update canUpdateCustomFields } } } }`;
+  const { node } = await read(sandbox, "yuki@harbourlane.test", rights);
+  expect(node.permittedActions).toEqual({ update: true, canUpdateCustomFields: false });
+});
+
+test("a receipt that somebody has done without isn't required", async () => {
+  const ask = async (status: string) =>
+    (await change(sandbox, admin, "receiptStatus", { id: purchase.id, status }, "transaction { receiptRequired }"))
+      .transaction.receiptRequired;
+  expect([await ask("NOT_ATTACHED"), await ask("NOT_REQUIRED"), await ask("NOT_ATTACHED")]).toEqual([
+    true,
+    false,
+    true,
+  ]);
 });
 
 test("a purchase that moves to another budget takes its money along", async () => {

@@ -13,11 +13,18 @@ const byParent = (store: Store) =>
 export const partsOf = (store: Store, transaction: Transaction): Entity<"Transaction">[] =>
   store.reckon(byParent).get(transaction) ?? [];
 
+/** What holds a purchase's fields: its parts, once it was split. */
+export function filledInOf(store: Store, transaction: Entity<"Transaction">): Entity<"Transaction">[] {
+  const parts = partsOf(store, transaction);
+  return parts.length ? parts : [transaction];
+}
+
 const hasItsFields = ({ tags }: Transaction) => (tags ?? []).every((tag) => !tag.isRequired || isCompleted(tag));
 
-/** Whether it has all that the company asks for. The parts of a split purchase are filled in in its place. */
+/** Whether it has all that the company asks for. */
 export function isComplete(store: Store, transaction: Transaction): boolean {
   if (transaction.type === "DECLINE") return true;
-  const parts = partsOf(store, transaction);
-  return isReceiptSettled(store, transaction) && (parts.length ? parts : [transaction]).every(hasItsFields);
+  return (
+    isReceiptSettled(store, transaction) && filledInOf(store, transaction as Entity<"Transaction">).every(hasItsFields)
+  );
 }

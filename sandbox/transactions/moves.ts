@@ -17,12 +17,32 @@ import { openTransaction } from "./seen";
 type Transaction = Types["Transaction"];
 type Allocation = Entity<"UserAllocation">;
 
-/** The parts keep their places, so that an edit of the amounts leaves what was filled in. */
+/**
+ * Which part each amount is, so that an edit of the amounts leaves what was filled in: the one that has it already, else
+ * the next in their order. Further amounts are new parts.
+ */
+function partsWith(known: readonly Entity<"Transaction">[], amounts: readonly number[]) {
+  const free = new Set(known);
+  const take = (fits: (part: Entity<"Transaction">) => boolean) => {
+    const part = [...free].find(fits);
+    if (part) free.delete(part);
+    return part;
+  };
+  const unchanged = amounts.map((amount) => take((part) => part.amount === amount));
+  let last = -1;
+  return unchanged.map((same) => {
+    const part = same ?? take((one) => known.indexOf(one) > last) ?? take(() => true);
+    last = part ? known.indexOf(part) : last;
+    return part;
+  });
+}
+
 export function split(store: Store, transaction: Entity<"Transaction">, amounts: readonly number[]) {
   const known = partsOf(store, transaction);
-  for (const part of known.slice(amounts.length)) store.remove("Transaction", part.id);
+  const kept = partsWith(known, amounts);
+  for (const part of known) if (!kept.includes(part)) store.remove("Transaction", part.id);
   for (const [index, amount] of amounts.entries()) {
-    const part = known[index];
+    const part = kept[index];
     if (part) {
       part.amount = amount;
       continue;

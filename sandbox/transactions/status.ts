@@ -40,7 +40,8 @@ export function statusTagOf(transaction: Transaction, context: Context): Transac
 function rights(transaction: Transaction, context: Context): Types["TransactionPermittedActions"] {
   const company = permittedActions(context.user);
   const { isAwaited, isLast, isUpcoming, isSecondTier } = reviewRights(context, transaction);
-  const updates = !isLocked(transaction) && visibilityFor(context)(transaction);
+  const isSeen = visibilityFor(context)(transaction);
+  const updates = isSeen && !isLocked(transaction);
   return {
     approveDeny: isAwaited,
     canApprove: isAwaited && !isSecondTier,
@@ -50,7 +51,8 @@ function rights(transaction: Transaction, context: Context): Types["TransactionP
     canSeeValidated: true,
     canUpdateCustomFields: updates,
     canUploadReceipt: updates,
-    update: updates,
+    // Of several purchases those that aren't locked are edited, and the others named.
+    update: isSeen,
     lock: Boolean(company.transactionLock),
     review: mayMark(context),
     updateBudgetDisregardingFunds: updates && Boolean(company.transactionUpdateBudgetDisregardingFunds),
