@@ -82,6 +82,19 @@ test("after a lost answer nothing says that it failed, and the page tells what i
   await expect.element(page.getByText("Please try to redeem again.")).not.toBeInTheDocument();
 });
 
+test("a gift card goes to the whole address that was typed", async () => {
+  const phone = await openRewards();
+  const email = "accounts.payable@the-longest-studio-in-harbour-lane.example.com";
+  await button("Redeem rewards").click();
+  await chooseReward("Gift card");
+  await field("Amount to redeem").fill("20");
+  await field("Send gift card link to").fill(email);
+  await button("Review").click();
+  await shown(email);
+  await button("Redeem").click();
+  await vi.waitFor(() => expect(redemptionsOf(phone).at(-1)?.giftCardEmail).toBe(email));
+});
+
 test("a refusal is told, and a deposit needs an account", async () => {
   const phone = await openRewards();
   phone.meet("RedeemRewards", async () => Response.json({ errors: [{ message: "refused" }] }));

@@ -1,12 +1,22 @@
 import { expect, test } from "vitest";
-import { digitsOf, messagesAfter, type Numbers, validateRoutingNumber } from "./accountNumbers";
+import {
+  isAccountNumber,
+  messagesAfter,
+  type Numbers,
+  validateRoutingNumber,
+  withoutSeparators,
+} from "./accountNumbers";
 
 test.each([
   ["1234 5678 9012 34567", "12345678901234567"],
   ["12-34-56", "123456"],
-  ["١٢٣4", "4"],
-  ["123456789012345678", "12345678901234567"],
-])("%s names the account %s", (typed, account) => expect(digitsOf("account", typed)).toBe(account));
+  ["123456789012345678", undefined],
+  ["GB29 NWBK 6016 1331", undefined],
+  ["١٢٣4567", undefined],
+])("%s names the account %s", (typed, account) => {
+  const entered = withoutSeparators(typed);
+  expect(isAccountNumber(entered) ? entered : undefined).toBe(account);
+});
 
 test.each([
   ["011000015", true],

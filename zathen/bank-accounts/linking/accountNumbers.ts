@@ -1,12 +1,12 @@
-const lengths = { routing: 9, account: 17, repeated: 17 };
-
-/** An account's numbers as digits alone. Whoever types them repeats the second one. */
-export type Numbers = { [field in keyof typeof lengths]: string };
+/** An account's numbers as they were entered. Whoever types them repeats the second one. */
+export type Numbers = { routing: string; account: string; repeated: string };
 type Messages = Numbers;
 
-/** Keeps the digits of what was typed or pasted. What is too long is cut after that, lest another number comes out. */
-export const digitsOf = (field: keyof Numbers, text: string): string =>
-  text.replace(/\D/g, "").slice(0, lengths[field]);
+/**
+ * The number without what only makes it easier to read. Nothing else is taken away: of a number that is too long, or has
+ * letters in it, another account's would be left.
+ */
+export const withoutSeparators = (text: string): string => text.replace(/[\s\p{P}]/gu, "");
 
 const weights = [3, 7, 1];
 
@@ -21,7 +21,7 @@ export const hints: Messages = { routing: "9 digits", account: "4-17 digits", re
 function routingMessage(routing: string): string | undefined {
   if (!routing) return;
   if (validateRoutingNumber(routing)) return hints.routing;
-  return routing.length === lengths.routing
+  return routing.length === 9
     ? "Routing number provided is not a valid routing number"
     : "Must contain 9 characters, numbers only";
 }

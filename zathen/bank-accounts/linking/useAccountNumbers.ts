@@ -1,5 +1,12 @@
 import { useEffect, useRef, useState } from "react";
-import { digitsOf, hints, isAccountNumber, messagesAfter, type Numbers, validateRoutingNumber } from "./accountNumbers";
+import {
+  hints,
+  isAccountNumber,
+  messagesAfter,
+  type Numbers,
+  validateRoutingNumber,
+  withoutSeparators,
+} from "./accountNumbers";
 
 /** Nobody wants to hear of a mistake in what they haven't finished typing. */
 const typingPause = 750;
@@ -13,7 +20,7 @@ export function useAccountNumbers() {
   useEffect(() => () => Object.values(waiting.current).forEach(clearTimeout), []);
 
   const change = (field: keyof Numbers) => (text: string) => {
-    const next = { ...numbers, [field]: digitsOf(field, text) };
+    const next = { ...numbers, [field]: withoutSeparators(text) };
     setNumbers(next);
     const said = Object.entries(messagesAfter(field, next)).filter(([, message]) => message !== undefined);
     const say = () => setMessages((before) => ({ ...before, ...Object.fromEntries(said) }));

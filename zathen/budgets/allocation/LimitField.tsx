@@ -38,6 +38,7 @@ export function LimitField({
         accessibilityLabel={label}
         value={value}
         onChangeCurrency={onLimitChanged}
+        selectTextOnFocus
         returnKeyType="done"
         onFocus={onFocus}
         onEndEditing={onEndEditing}

@@ -179,7 +179,6 @@ export function CreateRewardsRedemption({ redeemRewardTypes: reward, company, us
           autoCapitalize="none"
           autoComplete="email"
           keyboardType="email-address"
-          maxLength={50}
           value={email}
           onChangeText={changeEmail}
           onBlur={() => email && !validateEmail(email) && showEmailMessage("Must be a valid email address")}

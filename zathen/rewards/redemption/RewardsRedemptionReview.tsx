@@ -1,4 +1,5 @@
 import { sumBy } from "es-toolkit";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { FormScreen } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
@@ -12,6 +13,7 @@ import {
   OrvaneIcons,
   PickerInputField,
   StyledText,
+  Text,
   useTheme,
 } from "~/lumbrel/src";
 import { getDollarAmountFromMultiplier } from "../points/conversions";
@@ -30,7 +32,7 @@ type ReviewProps = {
   onConfirm(): void;
 };
 
-const Row = ({ label, value, subValue }: { label: string; value?: string; subValue?: string }) => (
+const Row = ({ label, value, subValue }: { label: string; value?: ReactNode; subValue?: string }) => (
   <PickerInputField
     isCompact
     hideNavArrow
@@ -114,7 +116,12 @@ export function RewardsRedemptionReview(props: ReviewProps) {
           subValue={props.fulfillmentTypeSub}
         />
       )}
-      {redemption.giftCardEmail && <Row label="Send gift card to:" value={redemption.giftCardEmail} />}
+      {redemption.giftCardEmail && (
+        <Row
+          label="Send gift card to:"
+          value={<Text.FieldValueStandard>{redemption.giftCardEmail}</Text.FieldValueStandard>} // the whole address
+        />
+      )}
     </FormScreen>
   );
 }

@@ -54,8 +54,11 @@ test.each([
   { pasted: "12,50 €", shown: "$12.50" },
   { pasted: "1e5", shown: "" },
   { pasted: "-5", shown: "" },
-])("pasted, $pasted is $shown", async ({ pasted, shown }) => {
-  renderThemed(<CurrencyTextInput />);
+  { pasted: "-12.50", before: 25_823, shown: "$258.23" },
+  { pasted: "1e5", before: 25_823, shown: "$258.23" },
+  { pasted: "300", before: 25_823, shown: "$300" },
+])("pasted over $before, $pasted is $shown", async ({ pasted, before, shown }) => {
+  renderThemed(<CurrencyTextInput value={before} />);
   await input().fill(pasted);
   await expect.element(input()).toHaveValue(shown);
 });

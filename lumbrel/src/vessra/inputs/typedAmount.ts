@@ -31,6 +31,12 @@ export const withPlainDigits = (typed: string): string =>
 /** "1e5" and "-5" aren't amounts that somebody means to enter. Nobody is to guess what else they could be. */
 const isNoAmount = (pasted: string) => /\d\s*\p{L}+\s*\d|^\D*[-−]\D*\d/u.test(pasted);
 
+/** Whether `typed` is the shown text with one character more, as after a press of a key. */
+function hasOneMore(typed: string, shown: string): boolean {
+  const at = [...typed].findIndex((character, index) => character !== shown[index]);
+  return typed.slice(0, at) + typed.slice(at + 1) === shown;
+}
+
 /** The same text with a "." where the cents begin, and blanks in place of all other commas and points. */
 export function withPoint(typed: string, point = phonesPoint()): string {
   const cents = findPoint(typed, point);
@@ -60,8 +66,7 @@ export function useTypedAmount(mask: string, shown: string) {
       if (added.length === 1 && applyMask(mask, withPoint(typedSoFar.current)) === shown) {
         return /[\d.,]/.test(added) ? readWhole(typedSoFar.current + added) : typed;
       }
-      const isPasted = typed.length > shown.length + 1;
-      if (isPasted && /^\+?\$/.test(mask) && isNoAmount(typed)) return undefined;
+      if (!hasOneMore(typed, shown) && /^\+?\$/.test(mask) && isNoAmount(typed)) return undefined;
       const cents = shown.indexOf(".");
       const isKept = cents >= 0 && (typed.startsWith(shown.slice(0, cents + 1)) || typed.endsWith(shown.slice(cents)));
       const asTyped = isKept ? typed.replace(".", shownPoint.current ?? phonesPoint()) : typed;
