@@ -40,8 +40,9 @@ test("what somebody types outlasts a change of the person, and it alone is saved
   expect(sent.mock.calls).toEqual([[{ userId: mina.id, middleInitial: "K" }]]);
 });
 
-test("a permission that was ticked and cancelled isn't granted", async () => {
+test("a permission that was ticked and cancelled isn't granted, and needs no mailing address", async () => {
   const { mina } = await openAs("admin@corvena.test");
+  mina.defaultOrMostRecentlyUpdatedAddress = null;
   edit(mina.id);
   await page.getByText("Role", { exact: true }).click();
   await page.getByRole("radio", { name: "Bookkeeper" }).click();

@@ -52,7 +52,10 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
   const { hasDateOfBirth, permittedActions, authenticatedUser } = person;
   const locked = !permittedActions?.updatePersonalInformation;
   const worksElsewhere = (authenticatedUser?.companies?.totalCount ?? 1) > 1;
-  const isAddressChanged = managesCards && !form.usesCompanyAddress && !isEqual(form.address, onFile.address);
+  const hasOwnAddress = managesCards && !form.usesCompanyAddress;
+  const isAddressChanged = hasOwnAddress && !isEqual(form.address, onFile.address);
+  // Many people have none: that is in the way of nothing else.
+  const needsAddress = isAddressChanged || (hasOwnAddress && onFile.usesCompanyAddress);
   const changes = changesOf(form, onFile);
   const isChanged = isAddressChanged || Object.keys(changes).length > 0;
   const canBeSaved =
@@ -60,7 +63,7 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
     canSave(form, onFile) &&
     isValid.phone &&
     (isValid.dateOfBirth || !form.dateOfBirth) &&
-    (!managesCards || form.usesCompanyAddress || isValid.address);
+    (!needsAddress || isValid.address);
   async function saveAsSeen() {
     const isSo = (now: EditedPersonFragment) => isEqual(rightsOf(now), rightsOf(person));
     const givesRights = changes.role || changes.roleAttributes;
@@ -68,7 +71,7 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
     // Nobody has asked yet whether mail reaches an address that isn't verified.
     const isOpen = isAddressChanged || !person.defaultOrMostRecentlyUpdatedAddress?.verified;
     const address = { ...form.address, googlePlaceId: placeIdFor(form.address, place) ?? null };
-    void save(changes, managesCards && !form.usesCompanyAddress && isOpen ? address : undefined);
+    void save(changes, hasOwnAddress && isValid.address && isOpen ? address : undefined);
   }
   return (
     <FormScreen
