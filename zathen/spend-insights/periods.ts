@@ -51,8 +51,12 @@ export const barsOf = ({ id }: SpendInsightsTimePeriod) => ({
   timeZone: localTimeZone(),
 });
 
-export function getCarouselCardDrillInDates({ id }: SpendInsightsTimePeriod): string {
-  const [start, end] = periods[id].range(dayjs());
+/** What was asked for, which may have been yesterday and last month. */
+export function getCarouselCardDrillInDates(
+  { id }: SpendInsightsTimePeriod,
+  { dateStart, dateEnd }: ReturnType<typeof getSpendInsightsQueryVariables>,
+): string {
+  const [start, end] = [dayjs.unix(dateStart), dayjs.unix(dateEnd)];
   return id === "MONTH_TO_DATE" ? start.format("MMMM YYYY") : `${start.format("MMM YYYY")} ― ${end.format("MMM YYYY")}`;
 }
 

@@ -83,7 +83,9 @@ export function SpendInsightsCarouselCardBottomSheet(props: SheetProps) {
           <StyledText.TitleMediumEmphasis numberOfLines={1} accessibilityRole="header">
             {row.aggregateName}
           </StyledText.TitleMediumEmphasis>
-          <StyledText.BodySmallItalic>{getCarouselCardDrillInDates(selectedTimePeriod)}</StyledText.BodySmallItalic>
+          <StyledText.BodySmallItalic>
+            {getCarouselCardDrillInDates(selectedTimePeriod, asked)}
+          </StyledText.BodySmallItalic>
         </View>
         {total ? <SpendInsightsAggregates isDrillIn totalSpend={total.totalSpend} /> : instead}
         <OtherLists cards={cardsToDisplay} asked={narrowed} />
