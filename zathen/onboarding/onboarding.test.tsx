@@ -29,6 +29,18 @@ test("whoever leaves the question for their address a third time gets their comp
   expect(sandbox.store.entity("User", 16).useCompanyMailingAddress).toBe(true);
 });
 
+test("the terms are accepted by who could read them", async () => {
+  const { sandbox } = await openSignedInPhone("new@corvena.test");
+  await openCoreApp(null, routes);
+  vi.mocked(fetch).mockRejectedValue(new TypeError("Failed to fetch"));
+  openScreen("termsAndConditions");
+  await shown("Try again");
+  await expect.element(button("Accept and continue")).toBeDisabled();
+  vi.mocked(fetch).mockImplementation(sandbox.fetch);
+  await button("Try again").click();
+  await expect.element(button("Accept and continue")).toBeEnabled();
+});
+
 test("a first virtual card is made once, also when its answer was lost", async () => {
   const { sandbox } = await openSignedInPhone("new@corvena.test");
   const screens = catchOpenedScreens();
