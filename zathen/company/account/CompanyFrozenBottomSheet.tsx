@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { CustomerSupport } from "~/app/configuration/registries";
 import { gql, useQuery } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { restrictionsOf } from "~/app/core/restrictions";
@@ -107,6 +108,14 @@ export function CompanyFrozenBottomSheet() {
             onPress={() => void leaveFor(onAddPaymentPress)()}
           >
             Pay now
+          </SentenceButton.Action>
+        </>
+      )}
+      {company && company.status !== "active" && (
+        <>
+          <Divider />
+          <SentenceButton.Action onPress={() => void leaveFor(() => void CustomerSupport.contactSupport())()}>
+            Contact support
           </SentenceButton.Action>
         </>
       )}

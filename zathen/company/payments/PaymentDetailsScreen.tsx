@@ -59,7 +59,7 @@ export function PaymentDetailsScreen({ paymentId }: { paymentId: string }) {
     variables: { paymentId },
   });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
-  const { canMakePayment, overrideSingleAmountFlow } = usePaymentPortal();
+  const { canMakePayment, singleProgramPaymentRoute } = usePaymentPortal();
   const payment = data?.currentUser?.company?.payment;
   const header = <SubPageHeader title="Payment details" navigationDismiss={goBack} />;
   if (!payment) return <FormScreen header={header}>{instead}</FormScreen>;
@@ -78,7 +78,7 @@ export function PaymentDetailsScreen({ paymentId }: { paymentId: string }) {
           <FooterButton
             type={FooterButtonType.ACTION}
             label="Pay"
-            onPress={() => overrideSingleAmountFlow(amount ?? 0, program)}
+            onPress={() => singleProgramPaymentRoute(program)} // by now something else may be due
           />
         )
       }

@@ -11,13 +11,13 @@ import { AmountOption } from "./AmountOption";
 import {
   type Amounts,
   amountsOf,
-  amountToRepeat,
   defaultOption,
   greatestAmount,
   PaymentAmountSelectedOption as Option,
   type PaidProgram,
 } from "./amounts";
 import { CustomInput } from "./CustomInput";
+import { onItsWayTo, PENDING_PAYMENTS_FRAGMENT } from "./payOff";
 import { WireACHFooterBanner } from "./WireACHFooterBanner";
 
 export const SINGLE_PROGRAM_PAYMENT_QUERY = gql<"SingleProgramPaymentQuery">`
@@ -31,6 +31,7 @@ export const SINGLE_PROGRAM_PAYMENT_QUERY = gql<"SingleProgramPaymentQuery">`
           id
           hold
         }
+        ...PendingPaymentsFragment
         billingSettings {
           id
           billingFrequency
@@ -63,35 +64,28 @@ export const SINGLE_PROGRAM_PAYMENT_QUERY = gql<"SingleProgramPaymentQuery">`
       }
     }
   }
+  ${PENDING_PAYMENTS_FRAGMENT}
 `;
 
-type SingleProgramAmountSelectionProps = {
-  companyProgramUuid: string;
-  /** Fills in the custom amount, in cents. */
-  overrideCustomAmount?: number;
-};
-
 /** Lets somebody choose how much to pay for one of the company's lines. */
-export function SingleProgramAmountSelectionScreen({
-  companyProgramUuid,
-  overrideCustomAmount = 0,
-}: SingleProgramAmountSelectionProps) {
+export function SingleProgramAmountSelectionScreen({ companyProgramUuid }: { companyProgramUuid: string }) {
   const { goBack } = useCoreNavigation();
   // A colleague may have paid since somebody last looked.
   const { data, instead } = useQuery(SINGLE_PROGRAM_PAYMENT_QUERY, { mustBeCurrent: true });
   const [chosen, setChosen] = useState<Option>();
-  const [typed, setTyped] = useState<number>();
+  const [typed, setTyped] = useState(0);
 
-  const { companyPrograms, nextPaymentDate, billingSettings, holdPolicy } = data?.currentUser?.company ?? {};
-  const program = companyPrograms?.edges.find(({ node }) => node?.uuid === companyProgramUuid)?.node;
+  const company = data?.currentUser?.company;
+  const program = company?.companyPrograms?.edges.find(({ node }) => node?.uuid === companyProgramUuid)?.node;
   const cancel = <NavigationButton.Cancel onPress={goBack} />;
-  if (!program) {
+  if (!company || !program) {
     return <FormScreen header={<SubPageHeader LeftComponent={cancel} title="Choose amount" />}>{instead}</FormScreen>;
   }
 
+  const { nextPaymentDate, billingSettings, holdPolicy } = company;
   const isPrePay = billingSettings?.billingFrequency === PREPAY_BILLING_CYCLE;
   const isGoodFundsHold = !!holdPolicy?.hold;
-  const amounts = amountsOf(program, typed ?? amountToRepeat(program, overrideCustomAmount, isPrePay));
+  const amounts = amountsOf(program, typed);
   const selected = chosen ?? defaultOption(amounts, isPrePay);
   const amount = amounts[selected];
   const isTooMuch = amount > greatestAmount;
@@ -126,7 +120,7 @@ export function SingleProgramAmountSelectionScreen({
       }
     >
       {isPrePay ? (
-        <AvailableFunds program={program} />
+        <AvailableFunds program={program} onItsWay={onItsWayTo(program.id, company)} />
       ) : (
         <DueAmounts amounts={amounts} selected={selected} onSelect={setChosen} nextPaymentDate={nextPaymentDate} />
       )}
@@ -144,7 +138,13 @@ export function SingleProgramAmountSelectionScreen({
   );
 }
 
-function AvailableFunds({ program: { creditInfo, lastPaymentMade } }: { program: PaidProgram }) {
+type AvailableFundsProps = {
+  program: PaidProgram;
+  /** What was paid and hasn't arrived, in cents: nobody is to pay it again. */
+  onItsWay: number;
+};
+
+function AvailableFunds({ program: { creditInfo, lastPaymentMade }, onItsWay }: AvailableFundsProps) {
   const { colors } = useTheme();
   const available = creditInfo?.availableBalance ?? 0;
   const day = formatDay(lastPaymentMade?.postedAt, "MM/DD/YYYY");
@@ -153,7 +153,11 @@ function AvailableFunds({ program: { creditInfo, lastPaymentMade } }: { program:
       title="Available funds"
       amount={available}
       color={available < 0 ? colors.danger : colors.success}
-      caption={day && `Last payment ${formatUsCurrency(lastPaymentMade?.amount)} on ${day}`}
+      caption={
+        onItsWay > 0
+          ? `${formatUsCurrency(onItsWay)} on its way`
+          : day && `Last payment ${formatUsCurrency(lastPaymentMade?.amount)} on ${day}`
+      }
     />
   );
 }

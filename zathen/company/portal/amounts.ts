@@ -33,12 +33,8 @@ const byUrgency = [
   PaymentAmountSelectedOption.Single,
 ];
 
-/** What is chosen for somebody who hasn't chosen yet: an amount that came with them, or else the most urgent one. */
+/** What is chosen for somebody who hasn't chosen yet: the most urgent amount. */
 export function defaultOption(amounts: Amounts, isPrepaid: boolean): PaymentAmountSelectedOption {
   const urgent = byUrgency.find((option) => amounts[option] > 0);
-  return isPrepaid || amounts.custom > 0 || !urgent ? PaymentAmountSelectedOption.Custom : urgent;
+  return isPrepaid || !urgent ? PaymentAmountSelectedOption.Custom : urgent;
 }
-
-/** A returned payment's amount is offered again only while that much is still owed. */
-export const amountToRepeat = (program: PaidProgram, amount: number, isPrepaid: boolean): number =>
-  isPrepaid || amount <= (program.billingInfo?.accruedBalance ?? 0) ? amount : 0;

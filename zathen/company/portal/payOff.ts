@@ -19,13 +19,14 @@ export const PENDING_PAYMENTS_FRAGMENT = gql<"PendingPaymentsFragment">`
   }
 `;
 
+type Pending = Pick<PendingPaymentsFragment, "pendingPayments">;
+
+/** What was paid for a line and hasn't arrived yet, in cents. */
+export const onItsWayTo = (programId: string, { pendingPayments }: Pending): number =>
+  sumBy(pendingPayments?.edges ?? [], ({ node }) => (node?.companyProgram?.id === programId ? (node.amount ?? 0) : 0));
+
 type Program = { id: string; creditInfo?: { clearedBalance?: number | null } | null };
 
 /** What has settled on a line and isn't paid yet, leaving out the payments on their way. */
-export function amountToPayOff(
-  { id, creditInfo }: Program,
-  { pendingPayments }: Pick<PendingPaymentsFragment, "pendingPayments">,
-): number {
-  const own = (pendingPayments?.edges ?? []).filter(({ node }) => node?.companyProgram?.id === id);
-  return Math.max(0, (creditInfo?.clearedBalance ?? 0) - sumBy(own, ({ node }) => node?.amount ?? 0));
-}
+export const amountToPayOff = ({ id, creditInfo }: Program, pending: Pending): number =>
+  Math.max(0, (creditInfo?.clearedBalance ?? 0) - onItsWayTo(id, pending));

@@ -11,7 +11,7 @@ import * as routes from "../routes";
 const visa = "program-1";
 const mastercard = "program-4";
 
-async function openPortal(companyProgramUuid: string, overrideCustomAmount?: number) {
+async function openPortal(companyProgramUuid: string) {
   setFeatureFlagsService({ fetchFlags: async (flags) => mapValues(flags, () => true) as typeof flags });
   const phone = await openSignedInPhone("admin@corvena.test");
   const { store } = phone.sandbox;
@@ -19,7 +19,7 @@ async function openPortal(companyProgramUuid: string, overrideCustomAmount?: num
   await openCoreApp(null, routes);
   openScreen("PaymentPortalNavigator", {
     screen: "SingleProgramAmountSelection",
-    params: { companyProgramUuid, overrideCustomAmount },
+    params: { companyProgramUuid },
   });
   const newPayments = () =>
     store
@@ -107,16 +107,27 @@ test("a deposit pays for its own line alone, and its owner is asked when hardly 
   await expect.element(page.getByText("Secured deposit")).not.toBeInTheDocument();
 });
 
-test("a returned payment's amount is filled in only while that much is still owed", async () => {
-  await openPortal(mastercard, 28_500);
-  await expect.element(field("Custom amount")).toHaveValue("$285.00");
+test("a prepaid company sees what it has paid already, and isn't asked for it again", async () => {
+  const { store, meet } = await openPortal(visa);
   await button("Cancel").click();
-  openScreen("PaymentPortalNavigator", {
-    screen: "SingleProgramAmountSelection",
-    params: { companyProgramUuid: mastercard, overrideCustomAmount: 2_850_000 },
+  store.entity("Company", 1).billingSettings!.billingFrequency = "prepay";
+  const addFunds = () =>
+    openScreen("PaymentPortalNavigator", {
+      screen: "SingleProgramAmountSelection",
+      params: { companyProgramUuid: visa },
+    });
+  meet("CreateBalancePaymentMutation", async (answer) => {
+    await answer();
+    throw new TypeError("Failed to fetch");
   });
-  await expect.element(field("Custom amount")).toHaveValue("$0.00");
-  await expect.element(button("Pay $285.00")).toBeEnabled();
+  addFunds();
+  await shown("Available funds");
+  await payAmount("12.50");
+  await button("Submit payment of $12.50").click();
+  await shown("Did that work?");
+  await atHome();
+  addFunds();
+  await shown("$12.50 on its way");
 });
 
 test("an amount that was typed for one line doesn't go along to another one, to which a link has led", async () => {

@@ -33,11 +33,8 @@ export const NEW_PAYMENT_PORTAL_QUERY = gql<"NewPaymentPortalQuery">`
   }
 `;
 
-const payProgram = (companyProgramUuid: string, overrideCustomAmount?: number) =>
-  openScreen("PaymentPortalNavigator", {
-    screen: "SingleProgramAmountSelection",
-    params: { companyProgramUuid, overrideCustomAmount },
-  });
+const payProgram = (companyProgramUuid: string) =>
+  openScreen("PaymentPortalNavigator", { screen: "SingleProgramAmountSelection", params: { companyProgramUuid } });
 
 /** Whether somebody may pay for their company now, what the button for it says, and the ways to do it. */
 export function usePaymentPortal() {
@@ -55,9 +52,7 @@ export function usePaymentPortal() {
       if (programs.length > 1) openScreen("CompanyProgramSelectorBottomSheet");
       else payProgram(programs[0]?.node?.uuid ?? "");
     },
-    /** Pays an amount that is filled in already. */
-    overrideSingleAmountFlow: (amount: number, companyProgramUuid: string) => payProgram(companyProgramUuid, amount),
-    singleProgramPaymentRoute: (companyProgramUuid: string) => payProgram(companyProgramUuid),
+    singleProgramPaymentRoute: payProgram,
     /** Pays whatever has settled on all lines. */
     payOffBalanceFlow: () => openScreen("PaymentPortalNavigator", { screen: "PayOffBalanceScreen" }),
   };
