@@ -46,8 +46,8 @@ test("a setting that is refused goes back to what it was", async () => {
   expect(account.bankIntegrationDetail?.isHidden).toBe(true);
 });
 
-test("an account is added by the number that was pasted, whatever stands between its digits", async () => {
-  const { meet } = await openSignedInPhone("admin@corvena.test");
+test("an account is added once by the number that was pasted, whatever stands between its digits", async () => {
+  const { meet, sandbox } = await openSignedInPhone("admin@corvena.test");
   await openCoreApp(null, routes);
   const sent = vi.fn();
   meet("CreateGiactBankAccount", (answer, { input }) => {
@@ -55,23 +55,29 @@ test("an account is added by the number that was pasted, whatever stands between
     return answer();
   });
   const onGiactNeedsVerified = vi.fn();
-  openScreen("LinkManualBankAccountNavigator", {
-    screen: "ManuallyLinkBankAccountScreen",
-    params: { companyUuid: "company-1", onGiactNeedsVerified },
-  });
-  await field("Routing number").fill("0110 0001 5");
-  await field("Account number").first().fill("1234 5678 9012 34567");
-  await field("Re-enter account number").fill("1234-5678-9012-34567");
-  await field("Bank name").fill("Fjord Bank");
-  await field("Bank account holder's name").fill("Harbour Lane Studios");
-  await expect.element(button("Continue")).toBeDisabled();
-  await page.getByText("Select").click();
-  await button("Business Checking").click();
-  await button("Continue").click();
+  async function link() {
+    const linkedIds = sandbox.store.all("BankAccount").map(({ id }) => id);
+    openScreen("LinkManualBankAccountNavigator", {
+      screen: "ManuallyLinkBankAccountScreen",
+      params: { companyUuid: "company-1", linkedIds, onGiactNeedsVerified },
+    });
+    await field("Routing number").fill("0110 0001 5");
+    await field("Account number").first().fill("1234 5678 9012 34567");
+    await field("Re-enter account number").fill("1234-5678-9012-34567");
+    await field("Bank name").fill("Fjord Bank");
+    await field("Bank account holder's name").fill("Harbour Lane Studios");
+    await expect.element(button("Continue")).toBeDisabled();
+    await page.getByText("Select").click();
+    await button("Business Checking").click();
+    await button("Continue").click();
+  }
+  await link();
   await shown("Checking ••••4567 added!");
   expect(sent).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({ bankRoutingNumber: "011000015", bankAccountNumber: "12345678901234567" }),
   );
+  await link();
+  await shown("Checking ••••4567 is linked already.");
   expect(onGiactNeedsVerified).not.toHaveBeenCalled();
 });
 

@@ -45,12 +45,14 @@ const nameField = { required: true, maxLength: 30, multiline: false } as const;
 
 type ManualLinkProps = {
   companyUuid: string;
+  /** The accounts that the company has already: their numbers bring them once more. */
+  linkedIds: readonly string[];
   /** Nobody knows yet whose account it is. */
   onGiactNeedsVerified(bankAccountId: string): void;
 };
 
 /** Adds one of the company's accounts by its numbers. */
-export function ManuallyLinkBankAccountScreen({ companyUuid, onGiactNeedsVerified }: ManualLinkProps) {
+export function ManuallyLinkBankAccountScreen({ companyUuid, linkedIds, onGiactNeedsVerified }: ManualLinkProps) {
   const { colors } = useTheme();
   const { APM } = useFeatureAPM();
   const { closeFlow } = useCoreNavigation();
@@ -78,7 +80,10 @@ export function ManuallyLinkBankAccountScreen({ companyUuid, onGiactNeedsVerifie
           const { id = "", state, bankAccountNumberLastFour } = data?.createGiactBankAccount?.bankAccount ?? {};
           closeFlow();
           if (state === BankAccountState.NEEDS_DOCUMENTS) onGiactNeedsVerified(id);
-          else showToast({ text: `Checking ${formatBankAccount(bankAccountNumberLastFour)} added!` });
+          else {
+            const account = `Checking ${formatBankAccount(bankAccountNumberLastFour)}`;
+            showToast({ text: linkedIds.includes(id) ? `${account} is linked already.` : `${account} added!` });
+          }
           void APM.log.info("Giact Bank Account: Successful link of giact bank account", {
             companyUuid,
             bankAccountId: id,

@@ -58,6 +58,7 @@ const requirements = [
   "Be dated within the last 90 days",
 ];
 
+const noPhoto = { text: "This is no photo. Choose a JPEG or PNG.", type: ToastType.ERROR };
 const notUploaded = { text: "Failed to upload documents.", type: ToastType.ERROR };
 
 /** Collects what shows that the company owns an account. */
@@ -80,7 +81,9 @@ export function UploadBankDocumentsScreen({ companyId, bankId }: { companyId: st
   async function add() {
     try {
       const added = await getNewFile();
-      if (added) setDocuments((before) => [...before, added]);
+      if (!added) return;
+      if (added.file.type.startsWith("image/")) setDocuments((before) => [...before, added]);
+      else showToast(noPhoto); // some phones offer all files
     } catch {
       showToast(notUploaded);
     }

@@ -25,10 +25,16 @@ const spanName = "MX widget time to create conenction: Time for successful mx ba
 
 /** What the widget is opened for: a bank that works no more, or a new one. */
 type Broken = { connectionId?: string | null; guid?: string | null };
-type Linking = { companyId: string; companyUuid: string; canAddByHand: boolean };
+type Linking = {
+  companyId: string;
+  companyUuid: string;
+  canAddByHand: boolean;
+  /** The accounts that there are. */
+  linkedIds: readonly string[];
+};
 
 /** The ways to link a bank: by the bank's own window or, for whoever may do so, by the account's numbers. */
-export function useLinkBank({ companyId, companyUuid, canAddByHand }: Linking) {
+export function useLinkBank({ companyId, companyUuid, canAddByHand, linkedIds }: Linking) {
   const { APM } = useFeatureAPM();
   const showToast = useShowToast();
   const [sync] = useMutation(SYNC_BANK_CONNECTIONS_MUTATION);
@@ -38,6 +44,7 @@ export function useLinkBank({ companyId, companyUuid, canAddByHand }: Linking) {
       screen: "ManuallyLinkBankAccountScreen",
       params: {
         companyUuid,
+        linkedIds,
         onGiactNeedsVerified: (bankId) =>
           openScreen("LinkManualBankAccountNavigator", {
             screen: "UploadBankDocumentsScreen",

@@ -56,6 +56,7 @@ export function BankAccounts() {
     companyId,
     companyUuid: company?.corvenaUuid ?? "",
     canAddByHand: Boolean(permittedActions?.bankAccountCreate),
+    linkedIds: (company?.bankConnections ?? []).flatMap(({ bankAccounts }) => (bankAccounts ?? []).map(({ id }) => id)),
   });
 
   const isRefused = permittedActions && !permittedActions.viewBankInfo;
