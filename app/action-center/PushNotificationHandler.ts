@@ -3,6 +3,7 @@ import { listenToPushes, takeTappedNotification } from "~/platform/pushMessaging
 import { APM } from "../core/APM";
 import { BadgeHandler } from "../core/badge/BadgeHandler";
 import { CompanySwitcher } from "../core/companySwitcher/CompanySwitcher";
+import { noteForeignChange } from "../core/graphql/freshness";
 import { localPushNotification } from "../core/records/localRecords";
 import { GlobalEventEmitter } from "../events";
 import { checkForUrgentAlerts, urgentType } from "./checkForUrgentAlerts";
@@ -38,6 +39,7 @@ export const PushNotificationHandler = {
     const stopPushes = listenToPushes({
       onReceived({ unhandled_alerts_count = 0, alert_type }) {
         BadgeHandler.updateUnhandledAlertsCache(Number(unhandled_alerts_count));
+        noteForeignChange();
         if (alert_type === urgentType) void checkForUrgentAlerts();
       },
       onTapped: open,

@@ -14,7 +14,16 @@ type Way = (alert: PushData) => Screen[];
 export type AlertKind = {
   /** The name of what it tells of is said below. */
   title: string | ((info: AlertInfo, initiator: string) => string);
-  Icon: "Budget" | "CreditCard" | "Freeze" | "Organization" | "Reimbursements" | "Requests" | "Transaction" | "Warning";
+  Icon:
+    | "AllCompanies"
+    | "Budget"
+    | "CreditCard"
+    | "Documents"
+    | "Freeze"
+    | "Reimbursements"
+    | "Requests"
+    | "Transaction"
+    | "Warning";
   /**
    * The field of its `info` with the id of what it is about. In a notification that is "resource_id". Without the id it
    * would lead nowhere, and isn't shown.
@@ -47,7 +56,7 @@ const toOwnIncompleteOr = (otherwise: Way): Way =>
     },
   }));
 
-const toCompany = to("Company");
+const toPayments = to("Company", () => ({ selectedTab: 1 }));
 const toPayment = to("PaymentDetailsScreen", (paymentId) => ({ paymentId }));
 const toDecision = to("fundRequestDetail", (allocationRequestId) => ({ allocationRequestId }));
 const toReimbursement = to("ReimbursementDetailFlow", (reimbursementId) => ({
@@ -178,7 +187,7 @@ export const alertKinds: { [type in Exclude<AlertType, Untold>]: AlertKind } = {
   USER_ACCOUNT_UNFROZEN_TEMPORARILY: { title: "Your account works for now", Icon: "Freeze" },
   USER_ACCOUNT_UNFROZEN_TEMPORARILY_TO_ADMINS: { title: "Account works for now", Icon: "Freeze" },
   USER_ACCOUNT_UNFROZEN_TEMPORARILY_TO_BUDGET_OWNER: { title: "Account works for now", Icon: "Freeze" },
-  USER_RESTORED_ALERT: { title: "Your permissions are back", Icon: "Organization" },
+  USER_RESTORED_ALERT: { title: "Your permissions are back", Icon: "AllCompanies" },
   USER_RESTRICTED_ALERT: { title: "Your permissions are restricted", Icon: "Warning" },
   VERIFY_ADDRESS_FOR_MIGRATION: {
     title: "Check your address",
@@ -215,7 +224,7 @@ export const alertKinds: { [type in Exclude<AlertType, Untold>]: AlertKind } = {
   BUDGET_OUT_OF_FUNDS: { title: "Budget used up", Icon: "Budget" },
   BUDGET_RETIRED: { title: "Budget retired", Icon: "Budget" },
   BUDGET_TARGET_EXCEEDED: { title: "Budget over its target", Icon: "Budget" },
-  COMPANY_ALLOCATION: { title: "Your company's funds were changed", Icon: "Organization" },
+  COMPANY_ALLOCATION: { title: "Your company's funds were changed", Icon: "AllCompanies" },
   FUNDS_REQUEST: {
     title: "Funds request",
     Icon: "Requests",
@@ -246,13 +255,13 @@ export const alertKinds: { [type in Exclude<AlertType, Untold>]: AlertKind } = {
   REIMBURSEMENT_UNDO_DENIAL: { title: "Reimbursement no longer denied", Icon: "Reimbursements" },
 
   // The company's account
-  COMPANY_CLOSED: { title: "Your company's account is closed", Icon: "Organization" },
+  COMPANY_CLOSED: { title: "Your company's account is closed", Icon: "AllCompanies" },
   COMPANY_FROZEN: {
     title: "Your company's account is frozen",
     Icon: "Freeze",
     way: to("CompanyFrozenBottomSheet"),
   },
-  COMPANY_UNFROZEN: { title: "Your company's account works again", Icon: "Organization" },
+  COMPANY_UNFROZEN: { title: "Your company's account works again", Icon: "AllCompanies" },
   PAYMENT_DECLINED_NSF: {
     title: "Payment returned for lack of funds",
     Icon: "Warning",
@@ -265,12 +274,12 @@ export const alertKinds: { [type in Exclude<AlertType, Untold>]: AlertKind } = {
     about: "payment_id",
     way: toPayment,
   },
-  PAYMENT_PAST_DUE_01_DAYS: { title: "Payment past due", Icon: "Warning", way: toCompany },
-  PAYMENT_PAST_DUE_12_DAYS: { title: "Payment long past due", Icon: "Warning", way: toCompany },
-  PAYMENT_POSTED: { title: "Payment received", Icon: "Organization", about: "payment_id", way: toPayment },
+  PAYMENT_PAST_DUE_01_DAYS: { title: "Payment past due", Icon: "Warning", way: toPayments },
+  PAYMENT_PAST_DUE_12_DAYS: { title: "Payment long past due", Icon: "Warning", way: toPayments },
+  PAYMENT_POSTED: { title: "Payment received", Icon: "AllCompanies", about: "payment_id", way: toPayment },
   STATEMENT_GENERATED: {
     title: "New statement",
-    Icon: "Organization",
+    Icon: "Documents",
     about: "statement_id",
     way: to("StatementDetailsScreen", (selectedStatementId) => ({ selectedStatementId })),
   },

@@ -63,6 +63,7 @@ function subtitleOf(info: AlertInfo, initiator: Initiator, insertedAt: AlertMode
     text(info.budget_name || info.receiving_account_name || info.name),
     text(info.card_name) || (info.last_four && `•••• ${text(info.last_four)}`),
     info.mileage && `${text(info.mileage)} miles`,
+    text(info.program_name),
     info.cycle_start && `${text(info.cycle_start)} to ${text(info.cycle_end)}`,
     typeof amount === "number" && formatUsCurrency(amount),
     insertedAt && dayjs.unix(insertedAt).format("MMM\u00a0D"),

@@ -2,13 +2,17 @@ import type { MoreMenuQuery } from "~/generated/api";
 import { gql } from "../core/graphql/gql";
 import { COMPANY_AVATAR_FRAGMENT, USER_AVATAR_FRAGMENT } from "../core/people/avatars";
 import { HELP_MORE_MENU_ITEM_FRAGMENT } from "../core/people/guideState";
+import { COMPANY_PERMITTED_ACTIONS_FRAGMENT } from "../core/permissions/companyPermittedActions";
+import { TAB_OPTIONS_FRAGMENT } from "../tabs/tabOptions";
 
+/** Along with what decides which places somebody has: the menu lists them. */
 export const MORE_MENU_QUERY = gql<"MoreMenuQuery">`
   query MoreMenuQuery {
     currentUser {
       id
       ...UserAvatarFragment
       ...HelpMoreMenuItemFragment
+      ...TabOptionsFragment
       unhandledAlertsCount
       authenticatedUser {
         id
@@ -27,6 +31,7 @@ export const MORE_MENU_QUERY = gql<"MoreMenuQuery">`
       company {
         id
         ...CompanyAvatarFragment
+        ...CompanyPermittedActionsFragment
         mfaRequired
         defaultBudget {
           id
@@ -55,6 +60,8 @@ export const MORE_MENU_QUERY = gql<"MoreMenuQuery">`
   ${USER_AVATAR_FRAGMENT}
   ${HELP_MORE_MENU_ITEM_FRAGMENT}
   ${COMPANY_AVATAR_FRAGMENT}
+  ${COMPANY_PERMITTED_ACTIONS_FRAGMENT}
+  ${TAB_OPTIONS_FRAGMENT}
 `;
 
 export type MoreMenuUser = NonNullable<MoreMenuQuery["currentUser"]>;

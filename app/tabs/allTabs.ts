@@ -1,25 +1,26 @@
 import type { ComponentType } from "react";
+import type { TabsQuery } from "~/generated/api";
 import { OrvaneIcons } from "~/lumbrel/src/orvane/foundation/icon";
 import { type RouteName, wayTo } from "../core/navigation/openScreen";
-import type { StartupUser } from "../user/startupQuery";
 import { sortTabs } from "./sortTabs";
 
-type Company = NonNullable<StartupUser["company"]>;
+type TabsUser = NonNullable<TabsQuery["currentUser"]>;
+type Company = NonNullable<TabsUser["company"]>;
 
 type TabSettings = {
   tabLabel: string;
   Icon: ComponentType<{ fill?: string }>;
   /** What the tab opens with. Nobody gets the tab before the app has this screen. */
-  initialRoute: RouteName | ((user: StartupUser) => RouteName);
+  initialRoute: RouteName | ((user: TabsUser) => RouteName);
   /** Whether somebody gets the tab, if not everybody does. */
-  hasAccess?(user: StartupUser, permits: Permits): boolean | null | undefined;
+  hasAccess?(user: TabsUser, permits: Permits): boolean | null | undefined;
   /** Its place in the bar, counted from 1, when nobody can move it. */
   fixedPosition?: number;
 };
 
 type Permits = (action: Exclude<keyof NonNullable<Company["permittedActions"]>, "__typename">) => boolean;
 
-const hasOneBudget = ({ company }: StartupUser) => Boolean(company?.defaultBudget);
+const hasOneBudget = ({ company }: TabsUser) => Boolean(company?.defaultBudget);
 
 /** The main places of the app, in the order in which they stand until somebody chooses their own. */
 export const AllTabs = {
@@ -142,7 +143,7 @@ export type TabId = keyof typeof AllTabs;
 export type FeatureTab = Omit<TabSettings, "initialRoute" | "hasAccess"> & { id: TabId; initialRoute: RouteName };
 
 /** The tabs that somebody gets as long as they haven't chosen an order. */
-export function buildDefaultTabOptions(user: StartupUser): FeatureTab[] {
+export function buildDefaultTabOptions(user: TabsUser): FeatureTab[] {
   const permits: Permits = (action) => user.company?.permittedActions?.[action] === true;
   const tabs = Object.entries<TabSettings>(AllTabs).flatMap(([id, { hasAccess, initialRoute, ...tab }]) => {
     const route = typeof initialRoute === "function" ? initialRoute(user) : initialRoute;

@@ -13,10 +13,15 @@ const american = (day: string) => `${+day.slice(4, 6)}/${+day.slice(6)}/${day.sl
 export const derived: Feature["derived"] = {
   Alert: (store) =>
     store.all("Statement").flatMap((statement) => {
-      const { id: statement_id, company, beginDate, endDate } = statement;
+      const { id: statement_id, company, companyProgram, beginDate, endDate } = statement;
       const at = toSeconds(dayAfter(endDate!));
       if (at < daysAgo(store, newsworthyDays)) return [];
-      const info = { statement_id, cycle_start: american(beginDate!), cycle_end: american(endDate!) };
+      const info = {
+        statement_id,
+        program_name: companyProgram?.readableNetworkName,
+        cycle_start: american(beginDate!),
+        cycle_end: american(endDate!),
+      };
       return store
         .all("User")
         .filter((user) => user.companyAdmin && isPermitted(user, company, "statementView"))

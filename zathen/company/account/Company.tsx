@@ -104,7 +104,7 @@ export function Company({ selectedTab = CompanyTabs.CREDIT_INFO, selectedStateme
   return (
     <View style={{ flex: 1 }}>
       <MainPageProfileHeader title="Company" headerActions={actions} />
-      {company ? (
+      {tabs.length > 0 ? (
         // Whoever is led here anew gets to the tab that they are led to.
         <Tabs key={`${wanted} ${selectedStatementId}`} tabs={tabs} wanted={wanted} />
       ) : (

@@ -1,9 +1,8 @@
-import { useEffect } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { TrackStatementEvents } from "~/app/core/analytics";
 import { MimeTypes } from "~/app/core/appEnums";
 import { gql, useRecord } from "~/app/core/graphql";
-import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
 import {
   FooterButton,
@@ -51,6 +50,7 @@ export const STATEMENT_DETAILS_QUERY = gql<"StatementDetailsQuery">`
       id
       company {
         id
+        timezone
         billingSettings {
           id
           isAutodraft
@@ -64,7 +64,8 @@ export const STATEMENT_DETAILS_QUERY = gql<"StatementDetailsQuery">`
 /** What a company owed after one billing cycle, and what it is made of. */
 export function StatementDetailsScreen({ selectedStatementId }: { selectedStatementId: string }) {
   const { colors } = useTheme();
-  const { goBack } = useCoreNavigation();
+  const { permittedActions } = usePermittedActions();
+  const isForbidden = permittedActions && !permittedActions.statementView;
   const {
     record: statement,
     instead,
@@ -72,14 +73,9 @@ export function StatementDetailsScreen({ selectedStatementId }: { selectedStatem
     refetch,
   } = useRecord(STATEMENT_DETAILS_QUERY, "Statement", {
     variables: { statementId: selectedStatementId },
-    excuse: <NoStatement />,
+    excuse: isForbidden ? undefined : <NoStatement />,
   });
-  const { permittedActions } = usePermittedActions();
   const { canMakePayment, paymentButtonLabel, onAddPaymentPress } = usePaymentPortal();
-  const isForbidden = permittedActions && !permittedActions.statementView;
-  useEffect(() => {
-    if (isForbidden) goBack();
-  }, [isForbidden, goBack]);
 
   const { companyProgram, beginDate, endDate } = statement ?? {};
   const title = [companyProgram?.readableNetworkName, "Statement"].filter(Boolean).join(" ");
@@ -97,7 +93,7 @@ export function StatementDetailsScreen({ selectedStatementId }: { selectedStatem
       ) : (
         <>
           <ScrollView style={{ backgroundColor: colors.alternateBackground }}>
-            <SummarySection statement={statement} />
+            <SummarySection statement={statement} timezone={data?.currentUser?.company?.timezone} />
             <JaggedSeparator inverted color={colors.alternateBackground} />
             {!!statement.statementDownloadUrl && <PdfSection endDate={statement.endDate} readAddress={readAddress} />}
           </ScrollView>
