@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { expect, test } from "vitest";
 import { read } from "../ask";
 import { createSandbox } from "../sandbox";
@@ -11,16 +12,14 @@ const statements = `allStatements { edges { node {
   id beginDate endDate companyProgram { uuid } balance ${sums.join(" ")}
 } } }`;
 
-/** Moments of the first and the last second of a statement's days, as the app asks for its lines. */
-const secondsOf = (day: string, time: string) => Date.parse(`${day.replace(/(\d{4})(\d\d)/, "$1-$2-")}T${time}`) / 1000;
-
 test.each([
   ["admin@corvena.test", "program-1"],
   ["admin@corvena.test", "program-4"],
   ["overdue@corvena.test", "program-3"],
 ])("each statement of %s's %s goes on from the one before, and sums up its own lines", async (email, uuid) => {
   const sandbox = createSandbox();
-  const { company } = (await read(sandbox, email, `{ currentUser { company { ${statements} } } }`)).currentUser;
+  const { company } = (await read(sandbox, email, `{ currentUser { company { timezone ${statements} } } }`))
+    .currentUser;
   const own: Statement[] = company.allStatements.edges
     .map(({ node }: { node: Statement }) => node)
     .filter(({ companyProgram }: Statement) => companyProgram.uuid === uuid);
@@ -29,8 +28,8 @@ test.each([
     expect(sums.reduce((sum, name) => sum + statement[name]!, 0)).toBe(statement.balance);
     const before = own[index + 1];
     if (before) expect(statement.previousBalance).toBe(before.balance);
-    const start = secondsOf(statement.beginDate, "00:00:00");
-    const end = secondsOf(statement.endDate, "23:59:59");
+    const start = dayjs.tz(statement.beginDate, company.timezone).unix();
+    const end = dayjs.tz(statement.endDate, company.timezone).endOf("day").unix();
     const line = "amount companyProgram { uuid }";
     const lists = (
       await read(

@@ -1,6 +1,9 @@
+import dayjs from "dayjs";
+import timezone from "dayjs/plugin/timezone";
+import utc from "dayjs/plugin/utc";
 import type { Types } from "~/generated/api";
 import { sumOf } from "../books/books";
-import { daysFrom, dayText, toSeconds } from "../clock";
+import { daysFrom, dayText } from "../clock";
 import { isPermitted } from "../company/permissions";
 import { programsOf } from "../company/programs";
 import { visibilityFor } from "../company/visibility";
@@ -11,6 +14,9 @@ import type { Store } from "../store";
 import { pastCycles } from "./cycles";
 import { linesBetween, settledDebt } from "./lines";
 import { pdfOfStatement } from "./pdf";
+
+dayjs.extend(utc);
+dayjs.extend(timezone);
 
 type Statement = Types["Statement"];
 
@@ -31,9 +37,10 @@ export function aftermath(store: Store) {
   }
 }
 
-function amountsOf(store: Store, { companyProgram, beginDate, endDate }: Statement) {
-  const begin = toSeconds(dateOf(beginDate!));
-  const end = toSeconds(dayAfter(endDate!));
+function amountsOf(store: Store, { company, companyProgram, beginDate, endDate }: Statement) {
+  const startOf = (day: string) => dayjs.tz(day, company?.timezone ?? undefined);
+  const begin = startOf(beginDate!).unix();
+  const end = startOf(endDate!).endOf("day").unix() + 1;
   const lines = linesBetween(store, companyProgram!, begin, end);
   return {
     previousBalance: settledDebt(store, companyProgram!, begin),

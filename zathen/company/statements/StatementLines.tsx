@@ -1,9 +1,8 @@
 import type { ComponentProps, ReactElement } from "react";
 import { View } from "react-native";
 import { FormattedCurrency, InfiniteFlatList, ListItem, StyledText, Text, ValueAlignment } from "~/lumbrel/src";
-import { formatDay } from "../days";
 import { StatementTitleBar } from "./StatementTitleBar";
-import type { StatementDays } from "./statementDays";
+import { dayOfLine, type StatementDays } from "./statementDays";
 
 /** What the lists of a statement are opened with. */
 export type StatementLinesParameters = StatementDays & {
@@ -48,7 +47,7 @@ export const StatementLines = ({ title, days, lines, instead, zeroState, ...pagi
         renderItem={({ item: { title, at, amount, onPress } }) => (
           <ListItem.Normal
             title={<StyledText.BodyMediumEmphasis numberOfLines={1}>{title}</StyledText.BodyMediumEmphasis>}
-            subtitle={formatDay(at && at * 1000, "MM/DD/YYYY")}
+            subtitle={dayOfLine(at, days)}
             value={
               <Text.FieldValueMain>
                 <FormattedCurrency value={amount} />

@@ -114,7 +114,7 @@ function StatementsHeader({ filter, filters, setFilter, hasRows }: StatementsHea
   const { colors } = useTheme();
   return (
     <View style={{ backgroundColor: colors.alternateBackground }}>
-      {filters.length > 1 && (
+      {filters.some((kind) => kind !== filter) && (
         <PickerInputField
           label="View by"
           placeholder="Select"

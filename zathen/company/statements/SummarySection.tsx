@@ -63,7 +63,7 @@ const lines: Line[] = [
 ];
 
 /** How a statement's balance came about. */
-export function SummarySection({ statement }: { statement: StatementFragment }) {
+export function SummarySection({ statement, timezone }: { statement: StatementFragment; timezone?: string | null }) {
   const { colors } = useTheme();
   const { beginDate, endDate, companyProgram } = statement;
   return (
@@ -91,7 +91,7 @@ export function SummarySection({ statement }: { statement: StatementFragment }) 
                 list &&
                 (() => {
                   track?.({});
-                  openScreen(list, { beginDate, endDate, companyProgramUuid: companyProgram?.uuid });
+                  openScreen(list, { beginDate, endDate, timezone, companyProgramUuid: companyProgram?.uuid });
                 })
               }
               testID={testID}
