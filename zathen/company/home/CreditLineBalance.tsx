@@ -1,12 +1,13 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { TabBar } from "~/app/core/components";
 import type { CreditLineFragment } from "~/generated/api";
 import { formatUsCurrency, Text, useTheme } from "~/lumbrel/src";
+import { useObservable } from "~/platform/observable";
 import { useWindowSize } from "~/platform/windowSize";
 import { CreditLineChart } from "../account/CreditLineChart";
 import { creditLineOf, formatPendingDepositCurrency } from "../account/creditLine";
 import { CreditLineCycleDetails } from "./CreditLineCycleDetails";
+import { combined, shownLine } from "./shownLine";
 
 type CreditLineBalanceProps = {
   programs: readonly CreditLineFragment[];
@@ -20,7 +21,9 @@ type CreditLineBalanceProps = {
 export function CreditLineBalance({ programs, deposits, nextPaymentDate, hasCycle }: CreditLineBalanceProps) {
   const { colors } = useTheme();
   const { width } = useWindowSize();
-  const [tab, setTab] = useState(0);
+  const chosen = useObservable(shownLine);
+  const place = programs.findIndex(({ uuid }) => uuid === chosen);
+  const tab = chosen === combined ? programs.length : Math.max(0, place);
   const program = programs[tab];
   const line = creditLineOf(program ? [program] : programs, deposits); // the last tab is for all of them
   const { creditLimit, pendingDeposits } = line;
@@ -33,7 +36,7 @@ export function CreditLineBalance({ programs, deposits, nextPaymentDate, hasCycl
           }))}
           alternateBackgroundColor={colors.surfaceContentPaper}
           selectedIndex={tab}
-          onPress={setTab}
+          onPress={(index) => shownLine.set(programs[index]?.uuid ?? combined)}
         />
       )}
       <View style={styles.limit}>

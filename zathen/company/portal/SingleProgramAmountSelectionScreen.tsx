@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { FormScreen } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
@@ -6,6 +6,7 @@ import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { FooterButton, FooterButtonType, formatUsCurrency, NavigationButton, useTheme } from "~/lumbrel/src";
 import { DueByDateField } from "../account/DueByDateField";
 import { countOfDays, daysUntil, formatDay } from "../days";
+import { shownLine } from "../home/shownLine";
 import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 import { AmountOption } from "./AmountOption";
 import {
@@ -72,6 +73,7 @@ export function SingleProgramAmountSelectionScreen({ companyProgramUuid }: { com
   const { goBack } = useCoreNavigation();
   // A colleague may have paid since somebody last looked.
   const { data, instead } = useQuery(SINGLE_PROGRAM_PAYMENT_QUERY, { mustBeCurrent: true });
+  useEffect(() => shownLine.set(companyProgramUuid), [companyProgramUuid]);
   const [chosen, setChosen] = useState<Option>();
   const [typed, setTyped] = useState(0);
 
