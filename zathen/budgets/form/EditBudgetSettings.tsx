@@ -121,22 +121,29 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
       </FieldSection>
       <TargetSection
         settings={settings}
+        saved={saved}
         budget={edited}
-        isCapped={!!group && !group.isLimitless}
+        isCapped={edited.asksForMore || (!!group && !group.isLimitless)}
         isChanged={["target", "buffer", "option", "hasTarget"].some((name) => name in edits)}
         onChange={change}
       />
       <FieldSection title="Budget interval">
-        <SectionText>
-          You can choose between a recurring budget (for ongoing expenses, resets on schedule) and non-recurring budget
-          (for one-time expenses, doesn’t reset).
-        </SectionText>
-        <SegmentedControl
-          segments={recurringSegments}
-          selectedSegment={recurs ? 0 : 1}
-          onSegmentChange={(_, index) => switchRecurrence(index === 0)}
-          testID="change recurring option"
-        />
+        {isGroup && budget.budgetChildrenCount ? (
+          <SectionText>All budgets in a group must share a reset frequency.</SectionText>
+        ) : (
+          <>
+            <SectionText>
+              You can choose between a recurring budget (for ongoing expenses, resets on schedule) and non-recurring
+              budget (for one-time expenses, doesn’t reset).
+            </SectionText>
+            <SegmentedControl
+              segments={recurringSegments}
+              selectedSegment={recurs ? 0 : 1}
+              onSegmentChange={(_, index) => switchRecurrence(index === 0)}
+              testID="change recurring option"
+            />
+          </>
+        )}
         {isLocked ? (
           <SelectionField locked label="Reset period" value={intervalLabels[interval]} />
         ) : (

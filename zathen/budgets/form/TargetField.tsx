@@ -1,37 +1,19 @@
 import { StyleSheet, View } from "react-native";
 import { CurrencyTextInput, ItemSeparator, StyledText, Text, useTheme } from "~/lumbrel/src";
-import type { TargetOptionTypes } from "./budgetSettings";
 
 type TargetFieldProps = {
   label: string;
-  /** In cents, as is what was spent and given away. */
+  /** In cents. */
   value: number;
   onLimitChanged(cents: number): void;
-  isInvalid: boolean;
-  assignedAndSpentTotal: number;
-  selectedTargetOption: TargetOptionTypes | undefined;
+  /** Why the amount won't do. */
+  problem: string | undefined;
 };
 
-function captionOf(option: TargetOptionTypes | undefined, assignedAndSpent: number): string {
-  const what = option === "TARGET_OPTION_ALLOW_OVERSPEND_TO_AN_EXTENT" ? "Target and buffer" : "Target";
-  const least =
-    option === "TARGET_OPTION_ALLOW_OVERSPEND"
-      ? "zero"
-      : `or equal to Spent + Assigned: $${(assignedAndSpent / 100).toFixed(2)}`;
-  return `* ${what} amount must be greater than ${least}`;
-}
-
-/** What a budget is meant to cost, with the reason why an amount won't do. */
-export function TargetField({
-  label,
-  value,
-  onLimitChanged,
-  isInvalid,
-  assignedAndSpentTotal,
-  selectedTargetOption,
-}: TargetFieldProps) {
+/** What a budget is meant to cost. */
+export function TargetField({ label, value, onLimitChanged, problem }: TargetFieldProps) {
   const { colors, fonts, spacing } = useTheme();
-  const color = isInvalid ? colors.danger : colors.basic;
+  const color = problem ? colors.danger : colors.basic;
   return (
     <View style={{ paddingHorizontal: spacing.spacing3x, paddingTop: spacing.spacing1x, gap: spacing.spacing1x + 4 }}>
       <StyledText.LabelSmall>{label}</StyledText.LabelSmall>
@@ -39,12 +21,13 @@ export function TargetField({
         accessibilityLabel={label}
         value={value || undefined}
         onChangeCurrency={onLimitChanged}
+        selectTextOnFocus
         returnKeyType="done"
         style={[fonts.amountLarge, styles.input, { color }]}
       />
-      {isInvalid && (
+      {!!problem && (
         <Text.Caption color={colors.danger} numberOfLines={2}>
-          {captionOf(selectedTargetOption, assignedAndSpentTotal)}
+          {problem}
         </Text.Caption>
       )}
       <ItemSeparator />

@@ -8,9 +8,11 @@ import {
   FieldSection,
   SegmentedControl,
   StyledText,
+  Text,
   useTheme,
 } from "~/lumbrel/src";
 import { picture } from "~/lumbrel/src/vessra/resources/images/pictures";
+import { raisedIn } from "./allowance";
 import {
   type EditedBudget,
   type Edits,
@@ -22,8 +24,9 @@ import { TargetField } from "./TargetField";
 
 type TargetSectionProps = {
   settings: Settings;
+  saved: Settings;
   budget: EditedBudget;
-  /** The group around the budget has a target of its own: so must the budget. */
+  /** The budget must have a target: the group around it has one, or nobody here may go beyond it. */
   isCapped: boolean;
   /** Something here was changed. Until then no amount is called wrong. */
   isChanged: boolean;
@@ -68,10 +71,21 @@ const options: readonly Option[] = [
   },
 ];
 
+const notToBeRaised = "Only administrators can raise this. Ask them with “Request limit increase”.";
+
+function leastOf({ option }: Settings, { assignedAndSpent }: EditedBudget): string {
+  const what = option === "TARGET_OPTION_ALLOW_OVERSPEND_TO_AN_EXTENT" ? "Target and buffer" : "Target";
+  const least =
+    option === "TARGET_OPTION_ALLOW_OVERSPEND"
+      ? "zero"
+      : `or equal to Spent + Assigned: $${(assignedAndSpent / 100).toFixed(2)}`;
+  return `* ${what} amount must be greater than ${least}`;
+}
+
 /** What a budget is meant to cost, now and later, and what happens when it costs more. */
-export function TargetSection({ settings, budget, isCapped, isChanged, onChange }: TargetSectionProps) {
+export function TargetSection({ settings, saved, budget, isCapped, isChanged, onChange }: TargetSectionProps) {
   const { hasTarget, option, interval, target, futureTarget } = settings;
-  const field = { assignedAndSpentTotal: budget.assignedAndSpent, selectedTargetOption: option };
+  const raised = budget.asksForMore ? raisedIn(settings, saved) : undefined;
   const showsTarget = hasTarget || isCapped;
   const offered = isCapped ? options.slice(0, 2) : options;
   return (
@@ -88,19 +102,23 @@ export function TargetSection({ settings, budget, isCapped, isChanged, onChange 
         {showsTarget ? (
           <>
             <TargetField
-              {...field}
               label="Target amount"
               value={target}
               onLimitChanged={(cents) => onChange({ target: cents, hasTarget: true })}
-              isInvalid={isChanged && isTargetInvalid(settings, budget)}
+              problem={
+                raised?.target
+                  ? notToBeRaised
+                  : isChanged && isTargetInvalid(settings, budget)
+                    ? leastOf(settings, budget)
+                    : undefined
+              }
             />
             {interval !== "NONE" && option !== "TARGET_OPTION_ALLOW_OVERSPEND" && (
               <TargetField
-                {...field}
                 label={futureLabels[interval] ?? ""}
                 value={futureTarget}
                 onLimitChanged={(cents) => onChange({ futureTarget: cents })}
-                isInvalid={futureTarget < 0}
+                problem={raised?.future ? notToBeRaised : undefined}
               />
             )}
           </>
@@ -127,6 +145,7 @@ export function TargetSection({ settings, budget, isCapped, isChanged, onChange 
                 <BufferField
                   value={budget.isGroup ? settings.futureBuffer : settings.buffer}
                   onChange={(buffer) => onChange({ buffer })}
+                  problem={raised?.buffer && !raised.target ? notToBeRaised : undefined}
                 />
               )}
             </View>
@@ -137,7 +156,9 @@ export function TargetSection({ settings, budget, isCapped, isChanged, onChange 
   );
 }
 
-function BufferField({ value, onChange }: { value: number; onChange(cents: number): void }) {
+type BufferFieldProps = { value: number; onChange(cents: number): void; problem: string | undefined };
+
+function BufferField({ value, onChange, problem }: BufferFieldProps) {
   const { colors, fonts } = useTheme();
   return (
     <View style={[styles.buffer, { borderColor: colors.neutralSoft }]}>
@@ -146,9 +167,11 @@ function BufferField({ value, onChange }: { value: number; onChange(cents: numbe
         accessibilityLabel="Overspend buffer"
         value={value || undefined}
         onChangeCurrency={onChange}
+        selectTextOnFocus
         returnKeyType="done"
-        style={[fonts.amountStandard, styles.input, { color: colors.basic }]}
+        style={[fonts.amountStandard, styles.input, { color: problem ? colors.danger : colors.basic }]}
       />
+      {!!problem && <Text.Caption color={colors.danger}>{problem}</Text.Caption>}
     </View>
   );
 }

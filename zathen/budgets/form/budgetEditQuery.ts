@@ -47,7 +47,9 @@ export const BUDGET_EDIT_PERIOD_FRAGMENT = gql<"BudgetEditPeriodFragment">`
           id
         }
       }
+      budgetChildrenCount
       permittedActions {
+        createLimitIncreaseRequest
         update
       }
     }
@@ -138,6 +140,7 @@ export const editedBudgetOf = (period: EditedPeriod, budget: Budget): EditedBudg
   budgetId: budget.id,
   periodId: period.id,
   isGroup: !!budget.isBudgetGroup,
+  asksForMore: !!budget.permittedActions?.createLimitIncreaseRequest,
   assignedAndSpent: (period.totalSpent ?? 0) + (period.totalAssigned ?? 0),
   lastDay: period.displayEndDate,
 });

@@ -22,11 +22,13 @@ const budget: EditedBudget = {
   budgetId: "budget",
   periodId: "period",
   isGroup: false,
+  asksForMore: false,
   assignedAndSpent: 40_000,
   lastDay: "2026-05-31",
 };
 const unlimited: Settings = { ...saved, hasTarget: false, option: undefined, target: 0, futureTarget: 0 };
 const alerting: Settings = { ...saved, option: "TARGET_OPTION_ALLOW_OVERSPEND", shareFunds: "DO_NOT_SHARE" };
+const sharing: Settings = { ...alerting, shareFunds: "SHARE_WITH_ALL_MEMBERS" };
 const once: Settings = { ...saved, interval: "NONE", futureTarget: 0 };
 const group = (now: number, later = now, isLimitless = false): ParentGroup => ({
   interval: "MONTHLY",
@@ -41,6 +43,12 @@ const thisPeriod = { budgetPeriodId: "period" };
 
 test.each<[about: string, Settings, Edits, sent: object]>([
   ["a name alone", saved, { name: "Trips" }, { name: "Trips" }],
+  [
+    "a name alone, though who shares the funds could spend without a limit",
+    sharing,
+    { name: "Trips" },
+    { name: "Trips" },
+  ],
   ["this month's target alone", saved, { target: 60_000 }, { ...thisPeriod, softGoal: 60_000, hardLimit: 60_000 }],
   ["what later months have alone", saved, { futureTarget: 1 }, { recurringGoal: 1, recurringLimit: 1 }],
   [
@@ -134,4 +142,17 @@ test.each<[about: string, boolean, Edits, Settings?, ParentGroup?]>([
   ["more than that", false, { target: 80_001 }, { ...saved, parent: productions }, group(10_000)],
 ])("%s can be saved: %s", (_, expected, edits, before = saved, parent = undefined) => {
   expect(canSaveSettings(withEdits(before, edits, budget), before, budget, parent)).toBe(expected);
+});
+
+test.each<[about: string, boolean, Edits]>([
+  ["a higher target", false, { target: 70_001 }],
+  ["a higher target for later months", false, { futureTarget: 50_001 }],
+  ["the same amount more often", false, { interval: "WEEKLY" }],
+  ["a buffer", false, { option: "TARGET_OPTION_ALLOW_OVERSPEND_TO_AN_EXTENT", buffer: 1 }],
+  ["no target", false, { hasTarget: false }],
+  ["a buffer in place of a part of the target", true, { target: 60_000, futureTarget: 40_000, buffer: 10_000 }],
+  ["a lower target", true, { target: 60_000 }],
+])("who has to ask for a higher limit can save %s: %s", (_, expected, edits) => {
+  const own = { ...budget, asksForMore: true };
+  expect(canSaveSettings(withEdits(saved, edits, own), saved, own)).toBe(expected);
 });

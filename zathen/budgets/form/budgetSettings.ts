@@ -5,7 +5,8 @@ import type {
   PeriodInterval,
   UpdateBudgetInput,
 } from "~/generated/api";
-import { endOfExpiry, isDailyOrWeekly, nextResetMonth, resetsByCalendar } from "./intervals";
+import { raisedIn } from "./allowance";
+import { isDailyOrWeekly, nextResetMonth, resetsByCalendar } from "./intervals";
 import type { ParentChoice, ParentGroup } from "./parentGroup";
 
 /** What happens when a budget has cost as much as it was meant to. */
@@ -43,6 +44,8 @@ export type EditedBudget = {
   budgetId: string;
   periodId: string;
   isGroup: boolean;
+  /** Whoever edits it has to ask for a higher limit. */
+  asksForMore: boolean;
   /** Of the period: what was spent, and what people still have. */
   assignedAndSpent: number;
   lastDay: string | null;
@@ -69,8 +72,7 @@ export function withEdits(saved: Settings, edits: Edits, { isGroup }: Pick<Edite
     next.futureBuffer = next.buffer;
   }
   if (!next.hasTarget) next.target = 0;
-  if (allowsOverspend(next)) next.shareFunds = "DO_NOT_SHARE";
-  if (next.shareFunds === "SHARE_WITH_ALL_MEMBERS") next.transferFunds = "DO_NOT_TRANSFER";
+  if (allowsOverspend(next) && !allowsOverspend(saved)) next.shareFunds = "DO_NOT_SHARE";
   return next;
 }
 
@@ -112,7 +114,7 @@ export function changesOf(
   if (limitless !== wasLimitless) input.limitless = limitless;
   const goal = allowsOverspend(settings) ? target : 0;
   if (limitless && (!wasLimitless || goal !== saved.target)) input.limitlessGoal = goal;
-  if (!isSame("expiresAt")) input.expiresAt = endOfExpiry(settings.expiresAt);
+  if (!isSame("expiresAt")) input.expiresAt = settings.expiresAt || null;
   if (!isSame("shareFunds")) input.shareFunds = settings.shareFunds;
   if (!isSame("transferFunds")) input.transferFundsOptions = settings.transferFunds;
   if (!isSame("autoAddUsers")) input.autoAddUsers = settings.autoAddUsers;
@@ -153,6 +155,8 @@ export function canSaveSettings(
   if (Math.max(...amounts) > largestAmount) return false;
   const isOpen = !settings.parent.id || !!group;
   if (!isOpen || (group && !group.isLimitless && isLimitless(settings))) return false;
+  if (budget.asksForMore && (isLimitless(settings) || Object.values(raisedIn(settings, saved)).some(Boolean)))
+    return false;
   const changesMoney = ["softGoal", "recurringGoal", "funderAmount", "limitless", "limitlessGoal"].some(
     (name) => name in input,
   );

@@ -46,7 +46,3 @@ export function periodRanges(interval: PeriodInterval, startMonth = 0): string[]
   const nameAt = (month: number) => monthName((month + 24) % 12);
   return starts.map((from) => `${nameAt(startMonth + from)} - ${nameAt(startMonth + from + length - 1)}`);
 }
-
-/** The end of the day, in whole seconds, on which something expires; null for never. */
-export const endOfExpiry = (expiresAt: number | null | undefined) =>
-  expiresAt ? dayjs.unix(expiresAt).endOf("day").unix() : null;

@@ -7,7 +7,7 @@ import type {
   PeriodInterval,
   RoleType,
 } from "~/generated/api";
-import { endOfExpiry, isDailyOrWeekly, nextResetMonth, resetsByCalendar } from "./intervals";
+import { isDailyOrWeekly, nextResetMonth, resetsByCalendar } from "./intervals";
 import type { ParentChoice, ParentGroup } from "./parentGroup";
 
 export type BudgetPerson = { id: string; displayName: string | null; role?: RoleType };
@@ -86,7 +86,7 @@ export function createInput(budget: NewBudget, { companyId, group }: Terms, kind
     hardLimit,
     ...(isCarryOver ? { isCarryOver } : { recurringGoal: limit, recurringLimit: hardLimit }),
     ...(isDailyOrWeekly(interval) && { funderAmount: limit }),
-    expiresAt: endOfExpiry(budget.expiresAt),
+    expiresAt: budget.expiresAt || null,
     type: group?.type ?? (resetsByCalendar(interval) ? "RECURRING" : "ONE_TIME"),
     owners: idsOf(owners),
     observers: idsOf(owners.filter(({ role }) => role === "OBSERVER")),

@@ -27,6 +27,9 @@ export const receiverOf = ({ forSubscriptionCard, card, allocationUser, user }: 
 
 export const dollars = formatUsCurrency;
 
+/** A budget without a target has no amounts. */
+const limitText = (cents: number | null | undefined) => (cents ? dollars(cents) : "none");
+
 const dayText = (day: string) => dayjs(day).format("M/D/YYYY");
 
 export const expiryText = (expiresAt: number | null | undefined) =>
@@ -41,14 +44,14 @@ export const settingTexts: {
 } = {
   buffer: ["Buffer", ({ buffer }) => dollars(buffer)],
   expires_at: ["Expiration date", ({ expiresAt }) => expiryText(expiresAt)],
-  hard_limit: ["Maximum limit", ({ hardLimit }) => dollars(hardLimit)],
+  hard_limit: ["Maximum limit", ({ hardLimit }) => limitText(hardLimit)],
   // What it was called then, not what it is called now.
   name: ["Name", ({ name }, budgetName) => name || budgetName],
-  recurring_amount: ["Recurring maximum limit", ({ recurringAmount }) => dollars(recurringAmount)],
+  recurring_amount: ["Recurring maximum limit", ({ recurringAmount }) => limitText(recurringAmount)],
   recurring_buffer: ["Recurring buffer", ({ recurringBuffer }) => dollars(recurringBuffer)],
-  recurring_goal: ["Recurring limit", ({ recurringGoal }) => dollars(recurringGoal)],
+  recurring_goal: ["Recurring limit", ({ recurringGoal }) => limitText(recurringGoal)],
   share_budget_funds: ["Share budget funds", ({ shareBudgetFunds }) => sharingText(shareBudgetFunds)],
-  soft_goal: ["Limit", ({ softGoal }) => dollars(softGoal)],
+  soft_goal: ["Limit", ({ softGoal }) => limitText(softGoal)],
 };
 
 type Dated = { periodStartDate?: string | null; periodEndDate?: string | null } | null | undefined;

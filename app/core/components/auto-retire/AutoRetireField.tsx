@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { SelectionField } from "~/lumbrel/src/vessra/fields/SelectionField";
 import { openScreen } from "../../navigation/openScreen";
-import { expiryDay } from "./expiryDay";
+import { expiryDay, expiryHour } from "./expiryDay";
 
 type AutoRetireFieldProps = Omit<ComponentProps<typeof SelectionField>, "value" | "subValue" | "onPress" | "testID"> & {
   /** In whole seconds; 0 and nothing mean never. */
@@ -26,7 +26,7 @@ export function AutoRetireField({
       {...field}
       label={label}
       value={expiresAt ? expiryDay(expiresAt) : "Never"}
-      subValue={showSubValue && expiresAt ? "Expires end of day selected" : undefined}
+      subValue={showSubValue && expiresAt ? expiryHour(expiresAt) : undefined}
       onPress={() => openScreen("AutoRetire", { expiresAt, maxDate, onChange })}
       testID="auto retire"
     />

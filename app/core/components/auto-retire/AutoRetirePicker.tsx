@@ -11,7 +11,7 @@ import { FieldSeparator } from "~/lumbrel/src/vessra/fields/FieldSeparator";
 import { SubPageHeader } from "../../headers/SubPageHeader";
 import { openScreen } from "../../navigation/openScreen";
 import { useCoreNavigation } from "../../navigation/useCoreNavigation";
-import { expiryDay } from "./expiryDay";
+import { expiryDay, expiryHour } from "./expiryDay";
 
 export type AutoRetirePickerParams = {
   /** In whole seconds; 0 and nothing mean never. */
@@ -37,7 +37,7 @@ export function AutoRetirePicker({ expiresAt: initial, maxDate, onChange }: Auto
       minDate: dayjs().add(1, "day").toDate(),
       maxDate,
       startDate: expiresAt ? dayjs.unix(expiresAt).toDate() : null,
-      onDateChange: (day) => day && choose(day.unix()),
+      onDateChange: (day) => day && choose(dayjs(day).endOf("day").unix()),
     });
   const Never = expiresAt ? StyledText.BodyMedium : StyledText.BodyMediumEmphasis;
   return (
@@ -66,7 +66,7 @@ export function AutoRetirePicker({ expiresAt: initial, maxDate, onChange }: Auto
           <StyledText.BodyMediumEmphasis color={colors.action}>
             {expiresAt ? expiryDay(expiresAt) : "(Select a date)"}
           </StyledText.BodyMediumEmphasis>
-          <StyledText.BodySmall>Expires end of day selected</StyledText.BodySmall>
+          <StyledText.BodySmall>{expiryHour(expiresAt)}</StyledText.BodySmall>
         </View>
         {expiresAt ? <CheckIcon /> : <CaretRightIcon />}
       </PressableHighlight>
