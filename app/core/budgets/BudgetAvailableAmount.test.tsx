@@ -21,9 +21,15 @@ test.each<[about: string, Partial<Budget>, options: object, text: string]>([
   ["the target, for who shares what has no limit", { ...sharing, ...target }, {}, "$10.00 available to you"],
   ["no target either", { ...sharing, limitless: true }, {}, "Spend from available line of credit"],
   ["a manager's own amount", manager, {}, "$0.40 available to you"],
-  ["the budget's, for its manager", manager, ofBudget, "$7.00 available to assign"],
+  ["the budget's without its buffer, for its manager", manager, ofBudget, "$5.00 available to assign"],
   ["what is left of its target", { ...manager, ...target }, ofBudget, "$7.00 available to assign"],
-  ["only buffer is left", { ...own, ...beyond({ availableGoalAmount: -1 }) }, {}, "Limit exceeded"],
+  ["only buffer is left", { ...manager, ...beyond({ availableGoalAmount: -1 }) }, ofBudget, "Limit exceeded"],
+  [
+    "which leaves a member what they have",
+    { ...own, ...beyond({ availableGoalAmount: -1 }) },
+    {},
+    "$0.40 available to you",
+  ],
   ["not even that", { ...manager, ...beyond({ availableLimitAmount: -1 }) }, ofBudget, "Budget overspent"],
 ])("%s", async (_, fields, options, text) => {
   const budget = { activeBudgetPeriod: period, ...fields } as Budget;

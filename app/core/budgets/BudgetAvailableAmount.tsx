@@ -3,7 +3,7 @@ import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
 import { formatCurrency, useFormatting } from "~/lumbrel/src/money/formatting";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { Tag } from "~/lumbrel/src/vessra/misc/Tag";
-import { leftToAssign, leftToSpend, myAllocationOf } from "./whatIsLeft";
+import { leftToAssign, leftToSpend, mostToAssign, myAllocationOf } from "./whatIsLeft";
 
 type BudgetAvailableAmountProps = {
   budget: BudgetAvailableAmountFragment;
@@ -16,18 +16,19 @@ type BudgetAvailableAmountProps = {
 /** Says in one line what there is for somebody in a budget. */
 export function BudgetAvailableAmount({ budget, forceShowBudgetFunds, forReimbursements }: BudgetAvailableAmountProps) {
   const formatting = useFormatting();
-  const { isBudgetGroup, limitless, limitlessGoal, retired, activeBudgetPeriod, permittedActions } = budget;
+  const { limitless, limitlessGoal, retired, permittedActions } = budget;
   const canManage = permittedActions?.budgetManager || permittedActions?.updateAllocations;
   const showsBudgetFunds = canManage && forceShowBudgetFunds;
   const own = myAllocationOf(budget);
-  const funds = showsBudgetFunds ? leftToAssign(budget) : leftToSpend(own, budget);
-  // Until the budget has cost as much as it is meant to.
-  const leftOfTarget =
-    isBudgetGroup || limitless ? leftToAssign(budget) : (activeBudgetPeriod?.availableGoalAmount ?? 0);
+  const toAssign = leftToAssign(budget);
+  const toSpend = leftToSpend(own, budget);
+  const withBuffer = limitless ? toAssign : mostToAssign(budget);
 
-  if (funds < 0) return <Tag.Error text="Budget overspent" />;
-  if (leftOfTarget < 0) return <Tag.Warning text="Limit exceeded" />;
-  const left = canManage && retired ? leftOfTarget : funds;
+  if ((showsBudgetFunds ? withBuffer : toSpend) < 0) return <Tag.Error text="Budget overspent" />;
+  // Who has money of their own can spend it all the same.
+  const hasOwn = !showsBudgetFunds && toSpend > 0 && toSpend !== Infinity;
+  if (toAssign < 0 && !hasOwn) return <Tag.Warning text="Limit exceeded" />;
+  const left = showsBudgetFunds || (canManage && retired) ? toAssign : toSpend;
   // Who shares a budget without a limit is told its target, where it has one.
   const shown = left === Infinity && !showsBudgetFunds ? limitlessGoal || left : left;
   if (shown === Infinity) return <StyledText.BodySmall>Spend from available line of credit</StyledText.BodySmall>;

@@ -1,5 +1,5 @@
 import type { BudgetAvailableAmountFragment } from "~/generated/api";
-import { leftToAssign, leftToSpend, myAllocationOf } from "./whatIsLeft";
+import { leftToSpend, mostToAssign, myAllocationOf } from "./whatIsLeft";
 
 /** What a budget is chosen for. */
 export type BudgetChoice = {
@@ -23,5 +23,5 @@ export function canChooseBudget(
   const { limitless, limitlessGoal, permittedActions } = budget;
   const needsNoFunds = !!limitless && (shares || (showBudgetFunds && limitlessGoal === 0));
   if (!disabledOnNoFunds || needsNoFunds || permittedActions?.updateAllocations) return true;
-  return (showBudgetFunds && permittedActions?.budgetManager ? leftToAssign(budget) : leftToSpend(own, budget)) > 0;
+  return (showBudgetFunds && permittedActions?.budgetManager ? mostToAssign(budget) : leftToSpend(own, budget)) > 0;
 }

@@ -7,6 +7,7 @@ export { BUDGET_SELECTOR_CELL_FRAGMENT, BudgetSelectorCell } from "./BudgetSelec
 export { BudgetSubtitle } from "./BudgetSubtitle";
 export { BudgetsList } from "./BudgetsList";
 export { BudgetTitle, useNesting } from "./BudgetTitle";
+export { BudgetWarning, BufferWarning } from "./BufferWarning";
 export { formatBudgetSelectorSections, groupPath } from "./budgetSections";
 export { PagedBudgets, useBudgetSearch } from "./PagedBudgets";
 export { RoleTag } from "./RoleTag";

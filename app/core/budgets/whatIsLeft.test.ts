@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { type BudgetFunds, leftForLater, leftToAssign, leftToSpend } from "./whatIsLeft";
+import { type BudgetFunds, leftForLater, leftToAssign, leftToSpend, mostToAssign, takenFromBuffer } from "./whatIsLeft";
 
 /** $10 a month and $2 of buffer, of which $1 is spent and $4 are given away. Each later month gives $5 away. */
 const monthly = {
@@ -16,26 +16,41 @@ const monthly = {
     totalAssigned: 400,
   },
 } satisfies BudgetFunds;
-const overdrawn = { ...monthly.activeBudgetPeriod, availableLimitAmount: -300 };
+const overdrawn = { ...monthly.activeBudgetPeriod, availableLimitAmount: -300, availableGoalAmount: -500 };
 const withoutLimit = { limitless: true, minimumFutureUnassigned: 0, bufferForNextBudgetPeriod: 0 };
 
-test.each<[about: string, Partial<BudgetFunds>, now: number, later: number]>([
-  ["the buffer can be given away now, and not be promised", {}, 700, 500],
-  ["all is promised but the buffer", { minimumFutureUnassigned: 200 }, 700, 0],
-  ["part of the buffer is promised", { minimumFutureUnassigned: 150 }, 700, -50],
-  ["more is spent than there was", { activeBudgetPeriod: overdrawn }, -300, 500],
-  ["a group", { isBudgetGroup: true }, 700, 500],
-  ["no limit, but a target", { ...withoutLimit, limitlessGoal: 900 }, 400, Infinity],
-  ["neither a limit nor a target", withoutLimit, Infinity, Infinity],
-  ["a group without a limit", { ...withoutLimit, isBudgetGroup: true, limitlessGoal: 900 }, Infinity, Infinity],
-])("a budget has left: %s", (_, changed, now, later) => {
+test.each<[about: string, Partial<BudgetFunds>, now: number, most: number, later: number]>([
+  ["the buffer can be given away now, and not be promised", {}, 500, 700, 500],
+  ["all is promised but the buffer", { minimumFutureUnassigned: 200 }, 500, 700, 0],
+  ["part of the buffer is promised", { minimumFutureUnassigned: 150 }, 500, 700, -50],
+  ["more is spent than there was", { activeBudgetPeriod: overdrawn }, -500, -300, 500],
+  ["a group", { isBudgetGroup: true }, 500, 700, 500],
+  ["no limit, but a target", { ...withoutLimit, limitlessGoal: 900 }, 400, Infinity, Infinity],
+  ["neither a limit nor a target", withoutLimit, Infinity, Infinity, Infinity],
+  [
+    "a group without a limit",
+    { ...withoutLimit, isBudgetGroup: true, limitlessGoal: 900 },
+    Infinity,
+    Infinity,
+    Infinity,
+  ],
+])("a budget has left: %s", (_, changed, now, most, later) => {
   const budget = { ...monthly, ...changed };
-  expect([leftToAssign(budget), leftForLater(budget)]).toEqual([now, later]);
+  expect([leftToAssign(budget), mostToAssign(budget), leftForLater(budget)]).toEqual([now, most, later]);
 });
 
 test("a period to come gives its buffer to nobody either", () => {
   const next = { availableLimitAmount: 1_200, availableGoalAmount: 1_000, totalSpent: 0, totalAssigned: 0 };
-  expect(leftToAssign(monthly, { ...next, activationState: "budget_activation_future" })).toBe(1_000);
+  expect(mostToAssign(monthly, { ...next, activationState: "budget_activation_future" })).toBe(1_000);
+});
+
+test.each([
+  ["enough is left", 500, 500, 0],
+  ["more than is left is taken", 600, 500, 100],
+  ["the buffer was begun already", 100, -200, 100],
+  ["something is given back", -100, -200, 0],
+])("what comes out of the buffer when %s", (_, amount, left, cents) => {
+  expect(takenFromBuffer(amount, left)).toBe(cents);
 });
 
 test.each([

@@ -51,20 +51,30 @@ export const myAllocationOf = ({ myUserAllocations }: Pick<Budget, "myUserAlloca
   myUserAllocations?.edges[0]?.node;
 
 /**
- * What a budget, or a group, can still give away: now, or in the period that is named. Without a limit it has what is left
- * of its target. That stops nobody: whoever refuses an amount asks for `limitless` as well.
+ * What people are told that a budget, or a group, can still give away: now, or in the period that is named. Its buffer
+ * stays untouched. It stops nobody: what can be refused is beyond `mostToAssign`.
  */
 export function leftToAssign(
   { isBudgetGroup, limitless, limitlessGoal, activeBudgetPeriod }: BudgetFunds,
   period: Period | null = activeBudgetPeriod,
 ): number {
-  if (limitless) {
-    if (isBudgetGroup || !limitlessGoal) return Infinity;
-    return limitlessGoal - (period?.totalAssigned ?? 0) - (period?.totalSpent ?? 0);
-  }
+  if (!limitless) return period?.availableGoalAmount ?? 0;
+  if (isBudgetGroup || !limitlessGoal) return Infinity;
+  return limitlessGoal - (period?.totalAssigned ?? 0) - (period?.totalSpent ?? 0);
+}
+
+/** The same with its buffer. That of a period to come is nobody's to give away yet. */
+export function mostToAssign(
+  { limitless, activeBudgetPeriod }: BudgetFunds,
+  period: Period | null = activeBudgetPeriod,
+): number {
+  if (limitless) return Infinity;
   const isToCome = period?.activationState === "budget_activation_future";
   return (isToCome ? period?.availableGoalAmount : period?.availableLimitAmount) ?? 0;
 }
+
+/** How much of what is given away now comes out of the buffer. `left` is what there was to assign. */
+export const takenFromBuffer = (amount: number, left: number): number => Math.max(0, Math.min(amount, amount - left));
 
 /**
  * What it can still promise for each period to come. The buffer is there for purchases that cost more than was planned,

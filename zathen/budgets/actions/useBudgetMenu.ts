@@ -1,5 +1,5 @@
 import { TrackBudgetEvent } from "~/app/core/analytics";
-import { leftToAssign } from "~/app/core/budgets/whatIsLeft";
+import { mostToAssign } from "~/app/core/budgets/whatIsLeft";
 import { useSendRequestFunds } from "~/app/core/funds";
 import { openScreen } from "~/app/core/navigation";
 import { usePermittedActions, useRestrictedPermissions } from "~/app/core/permissions";
@@ -27,11 +27,10 @@ export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursement
   if (!budget) return;
 
   const { id: budgetId, name, retired, isBudgetGroup, lineage, permittedActions: can } = budget;
+  // Only a group can have something in it.
+  const parent = isBudgetGroup ? { parentBudgetId: budgetId, parentBudgetName: name ?? "" } : {};
   const create = (group: boolean) => () =>
-    openScreen("budgetCreateEditFlow", {
-      screen: "budgetCreate",
-      params: { parentBudgetId: budgetId, parentBudgetName: name ?? "", group },
-    });
+    openScreen("budgetCreateEditFlow", { screen: "budgetCreate", params: { ...parent, group } });
   // What is edited and copied is a period.
   const edit = (isCopy: boolean) => () => {
     openScreen("budgetCreateEditFlow", { screen: "budgetEdit", params: { budgetId: periodId ?? budgetId, isCopy } });
@@ -77,7 +76,7 @@ export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursement
     { label: "Edit budget", isOffered: !retired && can?.update, onPress: edit(false) },
     {
       label: "Send funds",
-      isOffered: !retired && can?.sendFunds && leftToAssign(budget) > 0,
+      isOffered: !retired && can?.sendFunds && mostToAssign(budget) > 0,
       onPress: () => unlessRestricted(currentUser, () => sendFunds?.(budgetId)),
     },
     {

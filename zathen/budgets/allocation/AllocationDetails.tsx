@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { AutoRetireField } from "~/app/core/components";
@@ -64,6 +63,7 @@ export function AllocationDetails({ allocation, form, onEdit, canEdit }: Allocat
           limitColor={colors.textSuccess}
           isInvalid={form.current.remaining < 0}
           isTooMuch={form.current.isTooMuch}
+          fromBuffer={form.current.fromBuffer}
         />
       )}
       {canEdit && form.showsRepeating && (
@@ -90,7 +90,7 @@ export function AllocationDetails({ allocation, form, onEdit, canEdit }: Allocat
       <AutoRetireField
         expiresAt={form.expiresAt}
         locked={!canEdit}
-        onAutoRetireChange={(day) => onEdit({ expiresAt: day && dayjs.unix(day).endOf("day").unix() })}
+        onAutoRetireChange={(expiresAt) => onEdit({ expiresAt })}
       />
     </View>
   );

@@ -22,7 +22,8 @@ async function openMember(email = "manager@corvena.test", userNumber = 8) {
 test("a save whose answer fails can be sent once more, and gives the amount once", async () => {
   const { sandbox, left } = await openMember();
   await field("Limit this month").fill("210");
-  await expect.element(page.getByTestId("limit caption").first()).toHaveTextContent("$90.00");
+  await expect.element(page.getByTestId("limit caption").first()).toHaveTextContent("-$10.00");
+  await shown("Budget goal exceeded by an additional $10.00"); // which takes from the buffer
   vi.mocked(fetch).mockImplementationOnce(async () => Response.json({ errors: [{ message: "Broken" }] }));
   await button("Save").click();
   await shown("There was an error saving your changes. Try again?");
@@ -36,7 +37,7 @@ test("a save whose answer fails can be sent once more, and gives the amount once
 test("more than the budget has can't be given", async () => {
   await openMember();
   await field("Limit this month").fill("300.01");
-  await expect.element(page.getByTestId("limit caption").first()).toHaveTextContent("-$0.01");
+  await expect.element(page.getByTestId("limit caption").first()).toHaveTextContent("-$100.01");
   await expect.element(button("Save")).toBeDisabled();
 });
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { BufferWarning } from "~/app/core/budgets";
 import { CurrencyTextInput, Divider, FormattedCurrency, StyledText, Text, useTheme } from "~/lumbrel/src";
 
 type LimitFieldProps = {
@@ -13,6 +14,8 @@ type LimitFieldProps = {
   isInvalid: boolean;
   /** It can't be saved. */
   isTooMuch?: boolean;
+  /** What of it would come out of the budget's buffer. */
+  fromBuffer?: number;
   onFocus?(): void;
   onEndEditing?(): void;
 };
@@ -27,6 +30,7 @@ export function LimitField({
   limitColor,
   isInvalid,
   isTooMuch,
+  fromBuffer = 0,
   onFocus,
   onEndEditing,
 }: LimitFieldProps) {
@@ -55,6 +59,7 @@ export function LimitField({
       )}
       <View accessibilityLiveRegion="polite">
         {isTooMuch && <Text.Caption color={colors.danger}>Limit exceeds budget available</Text.Caption>}
+        {!isTooMuch && <BufferWarning cents={fromBuffer} />}
       </View>
       <View style={styles.rule}>
         <Divider />

@@ -14,7 +14,7 @@ const period = {
   totalAssigned: 30_000,
   totalSpent: 20_000,
 };
-/** Has $300 left of $500, while the budget has $1,000 that nobody was given. */
+/** Has $300 left of $500, while the budget has $900 that nobody was given, and $100 of buffer. */
 const member: FormAllocation = {
   balance: 30_000,
   shareBudgetFunds: false,
@@ -41,10 +41,13 @@ const inBudget = (budget: Partial<FormAllocation["budget"]>, allocation = member
 });
 
 test("what a member has left is the budget's again when they get another amount", () => {
-  expect(allocationForm(member, {}).current).toMatchObject({ amount: 30_000, remaining: 100_000 });
-  expect(allocationForm(member, { current: 130_000 }).current.remaining).toBe(0);
+  expect(allocationForm(member, {}).current).toMatchObject({ amount: 30_000, remaining: 90_000, fromBuffer: 0 });
+  expect(allocationForm(member, { current: 130_000 }).current).toMatchObject({
+    remaining: -10_000,
+    fromBuffer: 10_000,
+  });
   expect(allocationForm(member, { future: 130_000 }).future.remaining).toBe(-10_000);
-  expect(allocationForm(spentTooMuch, {}).current).toMatchObject({ amount: 0, remaining: 100_000 });
+  expect(allocationForm(spentTooMuch, {}).current).toMatchObject({ amount: 0, remaining: 90_000 });
   const limitless = inBudget({ limitless: true, limitlessGoal: 90_000 });
   expect(allocationForm(limitless, {}).current.remaining).toBe(40_000);
 });

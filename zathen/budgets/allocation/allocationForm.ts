@@ -1,4 +1,10 @@
-import { type BudgetFunds, leftForLater, leftToAssign } from "~/app/core/budgets/whatIsLeft";
+import {
+  type BudgetFunds,
+  leftForLater,
+  leftToAssign,
+  mostToAssign,
+  takenFromBuffer,
+} from "~/app/core/budgets/whatIsLeft";
 import type { BudgetMemberDetailsQuery, UserAllocationUpdate } from "~/generated/api";
 
 type MemberAllocation = Extract<BudgetMemberDetailsQuery["allocation"], { __typename: "UserAllocation" }>;
@@ -23,16 +29,18 @@ export type AllocationEdits = {
   expiresAt?: number;
 };
 
-/** An amount to type, what the budget would have left beside it, and whether it hasn't that much. */
-const limitOf = (amount: number, loaded: number, available: number, isLimitless: boolean) => {
-  const remaining = available + loaded - amount;
+/** An amount to type, what the budget would have left beside it, and whether it hasn't that much at all. */
+const limitOf = (amount: number, loaded: number, left: number, most: number) => ({
+  amount,
+  remaining: left + loaded - amount,
+  fromBuffer: takenFromBuffer(amount - loaded, left),
   // A budget that lacks money can still get some back.
-  return { amount, remaining, isTooMuch: !isLimitless && remaining < 0 && amount > loaded };
-};
+  isTooMuch: amount - loaded > Math.max(0, most),
+});
 
 export function allocationForm(allocation: FormAllocation, edits: AllocationEdits) {
   const { budget, shareBudgetFunds, expiresAt } = allocation;
-  const { periodInterval, type, limitless } = budget ?? {};
+  const { periodInterval, type } = budget ?? {};
   const isDailyOrWeekly = periodInterval === "DAILY" || periodInterval === "WEEKLY";
   const isRecurring = !!periodInterval && periodInterval !== "NONE";
   const canSwitch = budget?.shareFunds === "SHARE_MANUALLY";
@@ -45,9 +53,10 @@ export function allocationForm(allocation: FormAllocation, edits: AllocationEdit
   const current = edits.current ?? loadedCurrent;
   const future = edits.future ?? loadedFuture;
 
+  const [left, most, later] = budget ? [leftToAssign(budget), mostToAssign(budget), leftForLater(budget)] : [0, 0, 0];
   const limits = {
-    current: limitOf(current, loadedCurrent, budget ? leftToAssign(budget) : 0, !!limitless),
-    future: limitOf(future, loadedFuture, budget ? leftForLater(budget) : 0, !!limitless),
+    current: limitOf(current, loadedCurrent, left, most),
+    future: limitOf(future, loadedFuture, later, later),
   };
 
   const isSwitched = hasLimit === !!shareBudgetFunds;

@@ -85,7 +85,12 @@ function AssignForm({ period, selected: initial }: { period: AssignedPeriod; sel
   const { budget, activationState } = period;
   const isUpcoming = activationState === "budget_activation_future";
   const texts = bulkTextsOf(budget?.periodInterval ?? "MONTHLY", isUpcoming);
-  const { pool, remaining, futurePool, futureRemaining, canSave } = bulkAssignment(period, selected, mode, amounts);
+  const { pool, remaining, fromBuffer, futurePool, futureRemaining, canSave } = bulkAssignment(
+    period,
+    selected,
+    mode,
+    amounts,
+  );
   const type = (typed: TypedAmounts) => setAmounts((former) => ({ ...former, ...typed }));
   const selectMore = () =>
     openScreen("sendFundsFlow", {
@@ -149,6 +154,7 @@ function AssignForm({ period, selected: initial }: { period: AssignedPeriod; sel
             limitAmount={remaining}
             limitColor={colors.textSuccess}
             isInvalid={remaining < 0}
+            fromBuffer={fromBuffer}
           />
         </>
       )}

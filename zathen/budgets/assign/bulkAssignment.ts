@@ -1,4 +1,4 @@
-import { leftForLater, leftToAssign } from "~/app/core/budgets/whatIsLeft";
+import { leftForLater, leftToAssign, mostToAssign, takenFromBuffer } from "~/app/core/budgets/whatIsLeft";
 import type { BulkAssignFundsQuery } from "~/generated/api";
 import type { SelectedMember } from "../manager/memberRow";
 
@@ -27,17 +27,20 @@ export function bulkAssignment(
   const futureHeld = sum(members.map(({ repeated }) => repeated));
   const assigned = (current ?? 0) * members.length;
   const futureAssigned = (future ?? 0) * members.length;
-  const pool = (budget ? leftToAssign(budget, period) : 0) + held;
+  const [left, most] = budget ? [leftToAssign(budget, period), mostToAssign(budget, period)] : [0, 0];
+  const pool = left + held;
   const futurePool = (budget ? leftForLater(budget) : 0) + futureHeld;
   const remaining = pool - assigned;
   const futureRemaining = futurePool - futureAssigned;
 
   const isTyped = isSet ? current !== undefined || future !== undefined : !!current;
   // A budget that lacks money can still get some back.
-  const isTooMuch = (remaining < 0 && assigned > held) || (isSet && futureRemaining < 0 && futureAssigned > futureHeld);
+  const isTooMuch =
+    assigned - held > Math.max(0, most) || (isSet && futureRemaining < 0 && futureAssigned > futureHeld);
   return {
     pool,
     remaining,
+    fromBuffer: isTooMuch ? 0 : takenFromBuffer(assigned - held, left),
     futurePool,
     futureRemaining,
     canSave: !!mode && isTyped && (!isTooMuch || !!budget?.limitless),

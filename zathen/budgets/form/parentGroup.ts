@@ -1,4 +1,4 @@
-import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, leftForLater, leftToAssign } from "~/app/core/budgets/whatIsLeft";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, leftForLater, mostToAssign } from "~/app/core/budgets/whatIsLeft";
 import { gql, useRecord } from "~/app/core/graphql";
 
 export const BUDGET_PERIOD_FORM_QUERY = gql<"BudgetPeriodFormQuery">`
@@ -44,7 +44,7 @@ export function useEditBudgetSettings(parentBudgetId: string) {
       type: group.type ?? undefined,
       isLimitless: !!group.limitless,
       lastDay: group.activeBudgetPeriod?.displayEndDate,
-      room: { now: leftToAssign(group), later: leftForLater(group) } satisfies GroupRoom,
+      room: { now: mostToAssign(group), later: leftForLater(group) } satisfies GroupRoom,
     },
   };
 }

@@ -1,4 +1,4 @@
-import { leftToAssign } from "~/app/core/budgets/whatIsLeft";
+import { mostToAssign } from "~/app/core/budgets/whatIsLeft";
 import { FundsButton } from "../periods/fundsButtons";
 import type { BudgetManagerData, ManagedBudget } from "./useBudgetManagerData";
 
@@ -16,5 +16,5 @@ export function PeriodActions({ budget, period, user }: PeriodActionsProps) {
     return <FundsButton.RequestLimitIncrease budgetId={budgetId} user={user} />;
   }
   if (!permittedActions?.sendFunds || isBudgetGroup || shareFunds === "SHARE_WITH_ALL_MEMBERS") return null;
-  return <FundsButton.Send budgetId={budgetId} user={user} disabled={leftToAssign(budget) <= 0} />;
+  return <FundsButton.Send budgetId={budgetId} user={user} disabled={mostToAssign(budget) <= 0} />;
 }

@@ -30,13 +30,13 @@ export function getPeriodBudgetData(period: BudgetPeriodFragment, isRetired = fa
   const goal = ownGoal || (period.goal ?? 0);
   const limit = ownGoal ? ownGoal + buffer : (period.limit ?? 0);
   const leftOfGoal = ownGoal ? ownGoal - spent - assigned : (availableGoalAmount ?? 0);
-  const left = leftOfGoal > 0 || budget?.limitless ? leftOfGoal : (availableLimitAmount ?? 0);
 
   const isCurrent = period.activationState === "budget_activation_current";
   const isFuture = period.activationState === "budget_activation_future";
   const isOver = isRetired || period.activationState === "budget_activation_past";
   const isOverspent = spent > limit;
   const isOverGoal = spent + assigned > goal;
+  const left = isOverGoal && !budget?.limitless ? (availableLimitAmount ?? 0) : leftOfGoal;
 
   let available: { name: string; color: Color } = {
     name: "Available to assign",

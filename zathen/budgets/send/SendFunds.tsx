@@ -1,7 +1,8 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
-import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
+import { BufferWarning } from "~/app/core/budgets";
+import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, myAllocationOf, takenFromBuffer } from "~/app/core/budgets/whatIsLeft";
 import { FormScreen } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
 import { largestAmount } from "~/app/core/formatting";
@@ -28,6 +29,7 @@ import { useAddUsersSendFunds, useTransferFunds } from "../changes/fundsMutation
 import {
   canSendOwnFunds,
   leftIn,
+  mostIn,
   type Recipient,
   recipientsText,
   type SendFundsPickerOptions,
@@ -119,7 +121,7 @@ function SendForm({ budget, refetch, recipients, senderId, sharer, nonOwnerTrans
   const source = nonOwnerTransfer || (canChoose && chosenSource === "Your Funds") ? "Your Funds" : "Budget";
   const left = leftIn(budget, source);
   const total = amount * recipients.length;
-  const isTooMuch = total > left;
+  const isTooMuch = total > mostIn(budget, source);
   const { names, others } = recipientsText(recipients);
   const people = (
     <StyledText.BodyMedium numberOfLines={1} testID="send funds recipient">
@@ -174,6 +176,11 @@ function SendForm({ budget, refetch, recipients, senderId, sharer, nonOwnerTrans
           </Text.Caption>
         </View>
       )}
+      {!warning && (
+        <View style={styles.fromBuffer}>
+          <BufferWarning cents={takenFromBuffer(total, left)} />
+        </View>
+      )}
       <Divider variant={DividerVariant.INSET} />
       <SelectionField hideNavArrow hideSeparator={!canChoose} label="People" value={people} />
       {canChoose && !nonOwnerTransfer && (
@@ -226,5 +233,6 @@ function useSending(budget: SendingBudget, recipients: readonly Recipient[], onC
 
 const styles = StyleSheet.create({
   warning: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 24, paddingBottom: 12 },
+  fromBuffer: { paddingHorizontal: 24, paddingBottom: 12 },
   reason: { flex: 1 },
 });

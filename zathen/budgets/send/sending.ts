@@ -1,4 +1,4 @@
-import { leftToAssign, leftToSpend, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
+import { leftToAssign, leftToSpend, mostToAssign, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
 import type { SendFundsQuery } from "~/generated/api";
 
 export type SendingBudget = Extract<SendFundsQuery["budget"], { __typename: "Budget" }>;
@@ -25,6 +25,10 @@ export function canSendOwnFunds(budget: SendingBudget, recipients: readonly Reci
 /** What the chosen source has, in cents; Infinity where only the company's credit limits it. */
 export const leftIn = (budget: SendingBudget, source: SendFundsPickerOptions) =>
   source === "Budget" ? leftToAssign(budget) : leftToSpend(myAllocationOf(budget), budget);
+
+/** The same with the budget's buffer: more than that can't be sent. */
+export const mostIn = (budget: SendingBudget, source: SendFundsPickerOptions) =>
+  source === "Budget" ? mostToAssign(budget) : leftIn(budget, source);
 
 /** The first two by name, and how many others there are. */
 export function recipientsText(recipients: readonly Recipient[]) {

@@ -1,5 +1,5 @@
 import { isEqual, pickBy } from "es-toolkit";
-import { leftForLater, leftToAssign, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
+import { leftForLater, mostToAssign, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
 import { BudgetType, CardFundType, ReceiptRequiredSetting } from "~/app/core/schemaEnums";
 import { type CardDraft, draftOf, isFundedOften } from "./cardDraft";
 import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQueries";
@@ -20,7 +20,7 @@ export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, or
   // Somebody else's card spends what its holder has.
   const memberFunds = (isEdited ? original?.userAllocation : own)?.availableFunds ?? 0;
   // Nobody has to choose between their own money and the company's credit.
-  const budgetFunds = budget.limitless ? 0 : leftToAssign(budget);
+  const budgetFunds = budget.limitless ? 0 : mostToAssign(budget);
   const { cardCreate, createVendorCard } = viewer.permittedActions ?? {};
 
   /** Either way a vendor card first gives back what it has. */

@@ -1,7 +1,13 @@
 import dayjs from "dayjs";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, leftToAssign } from "~/app/core/budgets/whatIsLeft";
+import { BudgetWarning, BufferWarning } from "~/app/core/budgets";
+import {
+  BUDGET_AVAILABLE_AMOUNT_FRAGMENT,
+  leftToAssign,
+  mostToAssign,
+  takenFromBuffer,
+} from "~/app/core/budgets/whatIsLeft";
 import { ApproveDenyButton, FormScreen } from "~/app/core/components";
 import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
@@ -17,9 +23,6 @@ import {
   formatUsCurrency,
   ListItem,
   NoteField,
-  OrvaneIcons,
-  Text,
-  useTheme,
 } from "~/lumbrel/src";
 import { RequestDetail } from "../details/RequestDetail";
 
@@ -103,7 +106,7 @@ export function ResolveAllocationRequest({ allocationRequestId }: { allocationRe
           placeholder="Add reply"
           reply={reply}
           onChangedReply={setReply}
-          isApproveDisabled={(amount ?? 0) > left.toAssign}
+          isApproveDisabled={(amount ?? 0) > left.most}
           onDeny={decide(false)}
           onApprove={decide(true)}
         />
@@ -118,7 +121,10 @@ export function ResolveAllocationRequest({ allocationRequestId }: { allocationRe
       <ListItem.Normal title={request.sendingAccount?.name} subtitle={left.text} testID="fund request budget" />
       <Divider variant={DividerVariant.INSET} />
       <CurrencyInputField.Inline title="Requested" value={amount} locked hideSeparator testID="fund request amount" />
-      {left.warning && <Warning text={left.warning} />}
+      <View style={styles.warning}>
+        {left.warning && <BudgetWarning text={left.warning} />}
+        <BufferWarning cents={left.fromBuffer} />
+      </View>
       {!!request.note && <NoteField note={request.note} locked />}
     </FormScreen>
   );
@@ -126,31 +132,23 @@ export function ResolveAllocationRequest({ allocationRequestId }: { allocationRe
 
 /** What the budget has for this request, in words where it has a limit. */
 function leftOf({ amount, sendingAccount: budget }: Request) {
-  if (!budget || budget.limitless) return { toAssign: Infinity };
+  if (!budget || budget.limitless) return { most: Infinity, fromBuffer: 0 };
+  const most = mostToAssign(budget);
   const toAssign = leftToAssign(budget);
-  const overLimit = (amount ?? 0) - toAssign;
-  const overGoal = (amount ?? 0) - (budget.activeBudgetPeriod?.availableGoalAmount ?? 0);
+  const overLimit = (amount ?? 0) - most;
   if (overLimit > 0) {
     return {
-      toAssign,
+      most,
+      fromBuffer: 0,
       text: `Budget limit exceeded by ${formatUsCurrency(overLimit)}`,
       warning: `Budget limit exceeded by an additional ${formatUsCurrency(overLimit)}`,
     };
   }
   return {
-    toAssign,
-    text: `${formatUsCurrency(toAssign)} currently available to assign`,
-    warning: overGoal > 0 ? `Budget goal exceeded by an additional ${formatUsCurrency(overGoal)}` : undefined,
+    most,
+    fromBuffer: takenFromBuffer(amount ?? 0, toAssign),
+    text: `${formatUsCurrency(Math.max(0, toAssign))} currently available to assign`,
   };
 }
 
-const Warning = ({ text }: { text: string }) => (
-  <View style={styles.warning}>
-    <OrvaneIcons.FeedbackWarning size={16} fill={useTheme().colors.warning} />
-    <Text.Caption>{text}</Text.Caption>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  warning: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 24, paddingBottom: 8 },
-});
+const styles = StyleSheet.create({ warning: { paddingHorizontal: 24, paddingBottom: 8 } });
