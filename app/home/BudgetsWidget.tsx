@@ -102,6 +102,8 @@ const NoBudgets = () => (
 const styles = StyleSheet.create({
   header: {
     flexDirection: "row",
+    flexWrap: "wrap",
+    columnGap: 16,
     alignItems: "center",
     justifyContent: "space-between",
     paddingHorizontal: 24,

@@ -37,7 +37,7 @@ export const GreetingBanner: HomeWidget = ({ ref }) => {
   return (
     <MainPageProfileHeader
       title={greeting(hour, data?.currentUser?.firstName)}
-      numberOfLines={2}
+      numberOfLines={3}
       RightComponent={<AppLauncherButton />}
       rightComponentIsForRealAllTheWayToTheRight
       isHomeScreen

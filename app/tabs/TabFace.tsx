@@ -20,7 +20,7 @@ export function TabFace({ tab: { id, Icon, tabLabel }, color }: TabFaceProps) {
   return (
     <>
       <Icon fill={color} />
-      <Text numberOfLines={1} style={{ fontFamily: fonts.subPageHeader.fontFamily, fontSize, color }}>
+      <Text numberOfLines={1} style={[styles.label, { fontFamily: fonts.subPageHeader.fontFamily, fontSize, color }]}>
         {tabLabel}
       </Text>
     </>
@@ -28,5 +28,7 @@ export function TabFace({ tab: { id, Icon, tabLabel }, color }: TabFaceProps) {
 }
 
 const styles = StyleSheet.create({
+  // In the bar is no room for larger letters, as in a phone's own.
+  label: { WebkitTextSizeAdjust: "100%" } as object,
   actions: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
 });

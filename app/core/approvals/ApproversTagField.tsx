@@ -48,7 +48,9 @@ export function ApproversTagField({ reviewers, currentUserId, isApproved, ...pro
           onPress={() => setIsOpen(!isOpen)}
           style={[styles.summary, { paddingHorizontal: spacing.spacing3x }]}
         >
-          <StyledText.BodyMedium>{`${approved.length} of ${reviewers.length} approvals complete`}</StyledText.BodyMedium>
+          <StyledText.BodyMedium
+            style={styles.count}
+          >{`${approved.length} of ${reviewers.length} approvals complete`}</StyledText.BodyMedium>
           <Caret size={20} fill={colors.iconSecondary} />
         </PressableHighlight>
       )}
@@ -178,5 +180,6 @@ function HistoryRow({
 }
 
 const styles = StyleSheet.create({
+  count: { flexShrink: 1 },
   summary: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 56 },
 });

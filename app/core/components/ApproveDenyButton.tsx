@@ -47,7 +47,7 @@ export function ApproveDenyButton({
   };
 
   const comment = { placeholder, value: reply, hideSeparator: true, testID: "reply input", dataSet: sentByButton };
-  const button = [styles.button, { height: 48 + inset, paddingBottom: inset }];
+  const button = [styles.button, { minHeight: 48 + inset, paddingBottom: inset }];
   return (
     <View>
       {isEditing && (
@@ -88,7 +88,9 @@ export function ApproveDenyButton({
           underlayColor={colors.alternateBackground}
           style={button}
         >
-          <Text.ButtonLabel color={disabled ? colors.textDisabled : colors.basic}>Deny</Text.ButtonLabel>
+          <Text.ButtonLabel color={disabled ? colors.textDisabled : colors.basic} style={styles.answer}>
+            Deny
+          </Text.ButtonLabel>
         </PressableHighlight>
         <PressableHighlight
           disabled={isApproveDisabled}
@@ -96,7 +98,9 @@ export function ApproveDenyButton({
           underlayColor={colors.successStrong}
           style={[button, { backgroundColor: isApproveDisabled ? colors.successSoft : colors.success }]}
         >
-          <Text.ButtonLabel color={mode === "dark" ? colors.textWhite : colors.background}>{label}</Text.ButtonLabel>
+          <Text.ButtonLabel color={mode === "dark" ? colors.textWhite : colors.background} style={styles.answer}>
+            {label}
+          </Text.ButtonLabel>
         </PressableHighlight>
       </View>
     </View>
@@ -122,5 +126,6 @@ const useStyles = createVessraThemedStyles(({ colors }) => ({
     borderColor: colors.neutralSoft,
     backgroundColor: colors.background,
   },
-  button: { flex: 1, alignItems: "center", justifyContent: "center" },
+  button: { flex: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 8, paddingTop: 4 },
+  answer: { textAlign: "center" },
 }));

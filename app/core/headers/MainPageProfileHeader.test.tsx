@@ -36,12 +36,12 @@ test("a page's action acts on what is shown when it is chosen", async () => {
 const SecondPage = () => <MainPageProfileHeader title="Second" />;
 const screens = featureScreens("test", { secondPage: { Component: SecondPage } });
 
-test("the title leads back from a page that was opened from another one, and from no first page", async () => {
+test("a button leads back from a page that was opened from another one, and from no first page", async () => {
   await openSignedInPhone();
   await openCoreApp(<MainPageProfileHeader title="First" />, { screens });
   await expect.element(page.getByRole("heading", { name: "First" })).toBeVisible();
-  await expect.element(button("First")).not.toBeInTheDocument();
+  await expect.element(button("Back")).not.toBeInTheDocument();
   openRoute("secondPage");
-  await button("Second").click();
+  await button("Back").click();
   await vi.waitFor(() => expect(currentRoute()).toBe("screen"));
 });

@@ -79,4 +79,4 @@ export function MainPageProfileHeader({
   );
 }
 
-const styles = StyleSheet.create({ right: { flexDirection: "row", alignItems: "center", height: 48 } });
+const styles = StyleSheet.create({ right: { flexDirection: "row", alignItems: "center", minHeight: 48 } });

@@ -1,10 +1,11 @@
 import { memo } from "react";
-import { PixelRatio, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
 import { TransactionsIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/TransactionsIcon";
 import { useTextStyles } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { ListItemSmall } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { ListItemTitle } from "~/lumbrel/src/vessra/lists/ListItem/ListItemTitle";
+import { nameAndValue } from "~/lumbrel/src/vessra/text/nameAndValue";
 import { createVessraThemedStyles, useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { Box, Line } from "~/platform/plain";
 import { useShowAlerts } from "../alerts";
@@ -31,10 +32,6 @@ export type TransactionCellProps = {
   isAllTransactions?: boolean;
   navToTransactionDetails(transactionId: string): void;
 };
-
-/** Large letters leave no room for a long name beside the status. */
-const fitting = (name: string) =>
-  PixelRatio.getFontScale() > 1 && name.length > 12 ? `${name.slice(0, 10)}...` : name;
 
 /**
  * A purchase in a list. It is drawn again only when a property changes, so its callbacks and its `multiSelectState` must
@@ -64,9 +61,7 @@ export const TransactionCell = memo(function TransactionCell({
   const isPick = variant === TransactionListVariant.ShareSheet;
   const isPending = !isReconciled && !statusTagData?.isDeclined;
 
-  let spender = "";
-  if (isAllTransactions) spender = fitting(spenderName);
-  else if (userId !== currentUserId) spender = spenderName;
+  const spender = isAllTransactions || userId !== currentUserId ? spenderName : "";
 
   const pick = () => {
     if (transaction.isLocked) {
@@ -85,7 +80,7 @@ export const TransactionCell = memo(function TransactionCell({
       testID={testID}
       title={
         <Box style={styles.lines}>
-          <Box style={styles.merchant}>
+          <Box style={nameAndValue.name}>
             <ListItemTitle
               title={transaction.cleanedMerchantName || transaction.merchantName}
               enforceSingleLineTitle
@@ -95,7 +90,7 @@ export const TransactionCell = memo(function TransactionCell({
           <Box style={styles.secondLine} testID={testID}>
             {!!spender && (
               <>
-                <Line isSingle style={[bodySmall, styles.spender]}>
+                <Line isSingle style={[bodySmall, nameAndValue.followedName]}>
                   {spender}
                 </Line>
                 <Line style={bodySmall}>{"  |  "}</Line>
@@ -135,10 +130,8 @@ export const TransactionCell = memo(function TransactionCell({
 
 const styles = StyleSheet.create({
   // The amount stands beside the merchant, though it is read last, and the second line has the whole width.
-  lines: { flexDirection: "row", flexWrap: "wrap" },
-  merchant: { flex: 1 },
-  secondLine: { order: 1, width: "100%", flexDirection: "row", alignItems: "center" } as object,
-  spender: { flexShrink: 1 },
+  lines: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end" },
+  secondLine: { order: 1, width: "100%", flexDirection: "row", flexWrap: "wrap", alignItems: "center" } as object,
   receipt: { marginLeft: "auto", paddingLeft: 8 },
 });
 

@@ -79,6 +79,7 @@ function useSwitchBudget({ id: userId, activeUserAllocation }: CardHolder) {
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: "row", justifyContent: "center", paddingTop: 12 },
-  tile: { flex: 1, flexDirection: "row", maxWidth: "50%" },
+  tiles: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", paddingTop: 12 },
+  // With large letters two of them fill a line.
+  tile: { flexGrow: 1, flexShrink: 1, flexBasis: "9ch" as "auto", flexDirection: "row", maxWidth: "50%" },
 });

@@ -117,7 +117,7 @@ export function CardInfoFetcher({ card, currentUserId }: CardInfoFetcherProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center" },
-  cell: { flex: 1 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  cell: { flex: 1, minWidth: "min-content" as "auto" },
   mark: { width: 70, marginRight: 24, alignItems: "center" },
 });

@@ -73,6 +73,6 @@ export function CreditLineChart({ line, isCompact, width }: CreditLineChartProps
 
 const styles = StyleSheet.create({
   warning: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 24, paddingTop: 8 },
-  low: { height: 40 },
-  tall: { height: 72 },
+  low: { minHeight: 40 },
+  tall: { minHeight: 72 },
 });

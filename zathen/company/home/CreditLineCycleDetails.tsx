@@ -50,8 +50,8 @@ const CreditLineCycleDetailsSection = ({ title, children }: { title: string; chi
 );
 
 const styles = StyleSheet.create({
-  sections: { flexDirection: "row", paddingHorizontal: 24, paddingVertical: 8 },
-  section: { width: "50%", alignItems: "flex-start", gap: 4 },
+  sections: { flexDirection: "row", flexWrap: "wrap", columnGap: 16, paddingHorizontal: 24, paddingVertical: 8 },
+  section: { flex: 1, minWidth: "min-content" as "auto", alignItems: "flex-start", gap: 4 },
   note: { flexDirection: "row", gap: 8, paddingHorizontal: 24, paddingVertical: 16 },
   text: { flex: 1 },
 });

@@ -111,8 +111,15 @@ const Figure = ({ label, amount, color, note }: FigureProps) => (
 
 const styles = StyleSheet.create({
   card: { borderBottomWidth: 1, paddingBottom: 16 },
-  row: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 24, paddingVertical: 16 },
-  figure: { flex: 1, gap: 4, alignSelf: "flex-start" },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 24,
+    paddingVertical: 16,
+  },
+  figure: { flex: 1, minWidth: "min-content" as "auto", gap: 4, alignSelf: "flex-start" },
   placeholder: { flexDirection: "row", gap: 24, padding: 24 },
 });
 

@@ -6,6 +6,7 @@ import {
   createVessraThemedStyles,
   FormattedCurrency,
   ListItem,
+  nameAndValue,
   OrvaneIcons,
   StyledText,
   useTheme,
@@ -26,9 +27,6 @@ type ReimbursementCellProps = {
   /** Begins to select, or ends it. */
   onLongPress?(reimbursement: ReimbursementCellFragment): void;
 };
-
-/** The status needs its room beside a long name. */
-const fitting = (name: string) => (name.length > 12 ? `${name.slice(0, 10)}...` : name);
 
 /** A reimbursement in a list. Its callbacks must keep their identity between renders. */
 export const ReimbursementCell = memo(function ReimbursementCell({
@@ -51,7 +49,11 @@ export const ReimbursementCell = memo(function ReimbursementCell({
       enforceSingleLineTitle
       subtitle={
         <View style={styles.subtitle} testID="transaction subtitle">
-          {!!user?.displayName && <StyledText.BodySmall>{fitting(user.displayName)}</StyledText.BodySmall>}
+          {!!user?.displayName && (
+            <StyledText.BodySmall numberOfLines={1} style={nameAndValue.followedName}>
+              {user.displayName}
+            </StyledText.BodySmall>
+          )}
           {!!status && (
             <>
               <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>
@@ -71,8 +73,10 @@ export const ReimbursementCell = memo(function ReimbursementCell({
         !isSelecting &&
         receipts.length > 0 && (
           <Touchable
+            // The row around it is a button, which holds no other: whoever can't see it finds the receipts on the next page.
             accessibilityLabel="Receipts"
-            accessibilityRole="link" // the row around it is a button
+            accessibilityRole="image"
+            tabIndex={-1}
             hitSlop={{ bottom: 12, left: 12, right: 12 }}
             onPress={() => openScreen("DocumentViewer", { items: receipts, selectedIndex: 0, deleteDisabled: true })}
           >
@@ -96,7 +100,7 @@ export const ReimbursementCell = memo(function ReimbursementCell({
   );
 });
 
-const styles = StyleSheet.create({ subtitle: { flexDirection: "row", alignItems: "center" } });
+const styles = StyleSheet.create({ subtitle: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" } });
 
 const useAmountStyles = createVessraThemedStyles(({ colors, fonts }) => ({
   awaited: { ...fonts.amountSummary, color: colors.basic },

@@ -82,4 +82,6 @@ function Sentence({ request, isOwn, isPending }: SentenceProps) {
   );
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: "row", alignItems: "center", paddingTop: 2 } });
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", paddingTop: 2 },
+});

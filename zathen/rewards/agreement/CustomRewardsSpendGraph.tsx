@@ -53,7 +53,7 @@ export function CustomRewardsSpendGraph({ aggregateSpend, spendPeriodFrequency, 
           )
         }
       >
-        {({ slot, floor, middleOf, heightOf }) => (
+        {({ slot, floor, start, middleOf, heightOf }) => (
           <>
             <View style={[styles.plot, { height: floor }]}>
               {aggregateSpend.map((point, index) => {
@@ -73,7 +73,7 @@ export function CustomRewardsSpendGraph({ aggregateSpend, spendPeriodFrequency, 
             {tiers.slice(1).map(({ minimumSpendToQualify, rewardsBps }) => {
               const top = floor - heightOf(minimumSpendToQualify);
               return (
-                <View key={minimumSpendToQualify} style={[styles.tier, { top, left: padding.left }]}>
+                <View key={minimumSpendToQualify} style={[styles.tier, { top, left: start }]}>
                   <View style={[styles.dashes, { borderColor: colors.dataVizNeutral }]} />
                   <PlainText style={[styles.rate, label]}>{getPercentage(rewardsBps)}</PlainText>
                 </View>

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   row: { marginHorizontal: -24 }, // it brings its own margins
   graph: { flexDirection: "column-reverse" }, // so that a day's row lies over the month's
   line: { position: "absolute", top: 0, width: 2 },
-  day: { position: "absolute", left: 0, right: 0, top: height },
+  day: { position: "absolute", left: 0, right: 0, top: "100%" },
 });

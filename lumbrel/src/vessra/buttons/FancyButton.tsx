@@ -39,7 +39,9 @@ function FancyActionButton({
           ) : null}
           {actionText ? (
             <View accessible={false} style={styles.actionText}>
-              <Text.ButtonLabelSmallSentence color={colors.action}>{actionText}</Text.ButtonLabelSmallSentence>
+              <Text.ButtonLabelSmallSentence color={colors.action} style={styles.actionLabel}>
+                {actionText}
+              </Text.ButtonLabelSmallSentence>
             </View>
           ) : null}
         </>
@@ -108,6 +110,7 @@ const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
   pressedTile: { backgroundColor: colors.vorlTileInteractiveColorBackgroundPressed },
   pictureTile: { alignItems: "center", justifyContent: "center" },
   titleTile: { flexDirection: "row" },
+  actionLabel: { maxWidth: "100%", textAlign: "center" },
   actionText: { alignItems: "center", justifyContent: "center" },
   words: { flex: 1, justifyContent: "center", paddingVertical: 8, paddingRight: spacing.defaultMargin },
 }));

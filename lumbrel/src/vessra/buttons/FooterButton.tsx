@@ -104,7 +104,7 @@ export function FooterButton({
       disabled={disabled}
       style={[
         styles.button,
-        { paddingBottom, height: labelHeight + paddingBottom, backgroundColor: background },
+        { paddingBottom, minHeight: labelHeight + paddingBottom, backgroundColor: background },
         style,
       ]}
       underlayColor={colors[look.pressed]}
@@ -116,5 +116,5 @@ export function FooterButton({
 
 const styles = StyleSheet.create({
   button: { alignItems: "center", justifyContent: "center", outlineOffset: -2 }, // the focus ring stays on the screen
-  label: { paddingHorizontal: 16, textAlign: "center" },
+  label: { paddingHorizontal: 16, paddingVertical: 8, textAlign: "center" },
 });

@@ -78,7 +78,7 @@ export const TextButton = {
 } as const;
 
 const styles = StyleSheet.create({
-  button: { flexDirection: "row", height: 48, paddingHorizontal: 24 },
+  button: { flexDirection: "row", minHeight: 48, paddingHorizontal: 24 },
   accessory: { paddingRight: 8 },
   label: { flexShrink: 1 },
 });

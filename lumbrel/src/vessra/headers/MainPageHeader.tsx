@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useFittingText } from "~/platform/fittingText";
 import { Button } from "../buttons/Button";
 import { CaretBackIcon } from "../resources/icons/CaretBackIcon";
 import { Text } from "../text/Text";
@@ -10,7 +11,7 @@ type Props = {
   title?: string;
   titleColor?: string;
   numberOfLines?: number;
-  /** Makes the title a button that leads back. */
+  /** A press on the title, or on the caret before it, leads back. */
   onPressBack?(): void;
   titleButtonColor?: string;
   backgroundColor?: string;
@@ -29,20 +30,10 @@ export function MainPageHeader({
   RightComponent,
   ignoreNotchPadding,
 }: Props) {
-  const { colors, spacing } = useVessraTheme();
+  const { colors, fonts, spacing } = useVessraTheme();
   const insets = useSafeAreaInsets();
   const isOneLine = numberOfLines === 1;
-  const words = (
-    <Text.Title
-      accessibilityRole="header"
-      testID="title"
-      color={titleColor}
-      numberOfLines={numberOfLines}
-      style={[styles.fill, { marginTop: isOneLine ? 0 : spacing.smallMargin - 1, paddingLeft: onPressBack ? 0 : 24 }]}
-    >
-      {title}
-    </Text.Title>
-  );
+  const words = useFittingText(title ?? "", fonts.title.fontSize ?? 28);
   return (
     <View
       style={{
@@ -52,17 +43,42 @@ export function MainPageHeader({
         paddingTop: ignoreNotchPadding ? 0 : insets.top,
       }}
     >
-      {onPressBack ? (
-        <Button hitSlop={{ top: 5, bottom: 5 }} onPress={() => onPressBack()} style={[styles.fill, styles.button]}>
-          <CaretBackIcon color={titleButtonColor ?? colors.basic} />
-          {words}
-        </Button>
-      ) : (
-        words
-      )}
+      <View style={styles.fill}>
+        {onPressBack && (
+          <Button
+            accessibilityLabel="Back"
+            hitSlop={{ top: 5, bottom: 5 }}
+            onPress={() => onPressBack()}
+            style={StyleSheet.absoluteFill}
+          >
+            <View style={styles.caret}>
+              <CaretBackIcon color={titleButtonColor ?? colors.basic} />
+            </View>
+          </Button>
+        )}
+        <Text.Title
+          ref={words}
+          accessibilityRole="header"
+          testID="title"
+          color={titleColor}
+          numberOfLines={numberOfLines}
+          style={[
+            styles.title,
+            { marginTop: isOneLine ? 0 : spacing.smallMargin - 1, marginLeft: onPressBack ? caretWidth : 24 },
+          ]}
+        >
+          {title}
+        </Text.Title>
+      </View>
       {RightComponent}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, button: { flexDirection: "row" } });
+const caretWidth = 24;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  caret: { alignSelf: "flex-start" },
+  title: { pointerEvents: "none" }, // the button lies below it
+});

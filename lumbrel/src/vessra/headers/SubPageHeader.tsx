@@ -31,24 +31,24 @@ export function SubPageHeader(props: SubPageHeaderProps) {
   const { title, subtitle, LeftComponent, RightComponent, navigationDismiss, modal, variant, textColor } = props;
   const insets = useSafeAreaInsets();
   const paddingTop = props.ignoreNotchPadding ? 0 : insets.top;
-  const size = { height: barHeight + paddingTop, paddingTop };
-  const lines = subtitle ? 1 : 2; // the bar is no higher than two
   const LeaveButton = modal ? NavigationButton.Close : NavigationButton.BackArrow;
   return (
-    <View style={[styles.bar, size, props.style]}>
+    <View style={[styles.bar, { paddingTop }, props.style]}>
       <View style={styles.side}>
         {LeftComponent ?? (navigationDismiss && <LeaveButton onPress={() => navigationDismiss()} variant={variant} />)}
       </View>
-      <View style={[styles.titles, size]}>
-        {isString(title) ? <Title key={lines} text={title} lines={lines} color={textColor} /> : title}
-        {isString(subtitle) ? <Text.SubPageHeaderSub numberOfLines={1}>{subtitle}</Text.SubPageHeaderSub> : subtitle}
+      <View style={styles.middle}>
+        <View style={styles.titles}>
+          {isString(title) ? <Title text={title} color={textColor} /> : title}
+          {isString(subtitle) ? <Text.SubPageHeaderSub numberOfLines={1}>{subtitle}</Text.SubPageHeaderSub> : subtitle}
+        </View>
+        <View style={[styles.side, styles.right]}>{RightComponent}</View>
       </View>
-      <View style={[styles.side, styles.right]}>{RightComponent}</View>
     </View>
   );
 }
 
-function Title({ text, lines, color }: { text: string; lines: number; color?: string }) {
+function Title({ text, color }: { text: string; color?: string }) {
   const component = useRef<PlainText>(null);
   useMiddleEllipsis(component, text);
   return (
@@ -57,7 +57,7 @@ function Title({ text, lines, color }: { text: string; lines: number; color?: st
       accessibilityRole="header"
       accessibilityLabel={text}
       color={color}
-      numberOfLines={lines}
+      numberOfLines={2}
       style={styles.title}
     >
       {text}
@@ -66,19 +66,21 @@ function Title({ text, lines, color }: { text: string; lines: number; color?: st
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center" },
-  // The three parts overlap, and each leaves the presses beside its content to the others.
-  side: { flex: 1, flexDirection: "row", alignItems: "center", pointerEvents: "box-none" },
-  right: { justifyContent: "flex-end" },
+  bar: { flexDirection: "row", alignItems: "flex-start" },
+  side: { minWidth: 56, minHeight: barHeight, flexDirection: "row", alignItems: "center" },
+  // Where large letters leave the title no room beside the button at its right, it goes below that.
+  middle: { flex: 1, flexDirection: "row", flexWrap: "wrap-reverse" },
+  right: { justifyContent: "flex-end", marginLeft: "auto" },
+  // Small letters keep away from the buttons, which large ones can't afford.
   titles: {
-    position: "absolute",
-    top: 0,
-    left: 75,
-    right: 75,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: "15ch" as "auto",
+    minHeight: barHeight,
     alignItems: "center",
     justifyContent: "center",
-    pointerEvents: "box-none",
+    paddingVertical: 4,
+    paddingHorizontal: "max(0px, 35px - 2ch)" as "0%",
   },
-  // The longest buttons reach over the edge of the titles. In the bar is no room for larger letters, as in a phone's own.
-  title: { textAlign: "center", paddingHorizontal: 12, WebkitTextSizeAdjust: "100%" } as object,
+  title: { textAlign: "center" },
 });

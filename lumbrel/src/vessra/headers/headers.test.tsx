@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { NavigationButton } from "../buttons/NavigationButton";
@@ -45,15 +45,32 @@ test("a long title keeps its beginning and its end, and grows again when there i
   await expect.element(page.getByRole("heading", { name: "Invoice" })).toHaveTextContent(/^Invoice$/);
 });
 
-test("a long title and its subtitle both stay inside the bar", async () => {
-  const title = "Client entertainment and travel to the autumn fairs";
-  renderThemed(<SubPageHeader title={title} subtitle="Current period" />);
-  const heading = page.getByRole("heading", { name: title });
-  await expect.element(heading).toHaveTextContent("…");
-  const { top } = heading.element().getBoundingClientRect();
-  const { bottom } = page.getByText("Current period").element().getBoundingClientRect();
-  expect(top).toBeGreaterThan(4);
-  expect(bottom).toBeLessThan(56 - 4);
+test("large letters make the bar higher, and no part of it lies over another", async () => {
+  await page.viewport(195, 422); // a phone that shows everything twice as large
+  onTestFinished(() => page.viewport(390, 844));
+  renderThemed(
+    <>
+      <SubPageHeader
+        title="Send funds"
+        subtitle="Current period"
+        LeftComponent={<NavigationButton.Cancel />}
+        RightComponent={<NavigationButton.SelectAll />}
+      />
+      <Text>Below</Text>
+    </>,
+  );
+  await expect.element(page.getByText("Below")).toBeVisible();
+  const texts = ["Cancel", "Select all", "Send funds", "Current period", "Below"];
+  const places = texts.map((text) => page.getByText(text).element().getBoundingClientRect());
+  expect(places.at(-1)!.top).toBeGreaterThan(56);
+  for (const [index, one] of places.entries()) {
+    expect(one.right).toBeLessThanOrEqual(innerWidth);
+    for (const other of places.slice(index + 1)) {
+      const areApart =
+        one.right <= other.left || other.right <= one.left || one.bottom <= other.top || other.bottom <= one.top;
+      expect(areApart).toBe(true);
+    }
+  }
 });
 
 test("the bar stands below the notch, unless something else keeps clear of that", async () => {
@@ -72,9 +89,11 @@ test("the bar stands below the notch, unless something else keeps clear of that"
   expect([middleOf("Whole screen"), middleOf("In a sheet")]).toEqual([47 + 28, 47 + 56 + 28]);
 });
 
-test("a main title that leads back is one button, the caret included", async () => {
+test("a press on a main title leads back, and a screen reader finds the button beside the heading", async () => {
   const goBack = vi.fn();
   renderThemed(<MainPageHeader title="Settings" onPressBack={goBack} RightComponent={<Text>Help</Text>} />);
-  await page.getByRole("button", { name: "Settings" }).click({ position: { x: 8, y: 12 } });
+  await expect.element(page.getByRole("heading", { name: "Settings" })).toBeVisible();
+  await page.getByRole("button", { name: "Back" }).click({ position: { x: 90, y: 12 } });
   expect(goBack).toHaveBeenCalledExactlyOnceWith();
+  expect(page.getByRole("button").getByRole("heading").elements()).toEqual([]);
 });

@@ -29,9 +29,9 @@ export const SectionHeader = memo(function SectionHeader({ label, rightContent, 
 const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
   ground: { backgroundColor: colors.background },
   row: { flexDirection: "row", justifyContent: "space-between" },
-  plain: { height: 40, alignItems: "flex-end", paddingTop: 10, paddingLeft: 24 },
+  plain: { minHeight: 40, alignItems: "flex-end", paddingTop: 10, paddingLeft: 24 },
   band: {
-    height: 32,
+    minHeight: 32,
     alignItems: "center",
     paddingHorizontal: spacing.defaultMargin,
     backgroundColor: colors.alternateBackground,

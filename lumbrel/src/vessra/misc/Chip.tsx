@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     alignSelf: "flex-start",
     maxWidth: "100%",
-    height: 26,
+    minHeight: 26,
     borderWidth: 1,
     borderRadius: 12,
     paddingLeft: 10,

@@ -49,6 +49,7 @@ export function ZeroStateBase({
 const useStyles = createVessraThemedStyles(({ spacing }) => ({
   column: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
   title: {
+    maxWidth: "100%", // else a long word in large letters leaves the screen
     textAlign: "center",
     paddingTop: spacing.defaultMargin,
     paddingBottom: spacing.smallMargin,

@@ -59,7 +59,7 @@ const useStyles = createOrvaneThemedStyles(({ colors, mode, spacing }) => ({
     boxShadow: "0 3px 4.65px rgba(0, 0, 0, 0.27)",
   },
   caption: {
-    maxWidth: 104,
+    maxWidth: "100%",
     margin: spacing.spacingHalf,
     marginBottom: spacing.spacing1x,
     textAlign: "center",

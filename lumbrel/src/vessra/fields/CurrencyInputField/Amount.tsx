@@ -60,8 +60,8 @@ export function Amount({
 }
 
 const styles = StyleSheet.create({
-  amount: { flexGrow: 1, textAlign: "right", padding: 0 },
+  amount: { textAlign: "right", padding: 0 },
   // As wide as what is typed, so that the title keeps its words; where a browser can't do that, with room for
   // $999999999.99.
-  entry: { maxWidth: 176, flexShrink: 0, marginLeft: "auto", outlineStyle: "solid", outlineWidth: 0 },
+  entry: { maxWidth: "14ch" as "auto", flexShrink: 0, marginLeft: "auto", outlineStyle: "solid", outlineWidth: 0 },
 });

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, View, type ViewStyle } from "react-native";
 import { PressableHighlight } from "../../../interaction/PressableHighlight";
 import { CaretRightIcon } from "../../../orvane/foundation/icon/icons/CaretRightIcon";
 import { Divider } from "../../misc/Divider";
+import { nameAndValue } from "../../text/nameAndValue";
 import { createVessraThemedStyles, useVessraTheme } from "../../theme/vessraTheme";
 import { ValidationMessage } from "../ValidationMessage";
 
@@ -42,7 +43,7 @@ export function CurrencyInputBase(props: FrameProps) {
 
   const content = (
     <>
-      {props.children}
+      <View style={[nameAndValue.line, styles.content]}>{props.children}</View>
       {props.showNavArrow && (
         <View style={styles.arrow}>
           <CaretRightIcon testID={`${props.testID}_nav_arrow`} />
@@ -89,10 +90,11 @@ const useStyles = createVessraThemedStyles(({ spacing }) => ({
   row: {
     flexDirection: "row",
     alignItems: "center",
-    justifyContent: "space-between",
-    height: 56,
+    minHeight: 56,
+    paddingVertical: 4,
     paddingHorizontal: spacing.largeMargin,
   },
+  content: { flex: 1 },
   arrow: { marginLeft: spacing.smallMargin },
   typing: { cursor: "auto" },
 }));

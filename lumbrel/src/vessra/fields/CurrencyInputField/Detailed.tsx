@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
+import { nameAndValue } from "../../text/nameAndValue";
 import { Text } from "../../text/Text";
 import { TextOrElement } from "../../text/TextOrElement";
 import { useVessraTheme } from "../../theme/vessraTheme";
@@ -41,11 +42,11 @@ export function Detailed({ autoFocus, ...props }: DetailedProps) {
     >
       {!!Avatar && <View style={styles.avatar}>{Avatar}</View>}
       <View style={styles.column}>
-        <View style={styles.line}>
+        <View style={nameAndValue.line}>
           <Text.FieldValueStandard
             color={greyed}
             numberOfLines={enforceSingleLineTitle ? 1 : undefined}
-            style={styles.title}
+            style={nameAndValue.name}
             testID={subtitle ? `${testID} title` : undefined}
           >
             {title}
@@ -78,11 +79,11 @@ export function DetailedForm(props: DetailedFormProps) {
     <CurrencyInputBase {...props} isInValid={false} style={[styles.row, !!Avatar && styles.withAvatar, props.style]}>
       {!!Avatar && <View style={styles.avatar}>{Avatar}</View>}
       <View style={styles.column}>
-        <View style={styles.line}>
+        <View style={nameAndValue.line}>
           <Text.FieldLabel
             color={inactive ? colors.neutralSubNeutral : colors.basic}
             numberOfLines={1}
-            style={styles.title}
+            style={nameAndValue.name}
           >
             {title}
             {props.required && <Asterisk />}
@@ -96,11 +97,9 @@ export function DetailedForm(props: DetailedFormProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: 72 },
+  row: { minHeight: 72 },
   withAvatar: { paddingLeft: 16 },
   avatar: { marginRight: 8 },
   column: { flex: 1 },
-  line: { flexDirection: "row", alignItems: "center", columnGap: 8 },
-  title: { flexShrink: 1 },
   right: { alignItems: "flex-end" },
 });

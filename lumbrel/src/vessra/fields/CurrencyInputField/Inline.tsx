@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Cents } from "../../../money/cents";
 import { HashedCircleIcon } from "../../resources/icons/HashedCircleIcon";
+import { nameAndValue } from "../../text/nameAndValue";
 import { Text } from "../../text/Text";
 import { TextOrElement } from "../../text/TextOrElement";
 import { useVessraTheme } from "../../theme/vessraTheme";
@@ -20,7 +21,7 @@ export function Inline(props: InlineProps) {
       <Text.FieldLabel
         color={props.inactive ? colors.neutralSubNeutral : undefined}
         numberOfLines={1}
-        style={styles.title}
+        style={nameAndValue.name}
         testID={testID}
       >
         {title}
@@ -58,8 +59,8 @@ export function InlineChart({ onPress, ...props }: InlineChartProps) {
           <View style={[styles.circle, { backgroundColor: circleColor ?? colors.basic }]} />
         ))}
       <View style={[styles.column, includeCircle && styles.besideCircle]}>
-        <View style={styles.line}>
-          <Text.FieldLabel color={greyed} numberOfLines={1} style={styles.title}>
+        <View style={nameAndValue.line}>
+          <Text.FieldLabel color={greyed} numberOfLines={1} style={nameAndValue.name}>
             {title}
             {props.required && <Asterisk />}
           </Text.FieldLabel>
@@ -87,10 +88,8 @@ export function InlineChart({ onPress, ...props }: InlineChartProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { flexShrink: 1 },
   circle: { width: 10, height: 10, borderRadius: 5 },
   column: { flex: 1 },
   besideCircle: { marginLeft: 8 },
-  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", columnGap: 8 },
   right: { alignItems: "flex-end" },
 });

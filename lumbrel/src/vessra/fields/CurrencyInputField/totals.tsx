@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import type { Cents } from "../../../money/cents";
 import { FormattedCurrency } from "../../../money/FormattedCurrency";
+import { nameAndValue } from "../../text/nameAndValue";
 import { Text } from "../../text/Text";
 import { useVessraTheme, type VessraTheme } from "../../theme/vessraTheme";
 import { CurrencyInputBase, type CurrencyInputBaseProps } from "./CurrencyInputBase";
@@ -28,7 +29,7 @@ export function Source(props: TotalProps) {
   const color = getAmountColorForSourceInput(props.value, props.positiveValueIsInvalid, theme);
   return (
     <CurrencyInputBase {...props}>
-      <Text.FieldValueStandard numberOfLines={1} style={styles.title} testID="budget name">
+      <Text.FieldValueStandard numberOfLines={1} style={nameAndValue.name} testID="budget name">
         {props.title}
       </Text.FieldValueStandard>
       <Text.AmountMain
@@ -67,7 +68,7 @@ export function Balance(props: TotalProps) {
   const theme = useVessraTheme();
   return (
     <CurrencyInputBase {...props}>
-      <Text.SectionHeader color={theme.colors.basicSoft} numberOfLines={1} style={styles.title}>
+      <Text.SectionHeader color={theme.colors.basicSoft} numberOfLines={1} style={nameAndValue.name}>
         {props.title}
       </Text.SectionHeader>
       <Text.AmountMain
@@ -83,8 +84,8 @@ export function Balance(props: TotalProps) {
 /** A title and an amount above something more. */
 const Column = ({ children, color, ...props }: TotalProps & { children?: ReactNode; color?: string }) => (
   <View style={styles.column}>
-    <View style={styles.line}>
-      <Text.FieldLabel numberOfLines={1} style={styles.title}>
+    <View style={nameAndValue.line}>
+      <Text.FieldLabel numberOfLines={1} style={nameAndValue.name}>
         {props.title}
       </Text.FieldLabel>
       <Text.AmountMain color={color} testID={currencyID(props)}>
@@ -124,10 +125,8 @@ export function Total(props: TotalProps & { subtitle?: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  title: { flexShrink: 1, marginRight: 8 },
-  hero: { height: 56, alignItems: "flex-start" },
-  tall: { height: 72 },
+  hero: { minHeight: 56, alignItems: "flex-start" },
+  tall: { minHeight: 72 },
   column: { flex: 1 },
-  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   balance: { textAlign: "right" },
 });

@@ -145,10 +145,11 @@ const CheckBoxSlot = ({ isOpen, isAnimated, children }: SlotProps) => {
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 14 },
-  mainLine: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  // Where large letters leave a title no room for a word, the value goes below it.
+  mainLine: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "flex-end" },
   slot: { overflow: "hidden", transitionProperty: "width" },
   checkBox: { paddingLeft: 24 },
-  titles: { flex: 1, justifyContent: "center" },
+  titles: { flexGrow: 1, flexShrink: 1, flexBasis: "12ch" as "auto", justifyContent: "center" },
   alone: { marginLeft: 24 },
   besideAvatar: { marginLeft: 8 },
   besideSmallAvatar: { marginLeft: 16 },
