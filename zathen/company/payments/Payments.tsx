@@ -85,7 +85,7 @@ function PaymentRowItem({ payment }: { payment: PaymentRowFragment }) {
     <ListItem.Normal
       title={<StyledText.BodyMediumEmphasis>{formatDay(initiatedAt, "MM/DD/YY")}</StyledText.BodyMediumEmphasis>}
       subtitle={
-        <View style={{ flexDirection: "row", alignItems: "center", gap: 8 }}>
+        <View style={{ flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 8 }}>
           <StyledText.BodySmall>{typeText(type)}</StyledText.BodySmall>
           <PaymentStatusTag status={status} />
         </View>
