@@ -1,6 +1,7 @@
-import { type RefObject, useEffect, useMemo, useRef } from "react";
+import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { Toast } from "~/lumbrel/src/vessra/modals/Toast";
+import { clearOfHeadings } from "~/platform/headings";
 import { slideTo } from "~/platform/motion";
 import type { ToastRequest } from "./alertsContext";
 
@@ -10,8 +11,11 @@ const slidingTime = 200;
 /** Below a screen's bar: its title can be read, and its buttons pressed. */
 const top = 60;
 
+/** A name below the bar is a heading too, and what the toast speaks of: it rests below that, but no lower than here. */
+const lowest = 200;
+
 /** How far a hidden toast lies from its resting place, in points. */
-const hidden = -150 - top;
+const hidden = -150 - lowest;
 
 const slideOut = (toast: View | null) => slideTo(toast, hidden, slidingTime);
 
@@ -69,6 +73,11 @@ export function Toaster({ queuedToasts, advanceQueue }: { queuedToasts: ToastReq
   const moving = useRef<View>(null);
   const isLeaving = useRef(false);
   const swipe = useSwipe(moving, isLeaving);
+  const [place, setPlace] = useState(top);
+
+  useLayoutEffect(() => {
+    if (toast) setPlace(clearOfHeadings(moving.current, top, lowest));
+  }, [toast]);
 
   useEffect(() => {
     isLeaving.current = false;
@@ -94,7 +103,7 @@ export function Toaster({ queuedToasts, advanceQueue }: { queuedToasts: ToastReq
 
   if (!toast) return null;
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, { top: place }]}>
       <View ref={moving} style={styles.moving} {...swipe}>
         <Toast {...toast} onDismiss={advanceQueue} />
       </View>
@@ -103,6 +112,6 @@ export function Toaster({ queuedToasts, advanceQueue }: { queuedToasts: ToastReq
 }
 
 const styles = StyleSheet.create({
-  layer: { position: "absolute", top, width: "70%", height: 110, alignSelf: "center", pointerEvents: "box-none" },
+  layer: { position: "absolute", width: "70%", height: 110, alignSelf: "center", pointerEvents: "box-none" },
   moving: { width: "100%", alignItems: "center", touchAction: "none", transform: [{ translateY: hidden }] },
 });

@@ -10,7 +10,14 @@ import { type Alerts, AlertsProvider, ToastType, useShowAlerts } from ".";
 let alerts: Alerts;
 function Screen() {
   alerts = useShowAlerts();
-  return <Text>The screen</Text>;
+  return (
+    <>
+      <Text>The screen</Text>
+      <Text role="heading" style={{ position: "absolute", top: 72, left: 100 }}>
+        Mina Osei
+      </Text>
+    </>
+  );
 }
 
 beforeEach(async () => {
@@ -140,4 +147,10 @@ test("dialogs that nobody has answered go when the app is locked, and leave no a
   await expect.element(page.getByText("Security check")).toBeVisible();
   expect(page.getByRole("alertdialog").elements()).toHaveLength(1);
   expect(answered).not.toHaveBeenCalled();
+});
+
+test("a toast leaves the name in sight that it speaks of", async () => {
+  alerts.showToast({ text: "Saved", duration: 60_000 });
+  const bottom = page.getByRole("heading").element().getBoundingClientRect().bottom;
+  await vi.waitFor(() => expect(page.getByRole("alert").element().getBoundingClientRect().top).toBeGreaterThan(bottom));
 });

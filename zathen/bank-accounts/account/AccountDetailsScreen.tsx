@@ -98,7 +98,9 @@ function Details({ account, companyId }: DetailsProps) {
 const AccountDetailsHeader = ({ account, companyId }: DetailsProps) => (
   <View>
     <ListItem.Large
-      title={<StyledText.TitleSmallEmphasis>{titleOf(account)}</StyledText.TitleSmallEmphasis>}
+      title={
+        <StyledText.TitleSmallEmphasis accessibilityRole="header">{titleOf(account)}</StyledText.TitleSmallEmphasis>
+      }
       subtitle={<AccountSubtitle account={account} />}
     />
     {canBeAuthorized(account) && (
