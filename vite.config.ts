@@ -24,6 +24,12 @@ function contractTypes(): Plugin {
   };
 }
 
+/** With these no other page can show the app, nor lead its window elsewhere. README.md asks every server for them. */
+const headers = {
+  "Content-Security-Policy": "frame-ancestors 'none'",
+  "Cross-Origin-Opener-Policy": "same-origin",
+};
+
 export default defineConfig(({ command }) => ({
   ...reactNativeOnTheWeb,
   plugins: [
@@ -36,6 +42,7 @@ export default defineConfig(({ command }) => ({
     serviceWorker(),
   ],
   cacheDir: ".cache/vite",
+  preview: { headers },
   define: { __DEV__: JSON.stringify(command === "serve"), global: "globalThis" },
   // A package that is found later reloads the page, and what was typed into it is gone.
   optimizeDeps: { ...reactNativeOnTheWeb.optimizeDeps, entries: ["index.html", "platform/**/*.worker.ts"] },

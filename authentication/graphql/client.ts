@@ -85,6 +85,7 @@ setSessionData({
       mutation: REMOVE_DEVICE,
       variables: { input: { userId, token } },
       fetchPolicy: "no-cache", // the answer comes when the next person may be there
+      context: { fetchOptions: { keepalive: true } }, // or the app is loaded anew
     });
   },
   clear: () => getOstrelClient().clearStore(),

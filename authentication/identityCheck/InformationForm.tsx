@@ -5,6 +5,7 @@ import { HelpLinks } from "~/app/core/appEnums";
 import { FormScreen } from "~/app/core/components/FormScreen";
 import { DateOfBirthField } from "~/app/core/fields/DateOfBirthField";
 import { openScreen } from "~/app/core/navigation/openScreen";
+import { useCover } from "~/app/core/screenHooks/useCover";
 import { useOpenLink } from "~/app/core/screenHooks/useOpenLink";
 import type { OfacInfoCollectionQuery } from "~/generated/api";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -28,6 +29,7 @@ const sentDate = (date: string) => date.replace(/(\d+)\/(\d+)\/(\d+)/, "$3-$1-$2
 
 export function InformationForm({ user, header }: InformationFormProps) {
   const { showCriticalAlert } = useShowAlerts();
+  const cover = useCover();
   const [provideInfo, { loading: isSending }] = useProvideOfacInfo();
   const [birthDate, setBirthDate] = useState({ text: "", isValid: false });
   const [number, setNumber] = useState("");
@@ -128,6 +130,7 @@ export function InformationForm({ user, header }: InformationFormProps) {
               autoCorrect={false}
               keyboardType="numbers-and-punctuation"
               value={passportNumber}
+              style={cover}
               onChangeText={setPassportNumber}
             />
             <SelectionField

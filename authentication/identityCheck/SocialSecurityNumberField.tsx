@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from "react";
 import type { TextInput } from "react-native";
+import { useCover } from "~/app/core/screenHooks/useCover";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { TextInputField } from "~/lumbrel/src/vessra/fields/TextInputField";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
@@ -18,6 +19,7 @@ type SocialSecurityNumberFieldProps = {
 
 export function SocialSecurityNumberField({ value, onChange, locked, ...field }: SocialSecurityNumberFieldProps) {
   const { colors } = useTheme();
+  const cover = useCover();
   const input = useRef<TextInput>(null);
   const caret = useRef<number>(undefined);
 
@@ -48,6 +50,7 @@ export function SocialSecurityNumberField({ value, onChange, locked, ...field }:
       selectTextOnFocus
       locked={locked}
       value={locked ? "" : value}
+      style={cover}
       onChangeText={change}
     />
   );

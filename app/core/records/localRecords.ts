@@ -55,9 +55,13 @@ export const localThreeDS = {
   end: () => clearAsyncData(threeDS.key),
 };
 
-/** Filters name people, merchants and budgets: they leave with the person who chose them. */
+/** Where the notes and values lie that somebody has chosen last for their purchases. */
+export const recentTagKeys = { notes: "RECENT_TAG_NOTE", values: "RECENT_TAG_VALUES" };
+
+/** Filters and notes name people, merchants and budgets: they leave with the person who chose them. */
 export function asyncStorageOnLogout(): void {
-  for (const filters of [localBudgetHistoryFilters, localInsightsFilters]) {
-    filters.clear().catch((error) => APM.forFeature("core").log.error("Filters could not be removed", { error }));
+  const records = [localBudgetHistoryFilters.clear(), localInsightsFilters.clear()];
+  for (const removal of [...records, ...Object.values(recentTagKeys).map(clearAsyncData)]) {
+    removal.catch((error) => APM.forFeature("core").log.error("A record could not be removed", { error }));
   }
 }

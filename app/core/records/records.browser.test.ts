@@ -1,6 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { keyValueStore } from "~/platform/keyValueStore";
-import { asyncStorageOnLogout, localBudgetHistoryFilters, localPushNotification, localThreeDS } from "./localRecords";
+import {
+  asyncStorageOnLogout,
+  localBudgetHistoryFilters,
+  localPushNotification,
+  localThreeDS,
+  recentTagKeys,
+} from "./localRecords";
 import { getAsyncData, setAsyncData, subscribeToAsyncData } from "./versionedRecord";
 
 const notes = { key: "NOTES", version: "2" };
@@ -56,11 +62,13 @@ test("changes of two people's entries at the same moment both last", async () =>
   expect(await localPushNotification.get("")).toBeUndefined();
 });
 
-test("a logout removes the filters and keeps the rest", async () => {
+test("a logout removes filters and notes, and keeps the rest", async () => {
   await localThreeDS.start();
   await localBudgetHistoryFilters.set("travel", { spender: "Ada" });
+  await setAsyncData({ key: recentTagKeys.notes, version: "2" }, { ada: [{ note: "Dinner with Otis" }] });
   asyncStorageOnLogout();
   expect(await localBudgetHistoryFilters.get("travel")).toBeUndefined();
+  expect(await keyValueStore.getItem(recentTagKeys.notes)).toBeNull();
   expect(await localThreeDS.getIsStarted()).toBe(true);
   await localThreeDS.end();
   expect(await localThreeDS.getIsStarted()).toBe(false);

@@ -18,6 +18,7 @@ export {
 } from "./screenFocus";
 export { useAppState } from "./useAppState";
 export { useCopy } from "./useCopy";
+export { useCover } from "./useCover";
 export { useInterval } from "./useInterval";
 export { useIsMounted } from "./useIsMounted";
 export { useLeaveWhenDone } from "./useLeaveWhenDone";

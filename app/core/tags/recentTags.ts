@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { gql } from "../graphql/gql";
 import { useQuery } from "../graphql/useQuery";
+import { recentTagKeys } from "../records/localRecords";
 import { getAsyncData, type Migration, subscribeToAsyncData, updateAsyncData } from "../records/versionedRecord";
 import type { TagValueModel } from "./tagFieldModels";
 
@@ -47,13 +48,13 @@ function recentRecord<Entries>(key: string, migrateEntries: (old: unknown) => En
 }
 
 /** In the first version the entries were the notes and the values themselves. */
-const notes = recentRecord<RecentNote[]>("RECENT_TAG_NOTE", (old) =>
+const notes = recentRecord<RecentNote[]>(recentTagKeys.notes, (old) =>
   ((old ?? []) as (string | RecentNote)[]).map((entry) =>
     typeof entry === "string" ? { ...unknownChoice, note: entry } : entry,
   ),
 );
 
-const values = recentRecord<ByTagType>("RECENT_TAG_VALUES", (old) =>
+const values = recentRecord<ByTagType>(recentTagKeys.values, (old) =>
   Object.fromEntries(
     Object.entries((old ?? {}) as { [tagTypeId: string]: (TagValueModel | RecentTagValue)[] }).map(
       ([tagTypeId, entries]) => [

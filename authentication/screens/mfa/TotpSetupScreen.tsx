@@ -12,7 +12,7 @@ import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton"
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
-import { copyToClipboard } from "~/platform/clipboard";
+import { copySecret } from "~/platform/clipboard";
 import { platformVariant } from "~/platform/device";
 import { Auth } from "../../Auth";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
@@ -78,7 +78,7 @@ function Key({ text = "" }: { text?: string }) {
   // A long key may break in its middle, where nothing is seen or copied.
   const halves = `${text.slice(0, middle)}\u200b${text.slice(middle)}`;
   const copy = () =>
-    copyToClipboard(text).then(
+    copySecret(text).then(
       () => showToast({ text: "Key copied to clipboard." }),
       () => {}, // the key can be selected by hand
     );

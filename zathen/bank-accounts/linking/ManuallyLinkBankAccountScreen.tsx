@@ -8,6 +8,7 @@ import { gql, useMutation } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { BankAccountState } from "~/app/core/schemaEnums";
+import { useCover } from "~/app/core/screenHooks";
 import {
   Divider,
   FieldSection,
@@ -54,6 +55,7 @@ type ManualLinkProps = {
 /** Adds one of the company's accounts by its numbers. */
 export function ManuallyLinkBankAccountScreen({ companyUuid, linkedIds, onGiactNeedsVerified }: ManualLinkProps) {
   const { colors } = useTheme();
+  const cover = useCover();
   const { APM } = useFeatureAPM();
   const { closeFlow } = useCoreNavigation();
   const showToast = useShowToast();
@@ -129,6 +131,7 @@ export function ManuallyLinkBankAccountScreen({ companyUuid, linkedIds, onGiactN
               autoCorrect={false}
               autoComplete="off"
               value={numbers[field]}
+              style={cover}
               onChangeText={change(field)}
               helpMessage={messages[field]}
               helpMessageColor={isFine ? undefined : colors.textError}

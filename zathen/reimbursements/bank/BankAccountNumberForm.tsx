@@ -6,7 +6,7 @@ import { ModalType } from "~/app/core/formatting";
 import { useMutation } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { localBankNotInUSFlag } from "~/app/core/records";
-import { usePaused } from "~/app/core/screenHooks";
+import { useCover, usePaused } from "~/app/core/screenHooks";
 import { NavigationButton, TextInputField } from "~/lumbrel/src";
 import { ADD_BANK_ACCOUNT, UPDATE_BANK_ACCOUNT } from "./accountMutations";
 import { digitsOf, isAccountNumber } from "./accountNumbers";
@@ -25,6 +25,7 @@ export function BankAccountNumberForm({ bankAccountType, routingNumber, modalTyp
   const isResting = usePaused(number + again) === number + again;
   const isDifferent = isResting && number !== "" && again !== "" && number !== again;
   const field = {
+    style: useCover(),
     keyboardType: "number-pad",
     autoCorrect: false,
     autoComplete: "off",
