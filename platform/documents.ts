@@ -1,8 +1,9 @@
 import { chooseFile } from "./fileInput";
-import { keep, keepReduced, type Limits, type PickedFile } from "./pickedFile";
+import { isPdf } from "./mimeType";
+import { isOf, keepPdf, keepReduced, type Limits, type PickedFile } from "./pickedFile";
 
-/** Lets the person choose an image, which is kept small, or a PDF. Rejects as "canceled". */
+/** Lets the person choose an image, which is kept small, or a PDF. Rejects as "canceled" or "unreadable". */
 export async function pickDocument(limits: Limits): Promise<PickedFile> {
   const file = await chooseFile({ accept: "image/*,application/pdf" });
-  return file.type === "application/pdf" ? keep(file) : keepReduced(file, limits);
+  return isOf(file, isPdf) ? keepPdf(file) : keepReduced(file, limits);
 }

@@ -47,7 +47,7 @@ export async function openPdf(content: Blob): Promise<PdfDocument> {
   GlobalWorkerOptions.workerSrc = workerAddress;
   const data = new Uint8Array(await content.arrayBuffer());
   const loading = getDocument({ data, BinaryDataFactory: Decoders, useWorkerFetch: false, isEvalSupported: false });
-  const document = await loading.promise;
+  const document = await loading.promise.catch((error) => loading.destroy().then(() => Promise.reject(error)));
   return {
     pageCount: document.numPages,
     async draw(number, canvas, width) {
@@ -67,4 +67,14 @@ export async function openPdf(content: Blob): Promise<PdfDocument> {
     },
     close: () => loading.destroy(),
   };
+}
+
+/** Whether it is a PDF. One that asks for a password is, and so is what can't be looked at now. */
+export async function canBeOpened(content: Blob): Promise<boolean> {
+  try {
+    await (await openPdf(content)).close();
+    return true;
+  } catch (error) {
+    return (error as Error).name !== "InvalidPDFException";
+  }
 }

@@ -6,7 +6,8 @@ type PickerErrorCode =
   | "E_CROPPER_IMAGE_NOT_FOUND"
   | "E_FAILED_TO_SHOW_PICKER"
   | "camera_unavailable"
-  | "permission";
+  | "permission"
+  | "unreadable";
 
 export class PickerError extends Error {
   readonly code: PickerErrorCode;

@@ -2,6 +2,7 @@ import { Pressable, Text } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { chooseInBrowser } from "~/testing/chooseInBrowser";
+import { pdfOf } from "~/testing/pdf";
 import { render } from "~/testing/render";
 import { pickDocument } from "./documents";
 import { read } from "./files";
@@ -44,11 +45,22 @@ test("a large picture from the library is kept small, as what it now is", async 
 });
 
 test("a document is copied as it is", async () => {
-  const original = new File(["%PDF"], "invoice.pdf", { type: "application/pdf" });
+  const original = new File([pdfOf(["Total $18.40"])], "invoice.pdf", { type: "application/pdf" });
   chooseInBrowser(original);
   const document = await press(() => pickDocument(limits));
-  expect(document).toMatchObject({ name: "invoice.pdf", type: "application/pdf", size: 4 });
-  expect(await (await read(document.path)).text()).toBe("%PDF");
+  expect(document).toMatchObject({ name: "invoice.pdf", type: "application/pdf", size: original.size });
+  expect(await (await read(document.path)).text()).toBe(await original.text());
+});
+
+test.each([
+  ["a web page", pickDocument, "receipt.html", "text/html"],
+  ["a web page with a picture's name", pickDocument, "receipt.jpg", "image/jpeg"],
+  ["noise with a PDF's name", pickDocument, "receipt.pdf", "application/pdf"],
+  ["a table, as a photo", pickPicture, "check.csv", "text/csv"],
+  ["a PDF, as a photo", pickPicture, "check.pdf", "application/pdf"],
+])("%s is refused", async (_, pick, name, type) => {
+  chooseInBrowser(new File(["<h1>Total $18.40</h1>"], name, { type }));
+  await expect(press(() => pick(limits))).rejects.toMatchObject({ code: "unreadable" });
 });
 
 test("closing the chooser is a cancellation and leaves nothing in the page", async () => {

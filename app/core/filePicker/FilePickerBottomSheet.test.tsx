@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { type PlatformVariant, setPlatformVariant } from "~/platform/device";
 import { chooseInBrowser } from "~/testing/chooseInBrowser";
+import { pdfOf } from "~/testing/pdf";
 import { currentRoute, openCoreApp } from "../testing/openCoreApp";
 import { FilePicker } from "./FilePicker";
 
@@ -15,10 +16,11 @@ afterEach(() => {
 });
 
 test("a file is picked after the sheet has gone", async () => {
-  chooseInBrowser(new File(["%PDF"], "invoice.pdf", { type: "application/pdf" }));
+  const invoice = pdfOf(["Total $18.40"]);
+  chooseInBrowser(new File([invoice], "invoice.pdf", { type: "application/pdf" }));
   const picked = FilePicker.getFile();
   await row("Choose from Files...").click();
-  expect(await picked).toMatchObject({ name: "invoice.pdf", type: "application/pdf", size: 4 });
+  expect(await picked).toMatchObject({ name: "invoice.pdf", type: "application/pdf", size: invoice.size });
   expect(currentRoute()).toBe("screen");
 });
 

@@ -17,6 +17,7 @@ export enum PhotoPickerErrorCode {
   CannotLaunchCamera = "E_CANNOT_LAUNCH_CAMERA",
   Permission = "permission",
   CameraUnavailable = "camera_unavailable",
+  Unreadable = "unreadable",
   Other = "other",
   Options = "E_EMPTY_OPTIONS",
 }

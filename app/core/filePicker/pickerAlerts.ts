@@ -26,6 +26,8 @@ export function displayErrorAlert(code: PhotoPickerErrorCode, message?: string):
     CorvenaAlert("Oh no", "There's no camera available on this device.");
   } else if (code === PhotoPickerErrorCode.PermissionMissing || code === PhotoPickerErrorCode.Permission) {
     CorvenaAlert("Permission Denied", message || question(), [...permissionButtons]);
+  } else if (code === PhotoPickerErrorCode.Unreadable) {
+    CorvenaAlert("This file can't be read", "Please choose a photo or a PDF.");
   } else {
     CorvenaAlert("Oh no", "Looks like we're having trouble selecting/capturing an image.");
   }
