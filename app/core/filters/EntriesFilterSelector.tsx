@@ -60,7 +60,6 @@ export function EntriesFilterSelector<Entry extends { id: string }, Data, Variab
   const [searchText, setSearchText] = useState("");
   const { data, instead, ...result } = useQuery(query, {
     variables: { ...variables, searchText } as unknown as Variables,
-    context: { useDebounce: true },
   });
   const { items, sections, pageInfo } = useMemo(() => entriesIn(data), [entriesIn, data]);
   const paging = usePagedList(path, pageInfo, result);

@@ -48,7 +48,6 @@ export function SelectPeople({ title, selectedPeople, excludedPeople, onSaveSele
   const [selection, setSelection] = useState(selectedPeople);
   const { data, instead, ...result } = useQuery(SELECT_PEOPLE_QUERY, {
     variables: { searchText },
-    context: { useDebounce: true },
   });
   const { edges, pageInfo } = data?.currentUser?.company?.users ?? {};
   const people = useMemo(() => {

@@ -103,7 +103,6 @@ export function PeopleTagSelector({ transactionTagId, transactionId = "", callba
   const [searchText, setSearchText] = useState("");
   const { data, previousData, instead, ...result } = useQuery(PEOPLE_TAG_SELECTOR_QUERY, {
     variables: { transactionTagId, searchText },
-    context: { useDebounce: true },
   });
   const tagIn = (answer: PeopleTagSelectorQuery | undefined) =>
     answer?.transactionTag?.__typename === "TransactionTag" ? answer.transactionTag : undefined;

@@ -93,7 +93,6 @@ export function useCustomTagSelectorData({ searchText, suggested, current, ...fi
   const { tagTypeId, budgetId, tagId } = field;
   const { data, previousData, instead, ...result } = useQuery(CUSTOM_TAG_SELECTOR_QUERY, {
     variables: { tagTypeId, searchText, ...(budgetId && { budgetId, tagId }) },
-    context: { useDebounce: true },
   });
   const found = tagTypeOf(data)?.tagValues;
   const list = usePagedList("tagType.tagValues", found?.pageInfo, result);

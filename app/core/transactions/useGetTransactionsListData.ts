@@ -24,8 +24,6 @@ type Options<Data, Variables extends OperationVariables> = {
   /** Leads to the list itself, where it has another name. */
   path?: string;
   variables?: Partial<Variables>;
-  /** Waits for a pause in the typing before it searches. */
-  useDebounce?: boolean;
   /** Everybody's that the user may see, not the user's own alone. */
   isAllTransactions?: boolean;
   initialFilters?: TransactionFilters;
@@ -58,7 +56,6 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   transactionsParentPath,
   path = `${transactionsParentPath}.transactions`,
   variables,
-  useDebounce,
   isAllTransactions = false,
   initialFilters = {},
   skip,
@@ -72,7 +69,7 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   const asked = { ...variables, searchText: search, filters: { search, excludeUsers, ...transactionFilters } };
   const answer = useQuery(withPlainEdges(query, "TransactionCellFragment"), {
     skip,
-    context: { useDebounce, rows: { document: query, rowsIn: (data: unknown) => transactionsIn(listIn(data)) } },
+    context: { rows: { document: query, rowsIn: (data: unknown) => transactionsIn(listIn(data)) } },
     variables: asked as unknown as Variables,
   });
   // Drawn in small steps, since pages come while somebody scrolls, or has begun to swipe.
@@ -91,6 +88,8 @@ export function useGetTransactionsListData<Data, Variables extends OperationVari
   const listData = {
     ...paging,
     fetchNextPage,
+    /** Beyond the rows that are loaded. */
+    hasMore: !!pageInfo?.hasNextPage,
     sections,
     data,
     /** Brings all rows up to date in their places. */

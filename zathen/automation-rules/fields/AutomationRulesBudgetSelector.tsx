@@ -81,7 +81,6 @@ export function AutomationRulesBudgetSelector(props: AutomationRulesBudgetSelect
     ...result
   } = useRecord(AUTOMATION_RULES_BUDGET_SELECTOR_QUERY, "Company", {
     variables: { companyId, searchText },
-    context: { useDebounce: true },
   });
   const { edges, pageInfo } = company?.budgets ?? {};
   const paging = usePagedList("company.budgets", pageInfo, result);

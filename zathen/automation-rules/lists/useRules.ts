@@ -98,7 +98,6 @@ type Search = { companyId: string; searchText: string };
 
 const searching = ({ companyId, searchText }: Search) => ({
   variables: { companyId, searchText: searchText || undefined },
-  context: { useDebounce: true },
 });
 
 /** What purchases at a merchant are filled in with: by budget, or the values alone. */

@@ -66,7 +66,6 @@ export function ParentGroupPicker({ group, parentBudgetId, intervalType, onChang
   const [searchText, setSearchText] = useState("");
   const { data, instead, ...result } = useQuery(PARENT_GROUP_PICKER_QUERY, {
     variables: { searchText },
-    context: { useDebounce: true },
   });
   const { edges, pageInfo } = data?.currentUser?.company?.budgets ?? {};
   const paging = usePagedList("currentUser.company.budgets", pageInfo, result);

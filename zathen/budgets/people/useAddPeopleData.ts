@@ -41,7 +41,6 @@ export function useAddPeopleData(budgetId: string, searchText: string) {
   const { record: budget, ...result } = useRecord(BUDGET_ADD_PEOPLE_QUERY, "Budget", {
     variables: { budgetId, searchText },
     mustBeCurrent: true,
-    context: { useDebounce: true },
   });
   const { edges = noEdges, pageInfo } = budget?.budgetPeoplePicker?.users ?? {};
   return { ...result, budget, edges, paging: usePagedList("budget.budgetPeoplePicker.users", pageInfo, result) };

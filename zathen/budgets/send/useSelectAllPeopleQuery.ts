@@ -92,7 +92,7 @@ type Asked = {
 /** A budget's people, and then all others of the company. */
 export function useSelectAllPeopleQuery({ budgetId, budgetPeriodId, searchText, ...asked }: Asked) {
   const { includeCards, membersOnly } = asked;
-  const options = { mustBeCurrent: true, context: { useDebounce: true } };
+  const options = { mustBeCurrent: true };
   const { record: budget, ...members } = useRecord(SELECT_ALL_PEOPLE_QUERY, "Budget", {
     ...options,
     variables: {

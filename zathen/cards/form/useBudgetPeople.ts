@@ -37,7 +37,6 @@ export const BUDGET_SELECT_PERSON_QUERY = gql<"BudgetSelectPersonQuery">`
 export function useBudgetPeople(budgetId: string, searchText: string) {
   const result = useRecord(BUDGET_SELECT_PERSON_QUERY, "Budget", {
     variables: { budgetId, searchText },
-    context: { useDebounce: true },
   });
   const { record: budget, instead } = result;
   const { edges, pageInfo } = budget?.budgetPeoplePicker?.users ?? {};

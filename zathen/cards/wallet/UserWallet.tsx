@@ -78,7 +78,6 @@ export function UserWallet({ userId, isOpen }: UserWalletProps) {
   const [searchText, setSearchText] = useState("");
   const result = useRecord(USER_WALLET_QUERY, "User", {
     variables: { userId, searchText },
-    context: { useDebounce: true },
   });
   const { record: user, instead } = result;
   const { edges, pageInfo } = user?.allCards ?? {};

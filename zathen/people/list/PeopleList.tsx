@@ -46,7 +46,6 @@ export function PeopleList() {
   const [searchText, setSearchText] = useState("");
   const { data, instead, ...result } = useQuery(PEOPLE_LIST_QUERY, {
     variables: { searchText },
-    context: { useDebounce: true },
   });
   const { edges, pageInfo } = data?.currentUser?.company?.users ?? {};
   const people = useMemo(() => (edges ?? []).map(({ node }) => node).filter(isDefined), [edges]);

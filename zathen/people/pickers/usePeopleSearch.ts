@@ -31,7 +31,6 @@ export function usePeopleSearch(excludedIds: readonly string[] = []) {
   const [searchText, setSearchText] = useState("");
   const { data, instead, ...result } = useQuery(SELECT_PERSON_SCREEN_QUERY, {
     variables: { searchText },
-    context: { useDebounce: true },
   });
   const { edges, pageInfo } = data?.currentUser?.company?.users ?? {};
   const people = useMemo(

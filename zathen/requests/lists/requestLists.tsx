@@ -58,7 +58,7 @@ type ListProps = { userId: string };
 /** What is searched for, for a list and its query. */
 function useSearch() {
   const [searchText, onSearch] = useState("");
-  return { list: { searchText, onSearch }, options: { variables: { searchText }, context: { useDebounce: true } } };
+  return { list: { searchText, onSearch }, options: { variables: { searchText } } };
 }
 
 /** What somebody has asked for. */

@@ -56,7 +56,6 @@ export function SpendInsightsTagTypesBottomSheet({ cards, onCardAdd }: SheetProp
   const all = useQuery(SPEND_INSIGHTS_TAG_TYPES_QUERY, { variables: { searchText: "" } });
   const { data, instead, ...result } = useQuery(SPEND_INSIGHTS_TAG_TYPES_QUERY, {
     variables: { searchText },
-    context: { useDebounce: true },
   });
   const { edges, pageInfo } = data?.currentUser?.company?.tagTypes ?? {};
   const list = usePagedList("currentUser.company.tagTypes", pageInfo, result);

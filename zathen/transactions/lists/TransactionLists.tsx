@@ -61,7 +61,6 @@ export const AllTransactions = memo(function AllTransactions({ filters, filterCh
     query: ALL_TRANSACTIONS_QUERY,
     transactionsParentPath,
     isAllTransactions: true,
-    useDebounce: true,
     initialFilters: filters,
   });
   return (

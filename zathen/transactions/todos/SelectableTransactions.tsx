@@ -15,7 +15,7 @@ import { openDetails } from "../openDetails";
 type SelectableTransactionsProps = {
   title: string;
   subtitle?: string;
-  list: ComponentProps<typeof DayList>["transactionsListData"] & { loading: boolean };
+  list: ComponentProps<typeof DayList>["transactionsListData"] & { loading: boolean; hasMore: boolean };
   state: Pick<MultiSelectState, "setMultiSelect">;
   selection: ReturnType<typeof useTransactionSelection>;
   /** A finger that stays on a row selects it. */
@@ -32,6 +32,7 @@ export function SelectableTransactions({ list, state, selection, isBusy, ...prop
   const { isOn, selected, select } = selection;
   const listed = useMemo(() => list.sections.flatMap(({ data }) => data), [list.sections]);
 
+  const hasAll = isOn && listed.length > 0 && selected.length === listed.length;
   let action: ReactNode;
   if (!isOn && listed.length > 1) {
     action = (
@@ -41,7 +42,7 @@ export function SelectableTransactions({ list, state, selection, isBusy, ...prop
         onPress={() => state.setMultiSelect(true)}
       />
     );
-  } else if (isOn && selected.length === listed.length) {
+  } else if (hasAll) {
     action = <NavigationButton.Unselect onPress={() => select([])} />;
   } else if (isOn) {
     action = <NavigationButton.SelectAll onPress={() => select(listed.map(TransactionCellFragmentToModel))} />;
@@ -57,7 +58,7 @@ export function SelectableTransactions({ list, state, selection, isBusy, ...prop
           )
         }
         title={props.title}
-        subtitle={props.subtitle}
+        subtitle={hasAll && list.hasMore ? "Scroll down to select more" : props.subtitle}
         RightComponent={action}
       />
       <StatusTagSource>

@@ -52,7 +52,6 @@ export function BudgetHistorySpenderSelector({
   const [searchText, setSearchText] = useState("");
   const { record, instead, ...result } = useRecord(BUDGET_HISTORY_SPENDER_SELECTOR_QUERY, "Budget", {
     variables: { budgetId, searchText },
-    context: { useDebounce: true },
   });
   const users = record?.users;
   const paging = usePagedList("budget.users", users?.pageInfo, result);
