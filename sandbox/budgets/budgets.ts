@@ -1,23 +1,17 @@
 import type { Types } from "~/generated/api";
 import { spentBy } from "../books/books";
 import { visibilityFor } from "../company/visibility";
-import { connection, type Rank } from "../connection";
+import { connection } from "../connection";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
 import { activeAllocation, activeAllocationsOf, isFound } from "./allocations";
 import { allocationsIn, amountsOf, budgetsIn, childPeriodOf } from "./amounts";
+import { byGroup } from "./byGroup";
 import { leftForLater, promisedForNext } from "./money";
 import { periodsOf } from "./periods";
 import { budgetPermissions } from "./rights";
 
 type Budget = Types["Budget"];
-
-/** Budgets outside of groups first, then group by group. */
-const byGroup = ({ name, id, lineage }: Budget): Rank => [
-  lineage?.map((group) => group.name).join(" / ") ?? "",
-  name ?? "",
-  id!,
-];
 
 /** A field that is reckoned from the active period's purchases and members. */
 const activeAmount =
@@ -42,8 +36,10 @@ export const fields: Fields = {
   Company: {
     budgetCount: (company, _, { store }) =>
       store.all("Budget").filter((budget) => budget.company === company && isActive(budget)).length,
-    budgets(company, { search, budgetIds, parentBudgetId, isBudgetGroup, includeGroups, retired, ...page }, context) {
+    budgets(company, { search, budgetIds, parentBudgetId, isBudgetGroup, includeGroups, retired, ...args }, context) {
+      const { withoutMember, ...page } = args;
       const canSee = visibilityFor(context);
+      const member = withoutMember ? context.store.find("User", withoutMember) : undefined;
       const found = context.store
         .all("Budget")
         .filter(
@@ -54,7 +50,8 @@ export const fields: Fields = {
             (!budgetIds?.length || budgetIds.includes(budget.id)) &&
             (parentBudgetId === undefined || (budget.parentBudgetId ?? null) === parentBudgetId) &&
             (includeGroups || Boolean(budget.isBudgetGroup) === Boolean(isBudgetGroup)) &&
-            Boolean(budget.retired) === Boolean(retired),
+            Boolean(budget.retired) === Boolean(retired) &&
+            !(member && activeAllocation(context.store, budget, member)),
         );
       return connection(found, page, byGroup);
     },

@@ -2,6 +2,7 @@ import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
 import { activeAllocation, addAllocations, availableFunds, isFound, seriesWith } from "../budgets/allocations";
 import { allocationsIn } from "../budgets/amounts";
+import { byGroup } from "../budgets/byGroup";
 import { periodAt } from "../budgets/periods";
 import { mayManage } from "../budgets/rights";
 import { changeRoles } from "../budgets/roles";
@@ -147,7 +148,7 @@ export const fields: Fields = {
       return connection(
         options.filter(({ budget }) => isFound(budget?.name, search)),
         page,
-        ({ budget, id }) => [budget?.name ?? "", id!],
+        ({ budget }) => byGroup(budget!),
       );
     },
   },

@@ -22,18 +22,17 @@ export const GET_ALL_BUDGETS_QUERY = gql<"GetAllBudgetsQuery">`
       id
       company {
         id
-        budgets(first: $first, after: $cursor, search: $searchText, includeGroups: $includeGroups) {
+        budgets(
+          first: $first
+          after: $cursor
+          search: $searchText
+          includeGroups: $includeGroups
+          withoutMember: $userId
+        ) {
           edges {
             node {
               id
               ...AdminBudgetCellFragment
-              userAllocations(first: 1, userId: $userId, active: true) {
-                edges {
-                  node {
-                    id
-                  }
-                }
-              }
             }
           }
           pageInfo {
@@ -68,10 +67,10 @@ export function AllBudgetsSelector({ userId, includeGroups = false, onSelect }: 
     variables: { searchText, userId, includeGroups },
   });
   const { edges, pageInfo } = data?.currentUser?.company?.budgets ?? {};
-  const sections = useMemo(() => {
-    const budgets = (edges ?? []).map(({ node }) => node).filter(isDefined);
-    return formatBudgetSelectorSections(budgets.filter(({ userAllocations }) => !userAllocations?.edges.length));
-  }, [edges]);
+  const sections = useMemo(
+    () => formatBudgetSelectorSections((edges ?? []).map(({ node }) => node).filter(isDefined)),
+    [edges],
+  );
   const paging = usePagedList("currentUser.company.budgets", pageInfo, result);
 
   const save = () => {

@@ -4,7 +4,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { TrackTransactionEvents } from "~/app/core/analytics";
 import { BudgetSectionList, BudgetSelectorCell, formatBudgetSelectorSections } from "~/app/core/budgets";
 import { leftToSpend, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
-import { usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
+import { usePagedList, useRecord } from "~/app/core/graphql";
 import type { BudgetOptionFragment } from "~/generated/api";
 import { formatUsCurrency, ItemSeparator, LoadingIndicator, SearchBar } from "~/lumbrel/src";
 import { TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, useAssignUserAllocationToTransaction } from "./queries";
@@ -31,9 +31,8 @@ function spendersFunds(budget: BudgetOptionFragment, funds: Funds | undefined): 
 
 function useOptions({ transactionId, inBudget }: TransactionBudgetSelectorListProps, searchText: string) {
   const { record: transaction, ...result } = useRecord(TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, "Transaction", {
-    variables: { transactionId, searchText },
-    fetchPolicy: "no-cache", // all budgets at once: the cache would need seconds for thousands
-    context: { useDebounce: true },
+    variables: { transactionId, searchText, showAllBudgets: !inBudget },
+    fetchPolicy: "no-cache", // an option has the id of its budget, whose place it would take in the cache
   });
   const sections = useMemo(() => {
     const { amount, permittedActions, transferAllocationOptions } = transaction ?? {};
@@ -49,10 +48,11 @@ function useOptions({ transactionId, inBudget }: TransactionBudgetSelectorListPr
     });
     return formatBudgetSelectorSections(options);
   }, [transaction, inBudget]);
-  const { userAllocation } = transaction ?? {};
+  const { userAllocation, transferAllocationOptions } = transaction ?? {};
+  const paging = usePagedList("transaction.transferAllocationOptions", transferAllocationOptions?.pageInfo, result);
   const current = userAllocation?.budget;
   return {
-    ...result,
+    paging,
     instead: transaction ? undefined : result.instead,
     sections,
     current: current && { ...current, funds: spendersFunds(current, userAllocation) },
@@ -64,8 +64,7 @@ export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorLi
   const { transactionId, onMoved } = props;
   const { showCriticalAlert } = useShowAlerts();
   const [searchText, setSearchText] = useState("");
-  const { instead, refetch, sections, current } = useOptions(props, searchText);
-  const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
+  const { instead, paging, sections, current } = useOptions(props, searchText);
   const [assign, { loading: isMoving }] = useAssignUserAllocationToTransaction();
 
   const choose = (userAllocationId: string) =>
@@ -103,6 +102,7 @@ export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorLi
             </>
           )}
           <BudgetSectionList
+            {...paging}
             sections={sections}
             keyExtractor={({ optionId }) => optionId}
             renderItem={({ item }) => (
@@ -117,8 +117,6 @@ export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorLi
             instead={instead}
             searchText={searchText}
             nothingYet={<View />}
-            refreshing={refreshing}
-            onRefresh={onRefresh}
             testID="transaction budget scrollview"
           />
         </>

@@ -1,5 +1,5 @@
 import { BUDGET_SELECTOR_CELL_FRAGMENT } from "~/app/core/budgets";
-import { gql, useMutation } from "~/app/core/graphql";
+import { gql, PAGE_INFO_FRAGMENT, useMutation } from "~/app/core/graphql";
 import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/transactions";
 import { GET_TRANSACTION_SUBTITLE_FRAGMENT } from "../transactionSubtitle";
 
@@ -30,9 +30,15 @@ const BUDGET_OPTION_FRAGMENT = gql<"BudgetOptionFragment">`
   ${BUDGET_SELECTOR_CELL_FRAGMENT}
 `;
 
-/** All at once: the phone divides them by whether the spender is a member. */
+/** Those of the spender's own budgets, or all: the phone then leaves those out. */
 export const TRANSACTION_BUDGET_SELECTOR_LIST_QUERY = gql<"TransactionBudgetSelectorListQuery">`
-  query TransactionBudgetSelectorListQuery($transactionId: ID!, $searchText: String) {
+  query TransactionBudgetSelectorListQuery(
+    $transactionId: ID!
+    $cursor: String
+    $first: Int = 50
+    $searchText: String
+    $showAllBudgets: Boolean!
+  ) {
     transaction: node(id: $transactionId) {
       id
       ... on Transaction {
@@ -49,7 +55,15 @@ export const TRANSACTION_BUDGET_SELECTOR_LIST_QUERY = gql<"TransactionBudgetSele
         permittedActions {
           updateBudgetDisregardingFunds
         }
-        transferAllocationOptions(first: 5000000, search: $searchText, showAllBudgets: true) {
+        transferAllocationOptions(
+          first: $first
+          after: $cursor
+          search: $searchText
+          showAllBudgets: $showAllBudgets
+        ) {
+          pageInfo {
+            ...PageInfoFragment
+          }
           edges {
             node {
               id
@@ -67,6 +81,7 @@ export const TRANSACTION_BUDGET_SELECTOR_LIST_QUERY = gql<"TransactionBudgetSele
     }
   }
   ${BUDGET_OPTION_FRAGMENT}
+  ${PAGE_INFO_FRAGMENT}
 `;
 
 export const ASSIGN_USER_ALLOCATION_TO_TRANSACTION = gql<"AssignUserAllocationToTransactionMutation">`
