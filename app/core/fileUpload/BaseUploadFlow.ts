@@ -9,6 +9,7 @@ import { rememberDocument } from "../documentCache/documentCache";
 import { FilePicker } from "../filePicker/FilePicker";
 import { localPath, type PickerFile } from "../filePicker/PickerFile";
 import { getFileNameFromUrl, getUrlPath } from "../formatting/webAddress";
+import { RequestError } from "../graphql/RequestError";
 import { OCRExtractionHelper } from "../receiptExtraction/OCRExtractionHelper";
 import { displayUploadErrorAlert } from "./displayUploadErrorAlert";
 import { FileUploader } from "./FileUploader";
@@ -99,7 +100,10 @@ export abstract class BaseUploadFlow {
       if (hasLeft()) return undefined;
       this.#unreported.set(path, { url, session });
       const uploadUrl = getUrlPath(url);
-      const report = await this.onUploadSuccess(uploadUrl, options, file.type);
+      const wasSent = networkState().isInternetReachable;
+      const report = await this.onUploadSuccess(uploadUrl, options, file.type).catch((error) => {
+        throw RequestError.from(error, { wasSent }); // alone in telling whether the backend may know of the file
+      });
       this.#unreported.delete(path);
       return {
         uploadUrl,

@@ -12,6 +12,7 @@ import { rememberAsker } from "../navigation/lateAnswer";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
 import { RequestError } from "./RequestError";
 import { sendOnce } from "./sendOnce";
+import { unanswered } from "./unanswered";
 import { useClient } from "./useClient";
 
 export interface MutationCallbacks<Data> {
@@ -31,12 +32,6 @@ interface MutationState<Data> {
   error?: Error;
   called: boolean;
 }
-
-const unanswered = {
-  title: "Did that work?",
-  message:
-    "The connection was lost before our servers answered. Check whether your change is there before you try again.",
-};
 
 /**
  * Runs a mutation whose one variable is `input`. The outcome reaches the screen through the callbacks alone; when the

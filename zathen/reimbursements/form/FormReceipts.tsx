@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useShowToast } from "~/app/core/alerts";
 import type { PickerFile } from "~/app/core/filePicker";
 import type { useUpload } from "~/app/core/fileUpload";
 import type { ReimbursementType } from "~/app/core/schemaEnums";
@@ -17,6 +18,7 @@ type FormReceiptsProps = {
 /** The receipts of the form. A photo that couldn't be sent stays until it is. */
 export function FormReceipts({ type, receipts, uploader, change }: FormReceiptsProps) {
   const { colors } = useTheme();
+  const showToast = useShowToast();
   const { upload, state } = uploader;
   const [unsent, setUnsent] = useState<PickerFile>();
   const isBusy = !!state.loading || state.uploadProgress !== undefined;
@@ -27,6 +29,7 @@ export function FormReceipts({ type, receipts, uploader, change }: FormReceiptsP
     setUnsent(undefined);
     const { uploadUrl: url, fileName: filename, fileUrl: shownUrl } = stored;
     change((before) => [...before, { url, filename, shownUrl }]);
+    showToast({ text: "Receipt uploaded." });
   }
   return (
     <>

@@ -67,7 +67,7 @@ test("one that was attached isn't called missing when only the answer got lost",
     return new Response("", { status: 500 });
   });
   await addFile();
-  await shown("Looks like we had some trouble uploading your file.");
+  await shown("Did that work?");
   await button("Ok").click();
   await expect.element(button("receipt.pdf")).toBeVisible();
   expect(page.getByText("Not uploaded yet").elements()).toEqual([]);
@@ -84,7 +84,7 @@ test("a receipt that can't be attached stays, and is sent again without being st
     return answer();
   });
   await addFile();
-  await shown("Looks like we had some trouble uploading your file.");
+  await shown("Did that work?");
   await button("Ok").click();
   await shown("Not uploaded yet");
   await button("Try again").click();

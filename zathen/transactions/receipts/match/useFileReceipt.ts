@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import type { PickerFile } from "~/app/core/filePicker";
+import { mayHaveArrived } from "~/app/core/fileUpload";
 import { useClient } from "~/app/core/graphql";
 import { type ExtractionResult, OCRExtractionHelper } from "~/app/core/receiptExtraction";
 import type { TransactionDetailsTransactionFragment } from "~/generated/api";
@@ -54,7 +55,8 @@ export function useFileReceipt({ file, isFound, companyId, ocrExtractionsObj = {
       });
       tellAdded(id);
       onFiled();
-    } catch {
+    } catch (error) {
+      if (mayHaveArrived(error)) return NewTransactionReceiptUpload.displayUploadErrorAlert(error);
       showCriticalAlert({
         title: "Receipt upload failed",
         message: "Sorry. We were unable to upload your receipt. Please try again.",
