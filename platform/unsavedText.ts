@@ -23,6 +23,12 @@ export const holdsUnsentText = (): boolean =>
     (field) => field.value !== "" && isInFront(field),
   );
 
+/** Marks a form in which somebody has chosen what isn't saved yet. Any view in it takes this as its `dataSet`. */
+export const unsavedChoices = { unsavedChoices: "true" };
+
+export const holdsUnsavedChoices = (): boolean =>
+  [...document.querySelectorAll("[data-unsaved-choices]")].some(isInFront);
+
 /** Whether somebody has written something on the screen in front, which a step back would take with it. */
 export function holdsUnsavedText(): boolean {
   for (const field of written) if (!field.isConnected) written.delete(field);

@@ -20,4 +20,5 @@ export { Panel } from "./Panel";
 export { PlacesMap } from "./PlacesMap";
 export { ShimmerPlaceHolder } from "./ShimmerPlaceHolder";
 export { TabBar } from "./TabBar";
+export { UnsavedChoices } from "./UnsavedChoices";
 export { WebPage } from "./WebPage";

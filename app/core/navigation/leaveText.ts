@@ -1,4 +1,4 @@
-import { holdsUnsavedText, holdsUnsentText } from "~/platform/unsavedText";
+import { holdsUnsavedChoices, holdsUnsavedText, holdsUnsentText } from "~/platform/unsavedText";
 import { CorvenaAlert } from "../alertDialog/CorvenaAlert";
 import { navigationRef } from "./navigationRef";
 import { roleOf } from "./screenRoles";
@@ -9,13 +9,14 @@ function wouldLoseText() {
   return holdsUnsentText() || (isForm && holdsUnsavedText());
 }
 
-/** Leaves the screen in front, or asks first where that would take along what somebody has typed. */
+/** Leaves the screen in front, or asks first where that would take along what somebody has typed or chosen. */
 export function leaveText(leave: () => void): void {
-  if (!wouldLoseText()) {
+  const hasChosen = holdsUnsavedChoices();
+  if (!hasChosen && !wouldLoseText()) {
     leave();
     return;
   }
-  CorvenaAlert("Discard what you've typed?", "It hasn't been saved yet.", [
+  CorvenaAlert(hasChosen ? "Discard your changes?" : "Discard what you've typed?", "It hasn't been saved yet.", [
     { text: "Keep editing", style: "cancel" },
     { text: "Discard", style: "destructive", onPress: leave },
   ]);

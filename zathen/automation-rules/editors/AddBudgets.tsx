@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { FormScreen } from "~/app/core/components";
+import { FormScreen, UnsavedChoices } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { FieldSection, NavigationButton, SelectionField, SentenceButton, Text } from "~/lumbrel/src";
@@ -82,6 +82,7 @@ export function AddBudgets({ companyId, ruleName, usedBudgetIds, budgetCount, ..
           <SelectionField label="Budget" hideSeparator onPress={add} />
         </FieldSection>
       )}
+      {selections.length > 0 && <UnsavedChoices />}
       {isComplete && used.length < budgetCount && (
         <SentenceButton.Action onPress={add}>+ Add budget</SentenceButton.Action>
       )}

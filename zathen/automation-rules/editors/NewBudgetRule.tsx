@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
-import { FormScreen } from "~/app/core/components";
+import { FormScreen, UnsavedChoices } from "~/app/core/components";
 import { answerOf, gql, savesMeanwhile, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -113,6 +113,7 @@ function BudgetRuleCreator({ companyId, onCreated }: { companyId: string; onCrea
             selections={selections}
             onSelect={(selection) => setSelections((before) => withSelection(before, selection))}
           />
+          {selections.length > 0 && <UnsavedChoices />}
         </>
       )}
     </FormScreen>

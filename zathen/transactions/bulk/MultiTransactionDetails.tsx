@@ -1,6 +1,6 @@
 import { cloneElement, useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
-import { type DocumentItem, FormScreen } from "~/app/core/components";
+import { type DocumentItem, FormScreen, UnsavedChoices } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { TagSectionHeader } from "~/app/core/tags";
@@ -93,6 +93,7 @@ export function MultiTransactionDetails({ transactionIds }: { transactionIds: re
   }
   return (
     <FormScreen header={header} backgroundColor={colors.alternateBackground}>
+      {isChanged && <UnsavedChoices />}
       <BulkEditSummary summary={summary} />
       <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
       <ReceiptField

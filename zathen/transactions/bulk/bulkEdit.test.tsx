@@ -48,7 +48,9 @@ async function openEdit() {
 }
 
 async function addReceipt(name: string) {
-  chooseInBrowser(new File([name], name, { type: "application/pdf" }));
+  const photo = new OffscreenCanvas(8, 8);
+  photo.getContext("2d");
+  chooseInBrowser(new File([await photo.convertToBlob()], name, { type: "image/png" }));
   await row(/Add receipt$/).click();
   await button("Choose from Files...").click();
   await expect.element(button(name)).toBeVisible();
@@ -59,13 +61,13 @@ test("many purchases get the same project, note and receipt, once", async () => 
   await row(/^Business purpose/).click();
   await page.getByRole("textbox", { name: "Note" }).fill("Scouting by the harbour");
   await button("Done").click();
-  await addReceipt("taxi.pdf");
-  await addReceipt("bus.pdf");
-  await button("taxi.pdf").click();
+  await addReceipt("taxi.jpg");
+  await addReceipt("bus.jpg");
+  await button("taxi.jpg").click();
   await button("more actions").click();
   await button("Delete file").click();
   await button("close button").click();
-  await expect.element(button("taxi.pdf")).not.toBeInTheDocument();
+  await expect.element(button("taxi.jpg")).not.toBeInTheDocument();
 
   const sent: string[][] = [];
   meet("BulkTransactionUpdateTagValues", (answer, { input }) => {
