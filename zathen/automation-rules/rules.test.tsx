@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import type { Types } from "~/generated/api";
 import { change } from "~/sandbox/ask";
 import { nodesOf } from "~/sandbox/connection";
 import { buy } from "~/sandbox/transactions/buy";
@@ -67,6 +68,8 @@ test("a merchant has one rule: a name counts as free once the backend has said s
   await expect.element(button("Save")).toBeDisabled();
   answerNow();
   await expect.element(button("Save")).toBeEnabled();
+  await name.fill("Joe’s");
+  await expect.element(name).toHaveValue("Joe's"); // as shops are called
   await name.fill(" huddlepost");
   await shown("There is already a rule for this merchant name.");
   await expect.element(button("Save")).toBeDisabled();
@@ -75,8 +78,9 @@ test("a merchant has one rule: a name counts as free once the backend has said s
   expect(store.all("MerchantRule")).toHaveLength(1);
 });
 
-async function openHuddlepost() {
+async function openHuddlepost(prepare = (_: Types["MerchantRule"]) => {}) {
   const phone = await openRules();
+  prepare(phone.store.entity("MerchantRule", 1));
   await page.getByText("Merchant rules").click();
   await row(/^Huddlepost/).click();
   const rule = phone.store.entity("MerchantRule", 1);
@@ -104,11 +108,26 @@ test("whoever meets a colleague's change hears of it, and overwrites nothing", a
   const selections = [{ tagTypeId: btoa("TagType:3"), tagValueIds: [btoa("TagValue:5")] }];
   const theirs = { companyId: btoa("Company:1"), merchantRuleId: rule.id, operation: "CONTAINS", selections };
   await change(sandbox, admin, "updateMerchantRule", theirs, "merchantRule { id }");
-  await page.getByRole("tab", { name: "Equals" }).click();
+  await row(/^All Budgets/).click();
+  await fill(/^Category/, "Meals");
   await shown("Somebody else has changed this rule");
   await button("Ok").click();
-  await expect.element(row(/^All Budgets/)).toHaveTextContent("Travel");
-  expect(rule.operation).toBe("CONTAINS");
+  await expect.element(row(/^All Budgets/)).toHaveTextContent("Travel"); // not the fields as they were
+  expect(rule.selections).toMatchObject([{ tags: [{ tagValues: [{ value: "Travel" }] }] }]);
+});
+
+test("a rule without any value left takes its next one together with another operation", async () => {
+  const { rule } = await openHuddlepost(({ selections }) => {
+    selections![0]!.tags![0]!.tagValues![0]!.deleted = true;
+  });
+  await page.getByRole("tab", { name: "Equals" }).click();
+  await row(/^Budget/).click();
+  await row(/^Budget/).click();
+  await page.getByTestId("all budgets").click();
+  await fill(/^Category/, "Meals");
+  await button("Done").click();
+  await shown("Changes have been saved.");
+  expect(rule).toMatchObject({ operation: "EQUALS", selections: [{ tags: [{ tagValues: [{ value: "Meals" }] }] }] });
 });
 
 test("nobody goes on with a rule that a colleague has deleted", async () => {

@@ -87,6 +87,12 @@ export function useCoreNavigation() {
       },
       /** Closes the whole flow that this screen belongs to, or this screen when it belongs to none. */
       closeFlow: () => leave(() => closeFlow(placesOf(key))),
+      /** Closes the steps that were begun from this one. */
+      returnHere() {
+        const { index = 0, navigator } = placesOf(key).at(-1) ?? {};
+        const above = (navigator?.routes.length ?? 0) - 1 - index;
+        if (above > 0) navigationRef.dispatch({ ...StackActions.pop(above), target: navigator?.key });
+      },
       /** After a change of which nobody knows whether it was made: leads to the page below, which tells. A page stays. */
       leaveForm: () => closeForm(key),
     }),

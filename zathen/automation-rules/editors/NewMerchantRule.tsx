@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
-import { FormScreen } from "~/app/core/components";
+import { FormScreen, UnsavedChoices } from "~/app/core/components";
 import { answerOf, gql, savesMeanwhile, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -37,7 +37,7 @@ type NewMerchantRuleProps = {
 
 /** Makes a rule that fills in the purchases at a merchant, or shows and changes it. */
 export function NewMerchantRule({ merchantRuleId = "", showBudgets, onCreated }: NewMerchantRuleProps) {
-  const { goBack } = useCoreNavigation();
+  const { goBack, returnHere } = useCoreNavigation();
   const { companyId, budgetCount, canEdit, instead: withoutCompany } = useRulesCompany();
   const [visit, setVisit] = useState(0);
   const {
@@ -52,7 +52,10 @@ export function NewMerchantRule({ merchantRuleId = "", showBudgets, onCreated }:
   const shared = { companyId: companyId ?? "", budgetCount, showBudgets };
   if (companyId && !merchantRuleId) return <MerchantRuleCreator {...shared} onCreated={onCreated} />;
   if (companyId && rule) {
-    const reload = () => void refetch().then(() => setVisit(visit + 1));
+    const reload = () => {
+      returnHere(); // what is open for one of its budgets shows the rule as it was
+      void refetch().then(() => setVisit(visit + 1));
+    };
     return <MerchantRuleEditor key={visit} {...shared} {...{ canEdit, rule, reload }} />;
   }
   return (
@@ -61,6 +64,9 @@ export function NewMerchantRule({ merchantRuleId = "", showBudgets, onCreated }:
     </FormScreen>
   );
 }
+
+/** A phone writes "Joe’s", and a shop's name comes as "JOE'S". */
+const withPlainApostrophes = (name: string) => name.replace(/[’‘]/g, "'");
 
 type Shared = { companyId: string; budgetCount: number; showBudgets: boolean };
 
@@ -114,7 +120,7 @@ function MerchantRuleCreator({ onCreated, ...shared }: Shared & { onCreated?(): 
         onChangeOperation={setOperation}
         merchantName={merchantName}
         isTaken={isTaken}
-        onChangeMerchantName={setMerchantName}
+        onChangeMerchantName={(name) => setMerchantName(withPlainApostrophes(name))}
       />
       {isTaken && (
         <Text.Caption style={styles.caption}>
@@ -126,6 +132,7 @@ function MerchantRuleCreator({ onCreated, ...shared }: Shared & { onCreated?(): 
         </Text.Caption>
       )}
       <MerchantSelections {...shared} selections={selections} onChange={setSelections} />
+      {selections.length > 0 && <UnsavedChoices />}
     </FormScreen>
   );
 }
@@ -162,7 +169,8 @@ function MerchantRuleEditor({ canEdit, rule, reload, ...shared }: MerchantRuleEd
   function change(changed: Partial<State>) {
     const next = { ...state, ...changed };
     setState(next);
-    void save(next);
+    // A rule whose values are all deleted fills in nothing: whatever else was changed is saved with its next value.
+    if (next.selections.length) void save(next);
   }
   return (
     <FormScreen
