@@ -3,7 +3,7 @@
 export { formatError, getErrorMessage } from "~/authentication/errors/errorText";
 export type { OwnWords } from "../errorViews/InsteadOfData";
 export { answerOf } from "./answerOf";
-export { changesNothing, savesMeanwhile } from "./freshness";
+export { changesNothing, noteForeignChange, savesMeanwhile } from "./freshness";
 export { gql } from "./gql";
 export { connectionAt, usePagedConnectionApollo } from "./pagedConnection";
 export { usePagedList } from "./pagedList";

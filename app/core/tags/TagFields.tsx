@@ -91,7 +91,7 @@ export function TagFields({
 
   const rows = fields.map((field, index) => (
     <TagField
-      key={field.tag.id}
+      key={field.tag.tagType.id} // in a form the tag is another one after each change
       tagField={field}
       parentId={tagsParent?.id ?? ""}
       tagCallback={tagCallback && counted(field, tagCallback)}

@@ -13,4 +13,4 @@ export {
   type TagFieldModel,
   type TagValueModel,
 } from "./tagFieldModels";
-export { useSetValuesForTransaction } from "./useSetValuesForTransaction";
+export { previewValues, useSetValuesForTransaction } from "./useSetValuesForTransaction";

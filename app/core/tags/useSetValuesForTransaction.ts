@@ -6,6 +6,7 @@ import type {
   TagFieldFragment,
   TagValueAssignment,
 } from "~/generated/api";
+import { uuid } from "~/platform/cryptography";
 import { gql } from "../graphql/gql";
 import { useMutation } from "../graphql/useMutation";
 import { PERSON_FRAGMENT } from "../people/person";
@@ -19,6 +20,10 @@ const TRANSACTION_TAG_VALUES_FRAGMENT = gql<"TransactionTagValuesFragment">`
   fragment TransactionTagValuesFragment on Transaction {
     id
     hasAllRequiredFieldsCompleted
+    parentTransaction {
+      id
+      hasAllRequiredFieldsCompleted
+    }
     tags {
       id
       ...TagFieldFragment
@@ -83,6 +88,26 @@ function expectedAnswer(input: SetValuesForTransactionInput): SetValuesForTransa
   });
   const answer = { __typename: "SetValuesForTransactionPayload", transaction: { ...transaction, tags: tags ?? null } };
   return { setValuesForTransaction: answer };
+}
+
+/**
+ * Shows values that aren't sent yet, as long as somebody is asked about them. Returns what ends that. What isn't known here
+ * can't be shown.
+ */
+export function previewValues(input: SetValuesForTransactionInput): () => void {
+  try {
+    const { transaction } = expectedAnswer(input).setValuesForTransaction!;
+    const layer = `preview ${uuid()}`;
+    const fragment = { fragment: TRANSACTION_TAG_VALUES_FRAGMENT, fragmentName: "TransactionTagValuesFragment" };
+    cache.batch({
+      optimistic: layer,
+      update: (layered) =>
+        layered.writeFragment({ ...fragment, data: transaction!, id: dataIdFromObject(transaction!) }),
+    });
+    return () => cache.removeOptimistic(layer);
+  } catch {
+    return () => {};
+  }
 }
 
 type Options = Parameters<typeof useMutation<SetValuesForTransactionMutation, SetValuesForTransactionInput>>[1];

@@ -1,15 +1,16 @@
 import { useShowToast } from "~/app/core/alerts";
 import { TrackTransactionEvents } from "~/app/core/analytics";
 import { openScreen } from "~/app/core/navigation";
-import { type TagCallback, TagFields, useSetValuesForTransaction } from "~/app/core/tags";
+import { previewValues, type TagCallback, TagFields, useSetValuesForTransaction } from "~/app/core/tags";
 import { StoreReviewRequest } from "~/app/storeReview/StoreReviewRequest";
+import type { SetValuesForTransactionInput } from "~/generated/api";
 import { MissingReceiptInfo } from "../receipts/MissingReceiptInfo";
 import { TransactionReceipts } from "../receipts/TransactionReceipts";
-import { partsOf, SplitInfo } from "../split/SplitInfo";
+import { SplitInfo } from "../split/SplitInfo";
 import { BillableField } from "./BillableField";
-import type { TransactionTagFieldsModel } from "./tagFieldsModel";
+import { isComplete, type TransactionTagFieldsModel } from "./tagFieldsModel";
 import { useDefaultOffer } from "./useDefaultOffer";
-import { useNoteGuard } from "./useNoteGuard";
+import { useReplaceGuard } from "./useReplaceGuard";
 
 type TransactionTagFieldsProps = {
   transaction: TransactionTagFieldsModel;
@@ -36,7 +37,6 @@ export function TransactionTagFields({
 }: TransactionTagFieldsProps) {
   const { id, hasChildren, isChild, splitInfo, qboBillable, subtitle, tags, tagsParent } = transaction;
   const save = useSaveTag(transaction, currentUserId);
-  const incompleteParts = partsOf(splitInfo).filter((part) => !part.hasAllRequiredFieldsCompleted);
   const receipts = { transaction: transaction.receiptSection, currentUserId, canAddReceipt };
   return (
     <>
@@ -64,7 +64,7 @@ export function TransactionTagFields({
         detailsTitle={detailsTitle}
         parts={
           hasChildren
-            ? { rows: <SplitInfo transaction={splitInfo} />, incompleteCount: incompleteParts.length }
+            ? { rows: <SplitInfo transaction={splitInfo} />, incompleteCount: transaction.missingCount }
             : undefined
         }
         lastRow={qboBillable.showBillable && (isChild || !hasChildren) && <BillableField transaction={qboBillable} />}
@@ -73,10 +73,13 @@ export function TransactionTagFields({
   );
 }
 
-/** Saves one field. The promise is the change's own, so that two quick ones don't take each other's answer. */
+/**
+ * Saves one field. The value shows at once, also while something is asked about it. The promise is the change's own, so that
+ * two quick ones don't take each other's answer.
+ */
 function useSaveTag(transaction: TransactionTagFieldsModel, currentUserId: string): TagCallback {
-  const { id, userId, tagTypeIdsThatAllowDefaults, hasAllRequiredFieldsCompleted: wasComplete } = transaction;
-  const mayReplace = useNoteGuard();
+  const { id, userId, tagTypeIdsThatAllowDefaults, isComplete: wasComplete } = transaction;
+  const mayReplace = useReplaceGuard(id);
   const showToast = useShowToast();
   const offerDefault = useDefaultOffer(currentUserId);
   const [setValues] = useSetValuesForTransaction();
@@ -89,29 +92,35 @@ function useSaveTag(transaction: TransactionTagFieldsModel, currentUserId: strin
     await StoreReviewRequest.inAppReviewOperations(event);
   }
 
-  return async (input, selectedValues, doPrompt) => {
-    const [assignment] = input.tagValueAssignments;
-    const chosen = selectedValues?.[0]?.value;
-    const mayOffer = isOwn && doPrompt !== false && tagTypeIdsThatAllowDefaults.includes(assignment?.tagTypeId ?? "");
-    if (assignment && chosen && mayOffer) await offerDefault(assignment, chosen);
-    if (typeof assignment?.note === "string") {
-      const { tagTypeId, note } = assignment;
-      const field = transaction.tags.flat().find(({ tag }) => tag.tagType.id === tagTypeId);
-      const seen = field?.kind === "NOTE" ? field.tag.note : undefined;
-      if (!(await mayReplace({ transactionId: id, tagTypeId }, seen, note))) return true;
-    }
-    return new Promise<true>((resolve, reject) =>
+  const send = (input: SetValuesForTransactionInput) =>
+    new Promise<true>((resolve, reject) =>
       setValues(
         { ...input, returnChild: true },
         {
           onSuccess({ data }) {
             resolve(true);
-            const isComplete = data?.setValuesForTransaction?.transaction?.hasAllRequiredFieldsCompleted;
-            if (isComplete && !wasComplete) void tellCompletion();
+            const changed = data?.setValuesForTransaction?.transaction;
+            if (changed && isComplete(changed) && !wasComplete) void tellCompletion();
           },
           onFailure: reject,
         },
       ),
     );
+
+  return async (input, selectedValues, doPrompt) => {
+    const [assignment] = input.tagValueAssignments;
+    if (!assignment) return;
+    const { tagTypeId } = assignment;
+    const field = transaction.tags.flat().find(({ tag }) => tag.tagType.id === tagTypeId);
+    const chosen = selectedValues?.[0]?.value;
+    const endPreview = previewValues(input);
+    try {
+      if (field && !(await mayReplace(assignment, field))) return true;
+      const mayOffer = isOwn && doPrompt !== false && tagTypeIdsThatAllowDefaults.includes(tagTypeId);
+      if (chosen && mayOffer) await offerDefault(assignment, chosen);
+      return send(input); // which shows it from now on
+    } finally {
+      endPreview();
+    }
   };
 }

@@ -4,6 +4,7 @@ import { setFeatureFlagsService, setProductAnalytics } from "~/app/configuration
 import { navigationRef } from "~/app/core/navigation/navigationRef";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { connection } from "~/sandbox/connection";
 import { closedGate } from "~/testing/gate";
 import { button, shown } from "~/testing/screen";
 import * as routes from "../routes";
@@ -76,6 +77,25 @@ test("a note that a colleague has written meanwhile is replaced only by whoever 
   await write("Both");
   await button("Save").click();
   await expect.poll(() => stored("Business purpose")).toBe("Both");
+});
+
+test("a colleague's choice is replaced only by whoever wants that", async () => {
+  const { sandbox, stored } = await openPurchase(32);
+  const { store } = sandbox;
+  await expect.element(row("Category")).toHaveTextContent("Meals");
+  const category = store
+    .find("Transaction", btoa("Transaction:32"))
+    .tags!.find((tag) => tag.tagType?.name === "Category")!;
+  const theirs = store.all("TagValue").find(({ value }) => value === "Software");
+  category.selectedTagValues = connection([theirs!]);
+  await choose("Category", "Travel");
+  await shown("Replace this choice?");
+  await expect.element(page.getByText(/"Software"/)).toBeVisible();
+  await button("Keep").click();
+  await expect.element(row("Category")).toHaveTextContent("Software");
+  await choose("Category", "Travel");
+  await button("No").click();
+  await expect.poll(() => stored("Category")).toEqual(["Travel"]);
 });
 
 test("when the answer is lost, the page tells what was saved", async () => {

@@ -4,7 +4,7 @@ import { TAG_FIELD_FRAGMENT, TagFieldFragmentToModel } from "~/app/core/tags";
 import { TRANSACTION_REVIEWERS_FRAGMENT } from "~/app/core/transactions";
 import type { TransactionTagFieldsFragment } from "~/generated/api";
 import { RECEIPT_SECTION_FRAGMENT } from "../receipts/receiptSectionFragment";
-import { SPLIT_INFO_FRAGMENT } from "../split/SplitInfo";
+import { partsOf, SPLIT_INFO_FRAGMENT } from "../split/SplitInfo";
 import { GET_TRANSACTION_SUBTITLE_FRAGMENT, getTransactionSubtitle } from "../transactionSubtitle";
 import { TRANSACTION_QBO_BILLABLE_FRAGMENT, TransactionQboBillableFragmentToModel } from "./BillableField";
 
@@ -26,6 +26,7 @@ export const TRANSACTION_TAG_FIELDS_FRAGMENT = gql<"TransactionTagFieldsFragment
     isParent
     parentTransaction {
       id
+      hasAllRequiredFieldsCompleted
     }
     isLocked
     hasAllRequiredFieldsCompleted
@@ -66,6 +67,12 @@ export const TRANSACTION_TAG_FIELDS_FRAGMENT = gql<"TransactionTagFieldsFragment
   ${TRANSACTION_REVIEWERS_FRAGMENT}
 `;
 
+type Completion = { hasAllRequiredFieldsCompleted: boolean | null };
+
+/** Whether a purchase lacks nothing more. A part of one is complete together with all others. */
+export const isComplete = (transaction: Completion & { parentTransaction: Completion | null }): boolean =>
+  !!(transaction.parentTransaction ?? transaction).hasAllRequiredFieldsCompleted;
+
 type TagOfTransaction = NonNullable<TransactionTagFieldsFragment["tags"]>[number];
 
 function fieldOf(tag: TagOfTransaction) {
@@ -79,7 +86,9 @@ export type TransactionTagFieldsModel = ReturnType<typeof TransactionTagFieldsFr
 export function TransactionTagFieldsFragmentToModel(transaction: TransactionTagFieldsFragment) {
   const tags = transaction.tags ?? [];
   const [required, others] = partition(tags, ({ isRequired }) => !!isRequired);
-  const { permittedActions, budget } = transaction;
+  const requiredFields = required.flatMap(fieldOf);
+  const { permittedActions, budget, isParent } = transaction;
+  const openParts = partsOf(transaction).filter((part) => !part.hasAllRequiredFieldsCompleted).length;
   return {
     id: transaction.id,
     tagsParent: {
@@ -89,7 +98,9 @@ export function TransactionTagFieldsFragmentToModel(transaction: TransactionTagF
       reviewRequiredForTransaction: !!transaction.reviewRequiredForTransaction,
       transactionReviewStatus: transaction.transactionReview?.mostRecentStatus?.status,
     },
-    tags: [required.flatMap(fieldOf), others.flatMap(fieldOf)] as const,
+    tags: [requiredFields, others.flatMap(fieldOf)] as const,
+    /** Parts of a split purchase that lack something, or else fields. */
+    missingCount: isParent ? openParts : requiredFields.filter(({ tag }) => !tag.isCompleted).length,
     /** Those for which people can keep a default. */
     tagTypeIdsThatAllowDefaults: tags.flatMap(({ tagType }) =>
       tagType?.defaultScopes?.includes("global") ? tagType.id : [],
@@ -100,11 +111,11 @@ export function TransactionTagFieldsFragmentToModel(transaction: TransactionTagF
     isLocked: !!transaction.isLocked,
     isRetired: !!transaction.userAllocation?.retired,
     isChild: !!transaction.parentTransaction,
-    hasChildren: !!transaction.isParent,
+    hasChildren: !!isParent,
     splitInfo: transaction,
     userId: transaction.user?.id ?? "",
     subtitle: getTransactionSubtitle(transaction),
-    hasAllRequiredFieldsCompleted: !!transaction.hasAllRequiredFieldsCompleted,
+    isComplete: isComplete(transaction),
     qboBillable: TransactionQboBillableFragmentToModel(transaction),
     receiptSection: transaction,
   };

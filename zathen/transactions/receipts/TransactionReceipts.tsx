@@ -27,7 +27,7 @@ function useReadsReceipts(): boolean {
 
 /** The receipts of one purchase. */
 export function TransactionReceipts({ transaction, currentUserId, canAddReceipt = true }: TransactionReceiptsProps) {
-  const { id, permittedActions, user } = transaction;
+  const { id, permittedActions, receiptStatus, user } = transaction;
   const receipts = (transaction.receipts ?? []).toReversed();
   const { showCriticalAlert } = useShowAlerts();
   const tellAdded = useReceiptToast();
@@ -50,9 +50,9 @@ export function TransactionReceipts({ transaction, currentUserId, canAddReceipt 
     <ReceiptField
       receipts={receipts}
       upload={state}
-      isAttached={transaction.receiptStatus === ReceiptStatusEnum.ATTACHED}
+      isAttached={receiptStatus === ReceiptStatusEnum.ATTACHED}
       isMatched={!!permittedActions?.canSeeValidated && receipts.some(({ validated }) => validated)}
-      required={!!transaction.receiptRequired}
+      required={!!transaction.receiptRequired && receiptStatus !== ReceiptStatusEnum.NOT_REQUIRED}
       disabled={!!transaction.isLocked}
       onAdd={canAddReceipt && permittedActions?.canUploadReceipt ? () => void add() : undefined}
       uploadCroppedReceipt={async (file) => !!(await upload({ id, file }))}

@@ -74,12 +74,12 @@ export function TransactionOcrDetailsScreen(props: TransactionOcrDetailsScreenPr
 
   const fields = transaction && TransactionTagFieldsFragmentToModel(transaction);
   function save() {
-    const missing = fields!.tags[0].filter(({ tag }) => !tag.isCompleted).length;
+    const { missingCount } = fields!;
     if (transaction!.isLocked) {
       openScreen("transactionLockedDialog", { onPressMatchToDifferentTransaction: chooseAnother });
-    } else if (missing) {
+    } else if (missingCount) {
       const onPressContinue = () => fileWith(transaction!);
-      openScreen("missingRequirementsDialog", { missingRequirementsCount: missing, onPressContinue });
+      openScreen("missingRequirementsDialog", { missingRequirementsCount: missingCount, onPressContinue });
     } else void fileWith(transaction!);
   }
 
