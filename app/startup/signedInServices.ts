@@ -1,4 +1,6 @@
 import { once } from "es-toolkit";
+import { cache } from "~/authentication/graphql/cache";
+import { onAppStateChange } from "~/platform/appState";
 import { CompanySwitcher } from "../core/companySwitcher/CompanySwitcher";
 import { saveSkipShareSheetFlag } from "../core/sharedIn/skipShareSheet";
 import { initBadgeHandler } from "./badge";
@@ -8,6 +10,10 @@ import { initPushNotifications } from "./pushNotifications";
 export const startSignedInServices = once(() => {
   initBadgeHandler();
   initPushNotifications();
+  // Nobody waits then. What no screen shows any more goes, and what was remembered to read the rest faster.
+  onAppStateChange((state) => {
+    if (state === "background") cache.gc({ resetResultCache: true });
+  });
   // What was shared into the app has been dealt with in the company that is left.
   CompanySwitcher.init({ onResetCompanyContextWithAuth: () => saveSkipShareSheetFlag("true") });
 });
