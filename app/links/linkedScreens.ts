@@ -21,7 +21,9 @@ export const linkedScreens: { [path: string]: (id: Ids) => void } = {
     ),
   "/Transactions": () => openInTab("TransactionsTab", ["transactions"]),
   "/Transactions/incomplete": (id) =>
-    openInTab("HomeTab", ["home"], ["incompleteUserTransactions", { userId: id("userId") }]),
+    id("userId")
+      ? openInTab("HomeTab", ["home"], ["incompleteUserTransactions", { userId: id("userId") }])
+      : openInTab("HomeTab", ["home"], ["transactionTodosIncomplete"]),
   "/Transactions/transactionDetails": (id) => openScreen("transactionDetails", { transactionId: id("transactionId") }),
   "/Wallet": () => openInTab("CardsTab", ["walletScreen"]),
   "/Wallet/cardDetails": (id) =>

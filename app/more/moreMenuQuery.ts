@@ -25,6 +25,9 @@ export const MORE_MENU_QUERY = gql<"MoreMenuQuery">`
         edges {
           node {
             id
+            permittedActions {
+              requestPhysical
+            }
           }
         }
       }
@@ -48,7 +51,6 @@ export const MORE_MENU_QUERY = gql<"MoreMenuQuery">`
         }
         permittedActions {
           cardBulkRequestPhysical
-          cardManagePhysical
           viewBudgets
           viewCorvenaTravelNav
           viewLeaveMobileAppReviewNav

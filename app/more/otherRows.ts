@@ -55,9 +55,12 @@ export function useOtherRows(user: MenuUser): MenuRow[] {
 /** The way to a physical card: whoever may order for others says first for whom. */
 function useCardOrdering(user: MenuUser): MenuRow | undefined {
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
-  const { cardBulkRequestPhysical, cardManagePhysical } = user?.company?.permittedActions ?? {};
-  const userHasCard = Boolean(user?.physicalCards?.edges.length);
-  const canOrderOwn = userHasCard ? cardManagePhysical : user?.permittedActions?.cardOrderCanOrderOwnFirstPhysicalCard;
+  const { cardBulkRequestPhysical } = user?.company?.permittedActions ?? {};
+  const card = user?.physicalCards?.edges[0]?.node;
+  const userHasCard = Boolean(card);
+  const canOrderOwn = card
+    ? card.permittedActions?.requestPhysical
+    : user?.permittedActions?.cardOrderCanOrderOwnFirstPhysicalCard;
   if (!cardBulkRequestPhysical && !canOrderOwn) return;
 
   const order = (type: CardReorderType) => openScreen("cardOrderScreen", { type });

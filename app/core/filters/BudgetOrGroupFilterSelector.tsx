@@ -47,7 +47,7 @@ const budgetsIn = (data: BudgetFilterSelectorQuery | undefined): Found => {
 };
 
 const nameOf = ({ name }: BudgetFilterNode) => name ?? "";
-const pathOf = (group: BudgetFilterNode) => [groupPath(group), nameOf(group)].filter(Boolean).join(" / ");
+const groupsAround = (group: BudgetFilterNode) => groupPath(group);
 const heading = ({ section: { key } }: { section: Section<BudgetFilterNode> }) =>
   key && <BudgetGroupHeader title={key} />;
 
@@ -69,7 +69,7 @@ export function BudgetOrGroupFilterSelector(props: BudgetOrGroupFilterSelectorPa
       path="currentUser.company.budgets"
       entriesIn={includeGroups ? groupsIn : budgetsIn}
       textOf={nameOf}
-      subtitleOf={includeGroups ? pathOf : undefined}
+      subtitleOf={includeGroups ? groupsAround : undefined}
       renderSectionHeader={heading}
       current={props.currentBudgets}
       onDone={props.setCurrentBudgets}

@@ -69,7 +69,7 @@ export const dateOf = ({
 export type TransactionCellModel = ReturnType<typeof TransactionCellFragmentToModel>;
 
 export function TransactionCellFragmentToModel(transaction?: TransactionCellFragment | null) {
-  const { isReconciled, occurredAt, user, budget, nudgeDetails, permittedActions } = transaction ?? {};
+  const { isReconciled, user, budget, nudgeDetails, permittedActions } = transaction ?? {};
   return {
     id: transaction?.id ?? "",
     amount: transaction?.amount ?? 0,
@@ -89,7 +89,6 @@ export function TransactionCellFragmentToModel(transaction?: TransactionCellFrag
     isParent: !!transaction?.isParent,
     businessPurpose: transaction?.tags?.find(({ tagType }) => tagType?.kind === TagTypeKind.NOTE)?.note,
     budget: { id: budget?.id ?? "", name: budget?.name ?? "" },
-    occurredAt,
     receiptStatus: transaction?.receiptStatus,
     userAvatar: userAvatarOf(user),
   };

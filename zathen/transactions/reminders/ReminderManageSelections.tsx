@@ -32,7 +32,7 @@ type ReminderManageSelectionsProps = {
 const idsOf = (transactions: Transactions) => transactions.map(({ id }) => id);
 
 function datesOf(transactions: Transactions): string {
-  const days = transactions.flatMap(({ occurredAt }) => occurredAt ?? []);
+  const days = transactions.map(({ date }) => date);
   return days.length ? dateRange(Math.min(...days), Math.max(...days)) : "";
 }
 

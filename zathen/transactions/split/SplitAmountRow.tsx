@@ -40,6 +40,7 @@ export function SplitAmountRow(props: SplitAmountRowProps) {
   const isByShare = splitBy === "percentage";
   const isTooMuch = isByShare && index === splits.length - 1 && isOver(total, balance);
   const suggestion = formatPercentage(suggestedPercentage(total, splits));
+  const most = Number(suggestion) + percentageOf(total, split);
   return (
     <View style={{ backgroundColor: colors.background }}>
       <Pressable tabIndex={-1} onPress={() => setHasFocus(true)} style={[styles.row, { padding: spacing.largeMargin }]}>
@@ -81,9 +82,9 @@ export function SplitAmountRow(props: SplitAmountRowProps) {
           />
         )}
       </Pressable>
-      {isTooMuch && (
+      {isTooMuch && most > 0 && (
         <Text.Caption style={styles.note} color={colors.danger}>
-          {`The percentage needs to be ${(Number(suggestion) + percentageOf(total, split)).toFixed(2)}% or less`}
+          {`The percentage needs to be ${most.toFixed(2)}% or less`}
         </Text.Caption>
       )}
       {split.hasRemainder && (

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { balanceOf, type Split, splitEvenly, suggestedPercentage, withAmounts } from "./splits";
+import { balanceOf, percentageOf, type Split, splitEvenly, suggestedPercentage, withAmounts } from "./splits";
 
 const amounts = (splits: Split[]) => splits.map(({ amount }) => amount);
 const marks = (splits: Split[]) => splits.map(({ hasRemainder }) => !!hasRemainder);
@@ -21,6 +21,7 @@ test.each([
   const splits = splitEvenly(total, count);
   expect(amounts(splits)).toEqual(expected);
   expect(marks(splits).at(-1)).toBe(expected[0] !== expected.at(-1));
+  for (const part of splits) expect(percentageOf(total, part)).toBeCloseTo(100 / count, 5);
 });
 
 test.each([

@@ -6,6 +6,8 @@ export type Split = {
   amount: number;
   /** Hundredths of a percent, of a part that was given a share in place of an amount. */
   share?: number;
+  /** The purchase was divided evenly into so many. */
+  evenParts?: number;
   /** It got the cents that the shares don't give to any part. */
   hasRemainder?: boolean;
 };
@@ -28,16 +30,20 @@ export const balanceOf = (total: number, splits: readonly Split[]): number =>
 export const isOver = (total: number, balance: number): boolean => (total < 0 ? balance > 0 : balance < 0);
 
 /** In percent. It is exact, so only what shows it may round. */
-export const percentageOf = (total: number, { amount, share }: Split): number =>
-  share === undefined ? (amount / total) * 100 || 0 : share / 100;
+export function percentageOf(total: number, { amount, share, evenParts }: Split): number {
+  if (evenParts) return 100 / evenParts;
+  return share === undefined ? (amount / total) * 100 || 0 : share / 100;
+}
 
 /** Parts of one size. The last one takes the cents that are left. */
 export function splitEvenly(total: number, count: number): Split[] {
   const amount = Math.floor(total / count);
   const left = total - amount * count;
-  return Array.from({ length: count }, (_, index) =>
-    index < count - 1 ? newSplit(amount) : { ...newSplit(amount + left), hasRemainder: left !== 0 },
-  );
+  return Array.from({ length: count }, (_, index) => ({
+    ...newSplit(index < count - 1 ? amount : amount + left),
+    evenParts: count,
+    ...(index === count - 1 && { hasRemainder: left !== 0 }),
+  }));
 }
 
 /**
