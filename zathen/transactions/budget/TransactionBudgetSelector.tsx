@@ -9,10 +9,20 @@ import { TransactionBudgetSelectorList } from "./TransactionBudgetSelectorList";
 /** Lets another budget pay for a purchase. */
 export function TransactionBudgetSelector({ transactionId }: { transactionId: string }) {
   const { goBack } = useCoreNavigation();
-  const { record: transaction } = useRecord(TRANSACTION_BUDGET_SELECTOR_QUERY, "Transaction", {
+  const { record: transaction, instead } = useRecord(TRANSACTION_BUDGET_SELECTOR_QUERY, "Transaction", {
     variables: { transactionId },
   });
   const list = { transactionId, onMoved: goBack };
+  const own = <TransactionBudgetSelectorList {...list} inBudget />;
+  const all = (
+    <CorvenaTabView>
+      <CorvenaTab tabLabel="In Budget">{own}</CorvenaTab>
+      <CorvenaTab tabLabel="Out of Budget">
+        <TransactionBudgetSelectorList {...list} inBudget={false} />
+      </CorvenaTab>
+    </CorvenaTabView>
+  );
+  const lists = transaction?.permittedActions?.updateBudgetDisregardingFunds ? all : own;
   return (
     <>
       <SubPageHeader
@@ -20,18 +30,7 @@ export function TransactionBudgetSelector({ transactionId }: { transactionId: st
         subtitle={transaction && getTransactionSubtitle(transaction)}
         navigationDismiss={goBack}
       />
-      {transaction?.permittedActions?.updateBudgetDisregardingFunds ? (
-        <CorvenaTabView>
-          <CorvenaTab tabLabel="In Budget">
-            <TransactionBudgetSelectorList {...list} inBudget />
-          </CorvenaTab>
-          <CorvenaTab tabLabel="Out of Budget">
-            <TransactionBudgetSelectorList {...list} inBudget={false} />
-          </CorvenaTab>
-        </CorvenaTabView>
-      ) : (
-        <TransactionBudgetSelectorList {...list} inBudget />
-      )}
+      {transaction ? lists : instead}
     </>
   );
 }

@@ -14,6 +14,7 @@ export const TRANSACTION_TAG_FIELDS_FRAGMENT = gql<"TransactionTagFieldsFragment
     id
     permittedActions {
       canUpdateCustomFields
+      updateBudgetDisregardingFunds # for the list of budgets, which then opens at once
     }
     budget {
       id
