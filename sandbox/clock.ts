@@ -1,15 +1,24 @@
 import type { PeriodInterval } from "~/generated/api";
 import { perSandbox, type Store } from "./store";
 
-const beginOf = perSandbox(() => new Date());
+/** The moment for which a sandbox reckons: that of its founding, then that of each request. */
+const presentOf = perSandbox(() => ({ moment: new Date() }));
+
+/** Goes on to the present moment. On another day, all that was reckoned from the date is forgotten. */
+export function moveOn(store: Store): void {
+  const present = presentOf(store);
+  const before = dayText(present.moment);
+  present.moment = new Date();
+  if (dayText(present.moment) !== before) store.forgetReckoned();
+}
 
 export const toSeconds = (date: Date): number => Math.floor(date.getTime() / 1000);
 
 export const now = (): number => toSeconds(new Date());
 
-/** Unix seconds of a moment on a local day, counted back from the one on which this sandbox began. */
+/** Unix seconds of a moment on a local day, counted back from the present one. */
 export function daysAgo(store: Store, days: number, hour = 0, minute = 0): number {
-  const today = beginOf(store);
+  const today = presentOf(store).moment;
   return toSeconds(new Date(today.getFullYear(), today.getMonth(), today.getDate() - days, hour, minute));
 }
 
@@ -22,7 +31,7 @@ export const monthsOf = { NONE: 0, DAILY: 0, WEEKLY: 0, MONTHLY: 1, QUARTERLY: 3
 
 /** The first day of a day, week (from Monday on), month, quarter or year, counted from the current one. */
 export function spanStart(store: Store, interval: Exclude<PeriodInterval, "NONE">, offset = 0): Date {
-  const today = beginOf(store);
+  const today = presentOf(store).moment;
   const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate()];
   if (interval === "DAILY") return new Date(year, month, day + offset);
   if (interval === "WEEKLY") return new Date(year, month, day - ((today.getDay() + 6) % 7) + 7 * offset);

@@ -1,4 +1,5 @@
 import { invitationHeader, userOfInvitation } from "./authentication/invitations";
+import { moveOn } from "./clock";
 import { actingUser } from "./company/actingUser";
 import { features, type Routes, type Size } from "./features";
 import { answerOperation } from "./graphql";
@@ -44,6 +45,7 @@ export function createSandbox(size: Size = {}): Sandbox {
   return {
     store,
     async fetch(input, init) {
+      moveOn(store);
       const request = new Request(input, init);
       const target = `${request.method} ${new URL(request.url).pathname}`;
       const route = routeOf(target);

@@ -98,6 +98,11 @@ export class Store {
     return known.result as Result;
   }
 
+  /** Has everything reckoned again, since nothing tells who has looked at the date. */
+  forgetReckoned(): void {
+    this.reckoned.clear();
+  }
+
   /** Runs what changes entities. When it throws, all of them are as they were. A part of a change can fail by itself. */
   change<Result>(run: () => Result): Result {
     const whole = this.undo;

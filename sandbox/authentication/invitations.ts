@@ -24,8 +24,13 @@ export function invite(store: Store, user: Entity<"User">) {
   sendMessage(store, { to: user.email!, text, link: `/login/set-password?token=${token}` });
 }
 
+const newcomer = 109;
+
 export const seed = (store: Store) =>
-  invite(store, addPerson(store, [109, 1, "member", "Ines", "Tallow", "invited@corvena.test"]));
+  addPerson(store, [newcomer, 1, "member", "Ines", "Tallow", "invited@corvena.test"]);
+
+/** Her invitation is the latest mail of a new demo company. */
+export const aftermath = (store: Store) => invite(store, store.entity("User", newcomer));
 
 /** Whom the token of an invitation's link names. */
 export function userOfInvitation(store: Store, token: string | null): Entity<"User"> | undefined {

@@ -49,6 +49,21 @@ test("a bank's accounts are imported once, and can't pay yet", async () => {
   expect(await (await sandbox.fetch(widgetUrl)).text()).toContain("expired");
 });
 
+test("a bank that is linked again keeps its accounts, and brings back what was removed", async () => {
+  const sandbox = createSandbox();
+  const link = async () => {
+    const { guid } = await goThroughWidget(sandbox, ["bank Tidewell Bank", "signIn"]);
+    await change(sandbox, admin, "syncBankConnections", { companyId, connectionGuid: guid }, "actingOnCompany");
+  };
+  await link();
+  const count = () => sandbox.store.all("BankAccount").length;
+  const before = [count(), await listed(sandbox)];
+  const bankAccountId = idOf(sandbox, "6604");
+  await change(sandbox, admin, "retireCompanyBankAccount", { companyId, bankAccountId }, "bankAccount { id }");
+  await link();
+  expect([count(), await listed(sandbox)]).toEqual(before);
+});
+
 test("a broken connection works again with the accounts that it had", async () => {
   const sandbox = createSandbox();
   const before = await listed(sandbox);

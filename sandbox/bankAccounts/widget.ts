@@ -38,9 +38,13 @@ export const fields: Fields = {
   },
 };
 
-/** Brings a connection's accounts, or its word that it works again. */
+/**
+ * Brings a connection's accounts, or its word that it works again. A bank that is linked once more renews its connection,
+ * and brings what is missing there.
+ */
 function importBank(store: Store, company: Company, connectionGuid: string, institutionName: string) {
-  const known = company.bankConnections?.find((bank) => bank.connectionGuid === connectionGuid);
+  const same = company.bankConnections?.find((bank) => bank.connectionGuid === connectionGuid);
+  const known = same ?? company.bankConnections?.find((bank) => bank.institutionName === institutionName);
   const connectionId = known?.connectionId ?? connectionGuid.replace("connection-", "bank-");
   const connection: Types["BankConnection"] = {
     connectionType: "MX",
@@ -58,8 +62,10 @@ function importBank(store: Store, company: Company, connectionGuid: string, inst
     .all("BankAccount")
     .filter((one) => one.company === company && one.bankIntegrationDetail?.connectionId === connectionId);
   for (const account of accounts) account.connectionStatus = null;
-  if (accounts.length) return;
+  if (same && accounts.length) return;
   for (const shared of banks[institutionName]?.accounts ?? []) {
+    const { bankAccountNumberLastFour: lastFour } = shared;
+    if (accounts.some((account) => account.bankAccountNumberLastFour === lastFour)) continue;
     const bankAccount = store.add("BankAccount", {
       company,
       institutionName,

@@ -1,8 +1,8 @@
 import type { AlertType, Types } from "~/generated/api";
 import { alertOf } from "../alerts/alerts";
-import { now, toSeconds } from "../clock";
+import { now } from "../clock";
 import type { Feature } from "../features";
-import { isPhysical } from "./cards";
+import { expiryOf, isPhysical } from "./cards";
 
 type Card = Types["Card"];
 
@@ -15,13 +15,8 @@ function newsOf({ frozen, frozenReason, user, ...card }: Card): AlertType | unde
   return user?.frozen ? "USER_ACCOUNT_FROZEN" : "CARD_FROZEN";
 }
 
-const warningDays = 30;
-
-/** The day on which a card's holder hears that it won't pay much longer. */
-function warnedAt({ fullExpirationDate }: Card): number {
-  const [day, month, year] = (fullExpirationDate ?? "").split(" ").map(Number);
-  return toSeconds(new Date(year!, month! - 1, day! - warningDays));
-}
+/** A card's holder hears so long before that it won't pay much longer. */
+const warningSeconds = 31 * 86_400;
 
 /** How alerts name a card. Physical ones have no name there. */
 export const cardInfo = (card: Card) => ({
@@ -38,8 +33,9 @@ export const derived: Feature["derived"] = {
       return type ? alertOf(type, card, { user: card.user, at: card.frozenAt, info }) : [];
     }),
     ...store.all("Card").flatMap((card) => {
-      const at = warnedAt(card);
-      const isExpiring = !card.deleted && at <= now() && now() < at + warningDays * 86_400;
+      const expiry = expiryOf(card);
+      const at = expiry - warningSeconds;
+      const isExpiring = !card.deleted && at <= now() && now() < expiry;
       return isExpiring ? alertOf("CARD_EXPIRING", card, { user: card.user, at, info: cardInfo(card) }) : [];
     }),
     ...store.all("CardOrder").flatMap((order) => {

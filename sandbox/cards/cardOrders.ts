@@ -1,12 +1,13 @@
 import { GraphQLError } from "graphql";
 import type { PhysicalCardParams, Types } from "~/generated/api";
+import { sendMessage } from "../authentication/mailbox";
 import { refuseFrozen } from "../budgets/money";
 import { daysAgo, now } from "../clock";
 import { permittedActions } from "../company/permissions";
 import { visibilityFor } from "../company/visibility";
 import type { Context, Feature, Fields } from "../features";
 import type { Entity, Store } from "../store";
-import { isPhysical } from "./cards";
+import { isPhysical, stateOfNew } from "./cards";
 import { cardKinds, expirationDates } from "./demo";
 import { freeze } from "./use";
 
@@ -37,6 +38,17 @@ function scanEvents(store: Store, shippedDaysAgo: number): Types["TrackingScanEv
     },
   ];
 }
+
+/** Nobody holds a demo company's card in their hands: the number that is printed on it comes by mail. */
+function tellNumber(store: Store, { email }: Types["User"], { lastFour }: Types["Card"]) {
+  sendMessage(store, { to: email!, text: `Your new card ends in ${lastFour}.` });
+}
+
+export const history: Feature["history"] = (store) => {
+  for (const { user, card } of store.all("CardOrder")) {
+    if (card?.activationStatus === "NOT_ACTIVATED") tellNumber(store, user!, card);
+  }
+};
 
 export function seed(store: Store) {
   for (const [number, user, card, status, orderedDaysAgo] of orders) {
@@ -74,12 +86,12 @@ export function order({ store, user }: Context, holder: Entity<"User">, { cardPa
     name: `${holder.firstName}'s card`,
     brand: "visa",
     activationStatus: "NOT_ACTIVATED",
-    frozen: false,
-    blocked: false,
+    ...stateOfNew(user),
     ...expirationDates(store, 3 * 365),
   });
   const number = Number(atob(card.id).split(":")[1]);
   Object.assign(card, { token: `card-${number}`, lastFour: String(1000 + ((number * 1237) % 9000)) });
+  tellNumber(store, holder, card);
   store.add("CardOrder", {
     user: holder,
     card,

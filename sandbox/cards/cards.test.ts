@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { change, read } from "../ask";
+import { readMailbox } from "../authentication/mailbox";
 import { now } from "../clock";
 import { createSandbox, type Sandbox } from "../sandbox";
 import { buy } from "../transactions/buy";
@@ -67,6 +68,70 @@ test("a new card takes the former one's place once its digits are typed right", 
     "{ currentUser { allCards(types: [PHYSICAL]) { edges { node { id } } } } }",
   );
   expect(currentUser.allCards.edges).toEqual([{ node: { id: cardId(14) } }]);
+});
+
+test("a card that was ordered tells its last digits by mail, as they are printed on it", async () => {
+  const cardParams = { addressLine: "7 Quarry St", city: "Portland", state: "ME", zipCode: "04102" };
+  await change(sandbox, member, "requestPhysicalCard", { userId: btoa("User:3"), cardParams }, "user { id }");
+  const [mail] = await readMailbox(sandbox.store, "");
+  const lastFour = /\d{4}/.exec(mail!.text)![0];
+  const activated = await change(
+    sandbox,
+    member,
+    "activateCardByUserId",
+    { userId: btoa("User:3"), lastFour },
+    "card { id }",
+  );
+  expect([mail!.to, activated.card.id]).toEqual([member, sandbox.store.all("CardOrder").at(-1)!.card!.id]);
+});
+
+test("a new card of a frozen company is frozen like its others", async () => {
+  const { id } = sandbox.store.all("UserAllocation").find(({ user }) => user?.email === "overdue@corvena.test")!;
+  const card = { userAllocationId: id, name: "Ink" };
+  const selection = "newCardEdge { node { frozen frozenReason } }";
+  expect((await change(sandbox, "overdue@corvena.test", "createCard", card, selection)).newCardEdge.node).toEqual({
+    frozen: true,
+    frozenReason: "COMPANY_FROZEN",
+  });
+});
+
+const newFootage = { budgetId: btoa("Budget:2"), ownerId: btoa("User:3"), name: "Stock footage", type: "RECURRING" };
+
+test("whoever holds a vendor card gets another one for it, with what it had left and no more", async () => {
+  const { store } = sandbox;
+  await toggle(member, 22, true);
+  const left = () =>
+    read(sandbox, member, `{ node(id: "${cardId(22)}") { ... on Card { userAllocation { balance } } } }`);
+  const { balance } = (await left()).node.userAllocation;
+  expect(balance).toBeGreaterThan(0);
+  const selection = "newCardEdge { node { id user { id } userAllocation { balance recurringAmount } } }";
+  const replace = (input: object, replacedCardId: string | null = cardId(22)) => {
+    const funds = { amount: balance, recurringAmount: 20_000 };
+    return change(
+      sandbox,
+      member,
+      "createVirtualCardForBudget",
+      { ...newFootage, ...funds, replacedCardId, ...input },
+      selection,
+    );
+  };
+  await expect(replace({ amount: balance + 1 })).rejects.toThrow("Insufficient");
+  await expect(replace({ recurringAmount: 20_001 })).rejects.toThrow("Insufficient");
+  await expect(replace({ shareBudgetFunds: true })).rejects.toThrow("Insufficient");
+  for (const input of [{ ownerId: btoa("User:5") }, { budgetId: btoa("Budget:1") }, { replacedCardId: cardId(23) }]) {
+    await expect(replace(input)).rejects.toThrow("not_authorized");
+  }
+  await expect(replace({}, null)).rejects.toThrow("not_authorized");
+  const { node } = (await replace({})).newCardEdge;
+  expect(node).toMatchObject({ user: { id: btoa("User:3") }, userAllocation: { balance, recurringAmount: 20_000 } });
+  await expect(replace({ amount: 1 })).rejects.toThrow("not_authorized");
+  expect(store.find("Card", node.id).budget?.id).toBe(newFootage.budgetId);
+});
+
+test("no card moves to a budget of another company", async () => {
+  const move = { cardId: cardId(22), budgetId: btoa("Budget:12") };
+  await expect(change(sandbox, admin, "updateCard", move, "card { id }")).rejects.toThrow("not_authorized");
+  expect(sandbox.store.entity("Card", 22).budget?.id).toBe(btoa("Budget:2"));
 });
 
 test("a vendor card takes its amount from the budget, keeps it through edits, and gives back what is left", async () => {

@@ -2,6 +2,7 @@ import type { Types } from "~/generated/api";
 import { activeAllocation } from "../budgets/allocations";
 import { allocationsIn, withInner } from "../budgets/amounts";
 import { mayManage } from "../budgets/rights";
+import { now, toSeconds } from "../clock";
 import { visibilityFor } from "../company/visibility";
 import { connection, type Rank } from "../connection";
 import type { Context, Feature, Fields } from "../features";
@@ -11,6 +12,18 @@ type Card = Types["Card"];
 
 export const isPhysical = ({ type }: Card): boolean => type === "PHYSICAL";
 export const isVendorCard = ({ fundType }: Card): boolean => fundType === "BUDGET";
+
+/** The first second on which a card doesn't pay any more. */
+export function expiryOf({ fullExpirationDate }: Card): number {
+  const [day, month, year] = (fullExpirationDate ?? "").split(" ").map(Number);
+  return toSeconds(new Date(year!, month! - 1, day! + 1));
+}
+
+/** A new card of a frozen company waits with the others. */
+export const stateOfNew = ({ company }: Types["User"]): Card =>
+  company?.status === "frozen"
+    ? { frozen: true, frozenReason: "COMPANY_FROZEN", frozenAt: now() }
+    : { frozen: false, blocked: false };
 
 /** What pays for a card: a vendor card's own funds, else its holder's. */
 export function allocationOf(store: Store, card: Card): Types["UserAllocation"] | null | undefined {

@@ -1,6 +1,7 @@
 import { GraphQLError } from "graphql";
-import type { TagValueAssignment, Types } from "~/generated/api";
+import type { Arguments, TagValueAssignment, Types } from "~/generated/api";
 import { activeAllocation, addAllocations, seriesWith } from "../budgets/allocations";
+import { balanceOf } from "../budgets/amounts";
 import { record } from "../budgets/events";
 import { refuseFrozen, retireAllocation, setFunds } from "../budgets/money";
 import { budgetPermissions } from "../budgets/rights";
@@ -10,11 +11,16 @@ import type { Context, Fields } from "../features";
 import { type Entity, perSandbox, type Store } from "../store";
 import { changeTags } from "../tags/assignments";
 import { addTags } from "../tags/tags";
-import { allocationOf, cardPermissions, isVendorCard } from "./cards";
+import { allocationOf, cardPermissions, isVendorCard, stateOfNew } from "./cards";
 import { cardKinds, expirationDates } from "./demo";
 import { seenCard } from "./use";
 
 type Allocation = Entity<"UserAllocation">;
+type NewCard = Arguments["Mutation.createVirtualCardForBudget"]["input"];
+
+const refuse = (reason = "not_authorized"): never => {
+  throw new GraphQLError(reason);
+};
 
 const cardsADay = 20;
 
@@ -25,22 +31,21 @@ const madeOf = perSandbox(() => new Map<string, number>());
 function countCard(store: Store, user: Types["User"]) {
   const key = `${user.id} ${dayText(new Date())}`;
   const made = (madeOf(store).get(key) ?? 0) + 1;
-  if (made > cardsADay) throw new GraphQLError("daily virtual card limit reached");
+  if (made > cardsADay) refuse("daily virtual card limit reached");
   madeOf(store).set(key, made);
 }
 
 function addCard(context: Context, fields: Types["Card"], selectedTags: readonly TagValueAssignment[]): Entity<"Card"> {
   const { store, user } = context;
   countCard(store, fields.user!);
-  if (!fields.name?.trim()) throw new GraphQLError("Validation Error: the card has no name");
+  if (!fields.name?.trim()) refuse("Validation Error: the card has no name");
   const tags = addTags(store, fields.budget);
   changeTags(store, tags, selectedTags, "CARD_DEFAULT");
   const card = store.add("Card", {
     company: user.company,
     brand: "visa",
     activationStatus: "ACTIVATED",
-    frozen: false,
-    blocked: false,
+    ...stateOfNew(user),
     ...expirationDates(store, 3 * 365),
     ...fields,
     tags,
@@ -51,26 +56,44 @@ function addCard(context: Context, fields: Types["Card"], selectedTags: readonly
 
 function ownerOf({ store, user }: Context, id: string): Entity<"User"> {
   const owner = store.find("User", id);
-  if (owner.company !== user.company) throw new GraphQLError("not_authorized");
+  if (owner.company !== user.company || owner.state === "inactive") refuse();
   return owner;
 }
 
 /** Moves a vendor card to another budget: what it had left stays behind. */
 function moveToBudget(context: Context, card: Entity<"Card">, budget: Entity<"Budget">): Allocation {
   const { store } = context;
-  if (!budgetPermissions(budget, context).createCards) throw new GraphQLError("not_authorized");
+  if (!budgetPermissions(budget, context).createCards) refuse();
   const former = allocationOf(store, card) as Allocation;
   retireAllocation(store, former);
   card.budget = budget;
   return addAllocations(store, budget, { isVendorCard: true, card, user: card.user });
 }
 
-/** Empties a vendor card that is about to go. One without money of its own keeps its holder's. */
-function takeMoneyBack(context: Context, cardId: string) {
+/** The card whose place a new one takes. */
+function replacedCard(context: Context, cardId: string): Entity<"Card"> {
   const card = seenCard(context, cardId);
-  if (!cardPermissions(card, context).delete) throw new GraphQLError("not_authorized");
-  const allocation = isVendorCard(card) && allocationOf(context.store, card);
-  if (allocation) retireAllocation(context.store, allocation as Allocation);
+  return cardPermissions(card, context).delete ? card : refuse();
+}
+
+/** Empties a vendor card that is about to go. One without money of its own keeps its holder's. */
+function takeMoneyBack({ store }: Context, card: Entity<"Card">) {
+  const allocation = isVendorCard(card) && allocationOf(store, card);
+  if (allocation) retireAllocation(store, allocation as Allocation);
+}
+
+/** Who only holds a vendor card gets another for it: their own, in the same budget, with no more than it had left. */
+function checkHeir({ store, user }: Context, { budgetId, ownerId, ...funds }: NewCard, former?: Entity<"Card">) {
+  const left = former && isVendorCard(former) ? allocationOf(store, former) : undefined;
+  const isOwn = former?.user === user && ownerId === user.id && former.budget?.id === budgetId;
+  if (!left || !isOwn || former.budget?.retired) return refuse();
+  if (left.shareBudgetFunds) return;
+  const isMore =
+    funds.shareBudgetFunds ||
+    (funds.amount ?? 0) > balanceOf(store, left) ||
+    (funds.recurringAmount ?? 0) > (left.recurringAmount ?? 0) ||
+    (funds.funderAmount ?? 0) > (left.funderAmount ?? 0);
+  if (isMore) refuse("Insufficient funds on the card that is replaced");
 }
 
 function tellNew({ store, user }: Context, card: Entity<"Card">) {
@@ -107,13 +130,19 @@ export const fields: Fields = {
       const { budgetId, ownerId, name, type, receiptOverride, selectedTags, allocationInterval, ...others } = input;
       const { replacedCardId, ...funds } = others;
       const budget = store.find("Budget", budgetId);
-      if (budget.company !== user.company || !budgetPermissions(budget, context).createCards) {
-        throw new GraphQLError("not_authorized");
-      }
-      if (replacedCardId) takeMoneyBack(context, replacedCardId);
+      const former = replacedCardId ? replacedCard(context, replacedCardId) : undefined;
+      const manages = budgetPermissions(budget, context).createCards;
+      if (!manages) checkHeir(context, input, former);
+      if (former) takeMoneyBack(context, former);
       const owner = ownerOf(context, ownerId);
       const kind = type === "ONE_TIME" ? cardKinds.oneTimeVendor : cardKinds.vendor;
-      const card = addCard(context, { ...kind, name, budget, user: owner, receiptOverride }, selectedTags ?? []);
+      const settings = {
+        name,
+        budget,
+        user: owner,
+        receiptOverride: manages ? receiptOverride : former?.receiptOverride,
+      };
+      const card = addCard(context, { ...kind, ...settings }, selectedTags ?? []);
       const allocation = addAllocations(store, budget, { isVendorCard: true, card, user: owner });
       setFunds(store, allocation, funds);
       return tellNew(context, card);
@@ -123,7 +152,7 @@ export const fields: Fields = {
       refuseFrozen(user);
       const { budget, user: holder } = store.find("UserAllocation", userAllocationId);
       if (holder !== user || !activeAllocation(store, budget, user) || budget?.retired) {
-        throw new GraphQLError("not_authorized");
+        refuse();
       }
       const fields = { ...cardKinds.member, name, budget, user, receiptOverride };
       return tellNew(context, addCard(context, fields, selectedTags ?? []));
@@ -132,7 +161,7 @@ export const fields: Fields = {
       const { store } = context;
       const { cardId, budgetId, ownerId, name, receiptOverride, tagValueAssignments, ...funds } = input;
       const card = seenCard(context, cardId);
-      if (!cardPermissions(card, context).update) throw new GraphQLError("not_authorized");
+      if (!cardPermissions(card, context).update) refuse();
       const owner = ownerId ? ownerOf(context, ownerId) : card.user;
       const formerBudget = card.budget!;
       const budget = budgetId ? store.find("Budget", budgetId) : formerBudget;
@@ -155,7 +184,7 @@ export const fields: Fields = {
     },
     updateMemberCard(_, { input: { cardId, name, tagValueAssignments } }, context) {
       const card = seenCard(context, cardId);
-      if (!cardPermissions(card, context).updateMember) throw new GraphQLError("not_authorized");
+      if (!cardPermissions(card, context).updateMember) refuse();
       const tags = card.tags?.length ? card.tags : addTags(context.store, card.budget);
       changeTags(context.store, tags, tagValueAssignments ?? [], "CARD_DEFAULT");
       Object.assign(card, { tags, name: name ?? card.name });

@@ -4,26 +4,38 @@ import { dayText, toSeconds } from "../clock";
 import type { Fields } from "../features";
 import type { Store } from "../store";
 import { deeds as purchases } from "../transactions/deeds";
-import { daysSince, dueDay, nextBillingDay, pastBillingDays } from "./billingCycle";
+import { billedDays, daysSince, dueDay, nextBillingDay } from "./billingCycle";
 import { cycleStart } from "./changeBilling";
 import { isPermitted } from "./permissions";
 import { programsOf } from "./programs";
 
+type Bill = { due: Date; open: number };
+
+/** The bills that aren't paid in full, the latest first. Each asks for all that was owed on its day. */
+function openBillsOf(store: Store, program: Types["CompanyProgram"]): Bill[] {
+  const settings = program.company?.billingSettings ?? {};
+  const from = cycleStart(store).get(program.company?.id ?? "") ?? 0;
+  const bills: Bill[] = [];
+  for (const day of billedDays(store, settings)) {
+    const open = toSeconds(day) < from ? 0 : openDebtOf(store, program, toSeconds(day));
+    if (!open) break;
+    bills.push({ due: dueDay(settings, day), open });
+  }
+  return bills;
+}
+
 function billingOf(store: Store, program: Types["CompanyProgram"]) {
   const settings = program.company?.billingSettings ?? {};
-  const [billed] = pastBillingDays(store, settings, 1);
-  const isOfThisCycle = billed && toSeconds(billed) >= (cycleStart(store).get(program.company?.id ?? "") ?? 0);
-  const balanceDue = isOfThisCycle ? openDebtOf(store, program, toSeconds(billed)) : 0;
-  const bill = balanceDue ? billed : nextBillingDay(store, settings);
-  const due = bill && dueDay(settings, bill);
-  const daysPastDue = balanceDue && due ? Math.max(0, daysSince(store, due)) : 0;
+  const bills = openBillsOf(store, program);
+  const next = nextBillingDay(store, settings);
+  const firstDue = bills.at(-1)?.due ?? (next && dueDay(settings, next));
   return {
     id: btoa(`BillingInfo:${program.id}`),
     accruedBalance: debtOf(store, program),
-    balanceDue,
-    balancePastDue: daysPastDue ? balanceDue : 0,
-    daysPastDue,
-    nextDueByDate: due ? dayText(due) : null,
+    balanceDue: bills[0]?.open ?? 0,
+    balancePastDue: bills.find(({ due }) => daysSince(store, due) > 0)?.open ?? 0,
+    daysPastDue: bills.length ? Math.max(0, daysSince(store, bills.at(-1)!.due)) : 0,
+    nextDueByDate: firstDue ? dayText(firstDue) : null,
   };
 }
 

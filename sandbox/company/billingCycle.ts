@@ -28,14 +28,29 @@ function billingDayFrom(settings: Settings, from: Date, direction: 1 | -1): Date
   return days.find((date) => isBillingDay[settings.billingFrequency ?? ""]?.(date, settings));
 }
 
+/** All days on which a company was billed, from the latest one back. */
+export function* billedDays(store: Store, settings: Settings): Generator<Date> {
+  let day = billingDayFrom(settings, new Date(daysAgo(store, 0) * 1000), -1);
+  while (day) {
+    yield day;
+    day = billingDayFrom(settings, daysFrom(day, -1), -1);
+  }
+}
+
+/** The days on which a company was billed since a moment, the oldest first. */
+export function billedSince(store: Store, settings: Settings, moment: number): Date[] {
+  const days: Date[] = [];
+  for (const day of billedDays(store, settings)) {
+    if (toSeconds(day) <= moment) break;
+    days.unshift(day);
+  }
+  return days;
+}
+
 /** The days on which a company was last billed, the latest first. */
 export function pastBillingDays(store: Store, settings: Settings, count: number): Date[] {
   const days: Date[] = [];
-  let day = billingDayFrom(settings, new Date(daysAgo(store, 0) * 1000), -1);
-  while (day && days.length < count) {
-    days.push(day);
-    day = billingDayFrom(settings, daysFrom(day, -1), -1);
-  }
+  for (const day of billedDays(store, settings)) if (days.push(day) >= count) break;
   return days;
 }
 

@@ -27,9 +27,12 @@ const dated = (title: string, boxLabel: string): Question => ({
 });
 
 const whatHappened = text("What happened?", "The more you tell us, the better the outcome.");
-const correspondence = files(
-  "Add what you have written to the merchant",
-  "E-mails, chats or letters that show how you tried to settle this.",
+/** Many only phone. */
+const correspondence = optional(
+  files(
+    "Add what you have written to the merchant",
+    "E-mails, chats or letters that show how you tried to settle this.",
+  ),
 );
 const proof = (what: string) => files(`Add ${what}`);
 const moreFiles = optional(files("Is there anything else that supports your case?"));

@@ -1,5 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { change, read } from "../ask";
+import { expirationDates } from "../cards/demo";
+import { now } from "../clock";
 import { createSandbox } from "../sandbox";
 import { buy } from "../transactions/buy";
 import { reviewFraud } from "./fraud";
@@ -19,6 +21,38 @@ test("a purchase that was theirs clears a card only when nothing else on it is i
   await say("markAsFraud", hotel!, "fraudReview { isFraud }");
   expect(await say("markAsValid", flight!, "hasOtherSuspicions")).toEqual({ hasOtherSuspicions: true });
 });
+
+test.each(["pending", "settled"])(
+  "a %s purchase that was reported as fraud costs nothing, and waits for nobody",
+  async (state) => {
+    const sandbox = createSandbox();
+    const { store } = sandbox;
+    const card = store.entity("Card", 23);
+    const query = `{ currentUser { company { billingInfo { accruedBalance } } }
+    node(id: "${card.budget!.id}") { ... on Budget { totalSpent } } }`;
+    const before = await read(sandbox, admin, query);
+    const purchase = buy(store, card, { amount: 4_900, clearedAt: state === "settled" ? now() : null });
+    expect(await read(sandbox, admin, query)).not.toEqual(before);
+    const input = { transactionId: purchase.id };
+    for (let time = 0; time < 2; time += 1)
+      await change(sandbox, member, "markAsFraud", input, "fraudReview { isFraud }");
+    expect(await read(sandbox, admin, query)).toEqual(before);
+    const needed = "receiptRequired hasAllRequiredFieldsCompleted permittedActions { approveDeny }";
+    expect(
+      (
+        await read(
+          sandbox,
+          "ingrid@harbourlane.test",
+          `{ node(id: "${purchase.id}") { ... on Transaction { ${needed} } } }`,
+        )
+      ).node,
+    ).toEqual({
+      receiptRequired: false,
+      hasAllRequiredFieldsCompleted: true,
+      permittedActions: { approveDeny: false },
+    });
+  },
+);
 
 test("a holder reports a card that an administrator has stopped, and can't let it pay again", async () => {
   const sandbox = createSandbox();
@@ -75,5 +109,12 @@ test("the demo's shop charges, asks or alarms", async () => {
   expect(await pay("question")).toContain("The shop waits.");
   expect(await pay("suspicious")).toContain("The card was stopped");
   expect(card).toMatchObject({ frozen: true, frozenReason: "SUSPICIOUS_ACTIVITY" });
+  const tried = store.all("Transaction").at(-1)!;
+  const told = store.all("Alert").filter(({ info }) => info?.includes(tried.id));
+  expect([tried.type, told.map(({ type }) => type)]).toEqual(["DECLINE", ["SUSPICIOUS_TRANSACTION"]]);
   expect(await pay("plain")).toContain("This card doesn't pay.");
+  Object.assign(card, { frozen: false, ...expirationDates(store, 0) });
+  expect(await pay("plain")).toContain("Paid.");
+  Object.assign(card, expirationDates(store, -1));
+  expect(await pay("plain")).toContain("This card has expired.");
 });

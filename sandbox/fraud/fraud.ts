@@ -3,19 +3,33 @@ import type { Types } from "~/generated/api";
 import { alertOf } from "../alerts/alerts";
 import { cardInfo } from "../cards/alerts";
 import type { Context, Feature, Fields } from "../features";
+import { letOff } from "../statements/charges";
 import type { Entity, Store } from "../store";
+import { buy, type Purchase } from "../transactions/buy";
 import { seenTransaction } from "../transactions/seen";
+import { isReported, isSuspicious } from "./suspicion";
 
 type Review = NonNullable<Types["Transaction"]["fraudReview"]>;
 
 export function reviewFraud(store: Store, transaction: Entity<"Transaction">, review: Omit<Review, "id">) {
+  const isNews = review.isFraud && !isReported(transaction);
+  const { type, amount, companyProgram } = transaction;
+  if (isNews && type === "CLEAR" && amount! > 0) letOff(store, companyProgram, amount!, "Fraud");
   transaction.fraudReview = store.entity("FraudReview", Number(atob(transaction.id).split(":")[1]), review);
   return { fraudReview: transaction.fraudReview };
 }
 
-/** Its card's holder hasn't said yet whether it was theirs. */
-export const isSuspicious = ({ fraudReview }: Types["Transaction"]): boolean =>
-  Boolean(fraudReview?.fraudConfidence) && fraudReview?.isFraud == null;
+/** Tries to pay in a way that looks like fraud: it is declined, and the card's holder is asked whether it was theirs. */
+export function payOddly(store: Store, card: Entity<"Card">, purchase: Purchase) {
+  const declined = buy(store, card, {
+    ...purchase,
+    type: "DECLINE",
+    subtype: "DECLINED",
+    threeDsStatus: null,
+    declineDetails: { code: "suspected_fraud", reason: "Suspicious activity" },
+  });
+  reviewFraud(store, declined, { fraudConfidence: "MEDIUM" });
+}
 
 const hasOtherSuspicions = (store: Store, { id, card }: Entity<"Transaction">) =>
   store

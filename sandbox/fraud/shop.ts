@@ -1,9 +1,11 @@
+import { escaped } from "../authentication/mailbox";
+import { expiryOf } from "../cards/cards";
 import { now } from "../clock";
 import type { Routes } from "../features";
 import { type MerchantKey, merchants } from "../merchants/merchants";
 import type { Entity, Store } from "../store";
 import { buy } from "../transactions/buy";
-import { reviewFraud } from "./fraud";
+import { payOddly } from "./fraud";
 import { challenge } from "./threeDs";
 
 /** The ways to pay with a card of the demo company, and what comes of each. */
@@ -25,14 +27,14 @@ const ways = {
   suspicious: {
     label: "It looks like fraud",
     run(store: Store, card: Entity<"Card">, merchant: MerchantKey, amount: number) {
-      reviewFraud(store, buy(store, card, { merchant, amount, threeDsStatus: null }), { fraudConfidence: "MEDIUM" });
+      payOddly(store, card, { merchant, amount });
       Object.assign(card, { frozen: true, frozenReason: "SUSPICIOUS_ACTIVITY", frozenAt: now() });
       return "The card was stopped, and its holder is asked.";
     },
   },
 };
 
-const option = (value: string, label: string) => `<option value="${value}">${label.replace(/[&<]/g, "")}</option>`;
+const option = (value: string, label: string) => `<option value="${value}">${escaped(label)}</option>`;
 
 const usable = (store: Store) =>
   store
@@ -77,6 +79,7 @@ export const routes: Routes = {
     const card = store.find("Card", form.get("card"));
     const way = ways[form.get("way") as keyof typeof ways];
     const amount = Math.round(Number(form.get("dollars")) * 100);
+    if (expiryOf(card) <= now()) return show(store, "This card has expired.");
     if (card.frozen || card.blocked) return show(store, "This card doesn't pay.");
     return show(store, way.run(store, card, form.get("merchant") as MerchantKey, amount));
   },

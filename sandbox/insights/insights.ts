@@ -3,6 +3,7 @@ import { GraphQLError } from "graphql";
 import type { Arguments, TopSpendReportAggregateType, Types } from "~/generated/api";
 import { nodesOf } from "../connection";
 import type { Context, Fields } from "../features";
+import { isReported } from "../fraud/suspicion";
 import type { Entity, Store } from "../store";
 import { isCompleted } from "../tags/tags";
 import { partsOf } from "../transactions/completeness";
@@ -36,7 +37,8 @@ function spent(context: Context, asked: Asked): Transaction[] {
   if (asked.companyId !== context.user.company?.id) throw new GraphQLError("not_authorized");
   const { dateStart, dateEnd, budgetIds, cardIds, merchants, userIds } = asked;
   const filters = { dateStart, dateEnd, budgetId: budgetIds, cardId: cardIds, cleanedMerchantName: merchants };
-  return listed(context, { ...filters, userId: userIds } as object, ({ type }) => type !== "DECLINE")
+  const isSpent = (purchase: Transaction) => purchase.type !== "DECLINE" && !isReported(purchase);
+  return listed(context, { ...filters, userId: userIds } as object, isSpent)
     .flatMap((purchase) => {
       const parts = partsOf(context.store, purchase);
       return parts.length ? parts : purchase;

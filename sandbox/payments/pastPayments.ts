@@ -46,7 +46,8 @@ function pay(store: Store, program: Program, amount: number, day: Date, month: n
 
 function payBills(store: Store, program: Program, bought: Deed[]) {
   let paid = 0;
-  for (const [month, day] of paymentDays(store, program).entries()) {
+  const days = paymentDays(store, program);
+  for (const [month, day] of days.entries()) {
     const before = bought.filter(({ at }) => at < toSeconds(day));
     const owed = sumOf(before, "owed") - paid + (isPrepaid(program) ? advance : 0);
     const former = Math.round((formerly[program.uuid!] ?? 0) * (0.8 + ((month * 7) % 10) / 25));
@@ -54,7 +55,7 @@ function payBills(store: Store, program: Program, bought: Deed[]) {
     if (amount <= 0) continue;
     const payment = pay(store, program, amount, day, month);
     if (!before.length) chargeOldPurchases(store, program, amount, daysFrom(day, isPrepaid(program) ? 20 : -3));
-    else if (program.company?.status === "frozen") returnPayment(payment, daysFrom(day, 3));
+    else if (program.company?.status === "frozen" && day === days.at(-1)) returnPayment(payment, daysFrom(day, 3));
     else paid += amount;
   }
 }

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { change, read } from "../ask";
 import { createSandbox, type Sandbox } from "../sandbox";
 import { postPayment, returnPayment } from "./payments";
@@ -57,6 +57,25 @@ test.each([
 
   returnPayment(payment, new Date());
   await expectChange({});
+});
+
+test.each([
+  ["by hand, pays late", false, 38],
+  ["by itself, owes nothing that was billed", true, 0],
+])("40 days later a company that pays %s, and what it has bought has settled", async (_, isAutodraft, daysPastDue) => {
+  const sandbox = createSandbox();
+  const before = await balancesOf(sandbox);
+  Object.assign(sandbox.store.entity("Company", 1).billingSettings!, { isAutodraft });
+  onTestFinished(() => void vi.useRealTimers());
+  vi.useFakeTimers({ now: Date.now() + 40 * 86_400_000, toFake: ["Date"] });
+  const { clearedBalance, accruedBalance, balanceDue } = (await balancesOf(sandbox))["program-1"]!;
+  expect(clearedBalance).toBe(accruedBalance);
+  expect([balanceDue, accruedBalance]).toEqual(Array(2).fill(isAutodraft ? 0 : before["program-1"]!.accruedBalance));
+  const query = "{ currentUser { company { nextPaymentDate billingInfo { daysPastDue } unredeemablePoints } } }";
+  const { company } = (await read(sandbox, admin, query)).currentUser;
+  expect(company.billingInfo.daysPastDue).toBe(daysPastDue);
+  expect(company.unredeemablePoints).toBe(0);
+  expect(Date.parse(company.nextPaymentDate)).toBeGreaterThan(Date.now());
 });
 
 test("a payment from the deposit lowers the debt and the limit", async () => {

@@ -30,7 +30,7 @@ export const deeds = (store: Store): Deed[] =>
       name: readableTypes[type!] ?? type!,
     }));
 
-const arrivalOf = (day: Date) => dayText(daysFrom(day, 4));
+export const arrivalOf = (day: Date) => dayText(daysFrom(day, 4));
 
 type Order = {
   program: Types["CompanyProgram"] | undefined;

@@ -1,5 +1,6 @@
 import type { Types } from "~/generated/api";
 import type { Fields } from "../features";
+import { isReported } from "../fraud/suspicion";
 import { perSandbox, type Store } from "../store";
 
 type Transaction = Types["Transaction"];
@@ -9,8 +10,8 @@ export const waivedOf = perSandbox(() => new WeakSet<object>());
 
 export function isReceiptRequired(store: Store, transaction: Transaction): boolean {
   const { type, amount, company, card, parentTransaction } = transaction;
-  if (type === "DECLINE" || parentTransaction || card?.receiptOverride || waivedOf(store).has(transaction))
-    return false;
+  if (type === "DECLINE" || isReported(transaction) || parentTransaction) return false;
+  if (card?.receiptOverride || waivedOf(store).has(transaction)) return false;
   if (company?.receiptRequiredSetting === "NOT_REQUIRED_GLOBALLY") return false;
   return (amount ?? 0) >= (company?.receiptRequiredMinimumAmount ?? 0) && (amount ?? 0) > 0;
 }

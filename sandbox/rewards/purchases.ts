@@ -1,10 +1,13 @@
 import type { Types } from "~/generated/api";
+import { isReported } from "../fraud/suspicion";
 import { groupBy } from "../groupBy";
 import type { Entity, Store } from "../store";
 
 const settled = (store: Store) =>
   groupBy(
-    store.all("Transaction").filter(({ type, parentTransaction }) => type === "CLEAR" && !parentTransaction),
+    store
+      .all("Transaction")
+      .filter((purchase) => purchase.type === "CLEAR" && !purchase.parentTransaction && !isReported(purchase)),
     ({ company }) => company,
   );
 

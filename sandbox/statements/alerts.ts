@@ -2,12 +2,10 @@ import { alertOf } from "../alerts/alerts";
 import { daysAgo, toSeconds } from "../clock";
 import { isPermitted } from "../company/permissions";
 import type { Feature } from "../features";
-import { dayAfter } from "./statements";
+import { american, dayAfter } from "./statements";
 
 /** A new statement is news for so many days. */
 const newsworthyDays = 30;
-
-const american = (day: string) => `${+day.slice(4, 6)}/${+day.slice(6)}/${day.slice(0, 4)}`;
 
 /** Administrators hear of each new statement. */
 export const derived: Feature["derived"] = {

@@ -1,6 +1,6 @@
 import type { Types } from "~/generated/api";
 import type { Deed } from "../books/books";
-import { daysAgo, toSeconds } from "../clock";
+import { daysAgo, now, toSeconds } from "../clock";
 import { isPermitted } from "../company/permissions";
 import { visibilityFor } from "../company/visibility";
 import { connection, type Rank } from "../connection";
@@ -17,6 +17,21 @@ export const chargeOldPurchases = (store: Store, companyProgram: Types["CompanyP
     amount,
     insertedAt: toSeconds(day),
     adjustmentType: store.entity("AdjustmentType", 1, { name: "Archived purchases" }),
+  });
+
+/** Takes something off a company's debt that it needn't pay. */
+export const letOff = (
+  store: Store,
+  companyProgram: Types["CompanyProgram"] | null | undefined,
+  amount: number,
+  name: string,
+) =>
+  store.add("Adjustment", {
+    company: companyProgram?.company,
+    companyProgram,
+    amount: -amount,
+    insertedAt: now(),
+    adjustmentType: store.add("AdjustmentType", { name }),
   });
 
 /** Fees of company 1, the first of which it was let off a day later. */

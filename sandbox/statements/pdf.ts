@@ -13,12 +13,13 @@ const names = {
 const dollars = (cents: number) => (cents / 100).toLocaleString("en-US", { style: "currency", currency: "USD" });
 
 export const pdfOfStatement = (
-  { company, companyProgram, beginDate, endDate }: Types["Statement"],
+  { company, companyProgram }: Types["Statement"],
+  period: string,
   amounts: { [name in keyof typeof names]: number },
 ): Blob =>
   pdfOf([
     `${company?.name}`,
-    `${companyProgram?.readableNetworkName} statement ${beginDate} - ${endDate}`,
+    `${companyProgram?.readableNetworkName} statement ${period}`,
     "",
     ...Object.entries(names).map(
       ([name, title]) => title.padEnd(20) + dollars(amounts[name as keyof typeof names]).padStart(14),

@@ -1,7 +1,10 @@
 import dayjs from "dayjs";
-import { expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { read } from "../ask";
+import { now } from "../clock";
+import { reviewFraud } from "../fraud/fraud";
 import { createSandbox } from "../sandbox";
+import { buy } from "../transactions/buy";
 
 type Sums = { [amount: string]: number };
 type Line = { amount: number; companyProgram: { uuid: string } };
@@ -12,12 +15,18 @@ const statements = `allStatements { edges { node {
   id beginDate endDate companyProgram { uuid } balance ${sums.join(" ")}
 } } }`;
 
+afterEach(() => void vi.useRealTimers());
+
 test.each([
-  ["admin@corvena.test", "program-1"],
-  ["admin@corvena.test", "program-4"],
-  ["overdue@corvena.test", "program-3"],
-])("each statement of %s's %s goes on from the one before, and sums up its own lines", async (email, uuid) => {
+  ["admin@corvena.test", "program-1", 0],
+  ["admin@corvena.test", "program-1", 365],
+  ["admin@corvena.test", "program-4", 40],
+  ["overdue@corvena.test", "program-3", 0],
+])("statements of %s's %s go on from one another and sum up their lines, %s days later", async (email, uuid, days) => {
   const sandbox = createSandbox();
+  const card = sandbox.store.entity("Card", 23);
+  reviewFraud(sandbox.store, buy(sandbox.store, card, { amount: 4_900, clearedAt: now() }), { isFraud: true });
+  vi.useFakeTimers({ now: Date.now() + days * 86_400_000, toFake: ["Date"] });
   const { company } = (await read(sandbox, email, `{ currentUser { company { timezone ${statements} } } }`))
     .currentUser;
   const own: Statement[] = company.allStatements.edges
@@ -30,6 +39,7 @@ test.each([
     if (before) expect(statement.previousBalance).toBe(before.balance);
     const start = dayjs.tz(statement.beginDate, company.timezone).unix();
     const end = dayjs.tz(statement.endDate, company.timezone).endOf("day").unix();
+    if (!index) expect(end).toBeGreaterThan(now() - 32 * 86_400);
     const line = "amount companyProgram { uuid }";
     const lists = (
       await read(

@@ -9,9 +9,10 @@ import { programsOf } from "../company/programs";
 import { visibilityFor } from "../company/visibility";
 import { connection } from "../connection";
 import type { Feature, Fields } from "../features";
+import { groupBy } from "../groupBy";
 import { keepFile, readAddress } from "../storage/storage";
 import type { Store } from "../store";
-import { pastCycles } from "./cycles";
+import { type Cycle, cyclesSince, pastCycles } from "./cycles";
 import { linesBetween, settledDebt } from "./lines";
 import { pdfOfStatement } from "./pdf";
 
@@ -23,17 +24,38 @@ type Statement = Types["Statement"];
 const compact = (date: Date) => dayText(date).replaceAll("-", "");
 const dateOf = (day: string) => new Date(+day.slice(0, 4), +day.slice(4, 6) - 1, +day.slice(6));
 
+/** A day as people write it: 12/20/2026. */
+export const american = (day: string): string => dateOf(day).toLocaleDateString("en-US");
+
 /** The day on which the next cycle begins. */
 export const dayAfter = (endDate: string): Date => daysFrom(dateOf(endDate), 1);
 
+function close(store: Store, company: Types["Company"], { begin, next, type }: Cycle) {
+  const days = { beginDate: compact(begin), endDate: compact(daysFrom(next, -1)) };
+  for (const companyProgram of programsOf(company)) store.add("Statement", { company, companyProgram, type, ...days });
+}
+
 export function aftermath(store: Store) {
   for (const company of store.all("Company")) {
-    for (const { begin, next, type } of pastCycles(store, company)) {
-      const days = { beginDate: compact(begin), endDate: compact(daysFrom(next, -1)) };
-      for (const companyProgram of programsOf(company)) {
-        store.add("Statement", { company, companyProgram, type, ...days });
-      }
-    }
+    for (const cycle of pastCycles(store, company)) close(store, company, cycle);
+  }
+}
+
+const lastDays = (store: Store) =>
+  new Map(
+    [...groupBy(store.all("Statement"), ({ company }) => company)].map(([company, own]) => [
+      company,
+      own
+        .map(({ endDate }) => endDate!)
+        .sort()
+        .at(-1)!,
+    ]),
+  );
+
+/** Closes the cycles that have ended since the latest statement. */
+export function passTime(store: Store) {
+  for (const [company, lastDay] of store.reckon(lastDays)) {
+    for (const cycle of cyclesSince(store, company!, dayAfter(lastDay))) close(store, company!, cycle);
   }
 }
 
@@ -101,8 +123,10 @@ export const fields: Fields = {
     transactionsSum: amount("transactionsSum"),
     balance: amount("balance"),
     statementDownloadUrl(statement, _, context) {
-      const content = pdfOfStatement(statement, amountsOf(context.store, statement));
-      const name = `statement-${atob(statement.id!).split(":")[1]}.pdf`;
+      const { company, companyProgram, beginDate, endDate } = statement;
+      const period = `${american(beginDate!)} - ${american(endDate!)}`;
+      const content = pdfOfStatement(statement, period, amountsOf(context.store, statement));
+      const name = `${company?.name} ${companyProgram?.readableNetworkName} statement ${dayText(dateOf(endDate!))}.pdf`;
       return readAddress(context, keepFile(context.store, name, { content, type: "application/pdf" }));
     },
   },

@@ -39,7 +39,7 @@ export function uploadAddress(context: Context): string {
 
 /** Puts a file there that nobody had to upload, and gives its path. */
 export function keepFile(store: Store, name: string, file: { content: BodyInit; type: string }): string {
-  const path = `/storage/${name}`;
+  const path = `/storage/${encodeURIComponent(name)}`;
   storageOf(store).files.set(path, { ...file, disposition: `attachment; filename="${name}"` });
   return path;
 }

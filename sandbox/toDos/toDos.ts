@@ -4,7 +4,7 @@ import { billingOfCompany } from "../company/billing";
 import { permittedActions } from "../company/permissions";
 import { connection, nodesOf } from "../connection";
 import type { Context, Fields } from "../features";
-import { isSuspicious } from "../fraud/fraud";
+import { isSuspicious } from "../fraud/suspicion";
 import { rightsOf } from "../people/rights";
 import { latestFirst, reimbursementsFor } from "../reimbursements/lists";
 import { increasesFor } from "../requests/limitIncreases";

@@ -8,6 +8,9 @@ import type { Entity, Store } from "../store";
 
 type Transaction = Entity<"Transaction">;
 
+/** Who is asked whether a purchase was theirs needn't hear besides that it was declined. */
+const isJustDeclined = ({ type, fraudReview }: Transaction) => type === "DECLINE" && !fraudReview;
+
 /** The fourth refusal in a row blocks a physical card. */
 const warnings: { [refusals: number]: AlertType } = { 3: "CARD_ALMOST_BLOCKED", 4: "CARD_BLOCKED" };
 
@@ -15,8 +18,9 @@ function warningsOf(purchases: Transaction[]) {
   let refusals = 0;
   return [...purchases]
     .sort((one, other) => one.occurredAt! - other.occurredAt!)
-    .flatMap(({ type: outcome, card, user, occurredAt: at }) => {
-      refusals = outcome === "DECLINE" ? refusals + 1 : 0;
+    .flatMap((purchase) => {
+      const { card, user, occurredAt: at } = purchase;
+      refusals = isJustDeclined(purchase) ? refusals + 1 : 0;
       const type = warnings[refusals];
       return type ? alertOf(type, card!, { user, at, info: cardInfo(card!) }) : [];
     });
@@ -32,10 +36,7 @@ const byCard = (store: Store) => groupBy(store.all("Transaction"), ({ card }) =>
 
 export const derived: Feature["derived"] = {
   Alert: (store) => [
-    ...store
-      .all("Transaction")
-      .filter(({ type }) => type === "DECLINE")
-      .map(declined),
+    ...store.all("Transaction").filter(isJustDeclined).map(declined),
     ...[...byCard(store)].flatMap(([card, purchases]) => (card && isPhysical(card) ? warningsOf(purchases) : [])),
   ],
 };

@@ -1,4 +1,5 @@
 import type { Types } from "~/generated/api";
+import { isReported } from "../fraud/suspicion";
 import { groupBy } from "../groupBy";
 import { isReceiptSettled } from "../receipts/status";
 import type { Entity, Store } from "../store";
@@ -23,7 +24,7 @@ const hasItsFields = ({ tags }: Transaction) => (tags ?? []).every((tag) => !tag
 
 /** Whether it has all that the company asks for. */
 export function isComplete(store: Store, transaction: Transaction): boolean {
-  if (transaction.type === "DECLINE") return true;
+  if (transaction.type === "DECLINE" || isReported(transaction)) return true;
   return (
     isReceiptSettled(store, transaction) && filledInOf(store, transaction as Entity<"Transaction">).every(hasItsFields)
   );

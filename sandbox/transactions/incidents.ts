@@ -1,5 +1,5 @@
 import { daysAgo } from "../clock";
-import { reviewFraud } from "../fraud/fraud";
+import { payOddly } from "../fraud/fraud";
 import type { Store } from "../store";
 import { buy } from "./buy";
 
@@ -22,14 +22,8 @@ function blockCard(store: Store) {
 
 /** Somebody flies at night with the card that is there for office chairs. */
 function alarm(store: Store) {
-  const occurredAt = daysAgo(store, 1, 3, 12);
-  const flight = buy(store, store.entity("Card", 32), {
-    merchant: "flights",
-    amount: 18_900,
-    occurredAt,
-    threeDsStatus: null,
-  });
-  reviewFraud(store, flight, { fraudConfidence: "MEDIUM" });
+  const flight = { merchant: "flights", amount: 18_900, occurredAt: daysAgo(store, 1, 3, 12) } as const;
+  payOddly(store, store.entity("Card", 32), flight);
 }
 
 /** What went wrong with cards lately. */

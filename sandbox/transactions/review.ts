@@ -3,6 +3,7 @@ import type { ApproverType, TransactionReviewStatus, Types } from "~/generated/a
 import { now } from "../clock";
 import { permittedActions } from "../company/permissions";
 import type { Context, Fields } from "../features";
+import { isReported } from "../fraud/suspicion";
 import type { Entity, Store } from "../store";
 import { approversFor, eligibleFor } from "./approvers";
 import { isComplete } from "./completeness";
@@ -62,7 +63,7 @@ export function decide(
 /** What the caller has to do with a purchase's approval. */
 export function reviewRights({ store, user }: Context, transaction: Transaction) {
   const waiting = (transaction.reviewers ?? []).filter(({ status }) => status === "WAITING");
-  const isOpen = !isDecided(transaction) && waiting.length > 0;
+  const isOpen = !isDecided(transaction) && !isReported(transaction) && waiting.length > 0;
   const decides = ({ approverType }: Slot) => eligibleFor(store, transaction, approverType!).includes(user);
   const [current, ...later] = isOpen ? waiting : [];
   const isReady = transaction.type === "CLEAR" && !transaction.isLocked && isComplete(store, transaction);

@@ -2,6 +2,7 @@ import type { Types } from "~/generated/api";
 import { permittedActions } from "../company/permissions";
 import { type Viewer, visibilityFor } from "../company/visibility";
 import type { Context, Feature, Fields } from "../features";
+import { isReported } from "../fraud/suspicion";
 import { approversFor } from "./approvers";
 import { isComplete } from "./completeness";
 import { nudgeDetails } from "./reminders";
@@ -20,7 +21,7 @@ export function statusTagOf(transaction: Transaction, context: Context): Transac
   const isOwn = transaction.user === user;
   if (transaction.type === "DECLINE") return "DECLINED_STATUS";
   if (disputeUpdates.includes(transaction.subtype ?? "")) return "DISPUTED_UPDATE_STATUS";
-  if (transaction.disputeInfo?.isDisputed) return "DISPUTED_STATUS";
+  if (transaction.disputeInfo?.isDisputed || isReported(transaction)) return "DISPUTED_STATUS";
   const complete = isComplete(store, transaction);
   if (!transaction.company?.activeTransactionReviewSettingType) {
     if (transaction.reviews?.length) return "REVIEW_STATUS";
