@@ -5,11 +5,14 @@ import { type restrictionsOf, useRestrictionBannersQuery } from "./useRestrictio
 
 const freezesCards = "rollout-mobile-policy-auto-freeze-card";
 
+/** Whether a banner says so when the policy has frozen somebody's card. */
+export const useTellsOfCards = () => useFeatureFlags({ [freezesCards]: false }).flags[freezesCards] === true;
+
 /** What keeps somebody from spending, asked anew whenever they come back to the page. */
 export function RestrictionBanners() {
-  const { flags } = useFeatureFlags({ [freezesCards]: false });
+  const tellsOfCards = useTellsOfCards();
   const { refetch, ...restrictions } = useRestrictionBannersQuery();
-  return <GravestRestriction {...restrictions} tellsOfCards={!!flags[freezesCards]} />;
+  return <GravestRestriction {...restrictions} tellsOfCards={tellsOfCards} />;
 }
 
 type Restrictions = ReturnType<typeof restrictionsOf> & { tellsOfCards?: boolean };

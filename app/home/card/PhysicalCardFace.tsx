@@ -10,6 +10,8 @@ import { CardStatusTag } from "../../core/cards/CardStatusTag";
 import { causeOfFreeze } from "../../core/cards/frozenReason";
 import { Notch } from "../../core/cards/Notch";
 import { openScreen } from "../../core/navigation/openScreen";
+import { useTellsOfCards } from "../../core/restrictions/RestrictionBanners";
+import { FrozenReason } from "../../core/schemaEnums";
 import { AdminsLink } from "../AdminsLink";
 import { AllocationDetails } from "./AllocationDetails";
 import type { CardStatus } from "./cardSituation";
@@ -25,6 +27,7 @@ export function PhysicalCardFace({ holder, card, status, isWaiting }: PhysicalCa
   const isRestricted = Boolean(holder.frozen);
   const isOff = status.isCancelled || status.isFrozen || isRestricted;
   const isStopped = status.isStopped || isRestricted;
+  const isToldAbove = useTellsOfCards() && card.frozenReason === FrozenReason.OUT_OF_POLICY_COMPLIANCE && !isRestricted;
 
   const inUse = mode === "dark" ? colors.invertedAccent : colors.invertedAccentSoft;
   const borderColor = status.isCancelled ? colors.danger : isOff ? colors.neutralSubNeutral : inUse;
@@ -48,7 +51,7 @@ export function PhysicalCardFace({ holder, card, status, isWaiting }: PhysicalCa
           <CardLogo card={card} height={25} />
           <CardStatusTag card={card} currentUserHasRestrictedPermissions={isRestricted} />
         </View>
-        {isStopped ? (
+        {isStopped && !isToldAbove ? (
           <StatusMessage card={card} status={status} />
         ) : isWaiting ? (
           <ShippingDetails holder={holder} />

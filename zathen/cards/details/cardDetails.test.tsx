@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { expect, test, vi } from "vitest";
-import { page } from "vitest/browser";
-import { setCustomerSupport } from "~/app/configuration/registries";
+import { page, userEvent } from "vitest/browser";
+import { setCustomerSupport, setProductAnalytics } from "~/app/configuration/registries";
 import { featureScreens, openScreen } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { cache } from "~/authentication/graphql/cache";
@@ -101,6 +101,21 @@ test("a deleted card says so, and offers nothing but its purchases", async () =>
     await expect.element(button(name)).not.toBeInTheDocument();
   }
   await expect.element(number()).not.toBeInTheDocument();
+});
+
+test("with two cards in the mail, the one that was activated is shown", async () => {
+  setCustomerSupport({ logEvent: async () => {}, updateUser: async () => {} });
+  setProductAnalytics({ track: () => {} });
+  const { store } = (await openSignedInPhone(member)).sandbox;
+  const { id: _, ...mailed } = store.entity("Card", 14);
+  store.add("Card", { ...mailed, name: "The later one", lastFour: "2468" });
+  await openCoreApp(<CardDetailsScreen cardId={idOf(3)} />, routes);
+  await button("Activate new card").click();
+  await page.getByRole("textbox").first().click();
+  await userEvent.keyboard("2468");
+  await button("Activate").click();
+  await shown("Card activated successfully.");
+  await expect.element(number()).toHaveTextContent("2468");
 });
 
 /** Stands in for the list of budgets, and picks one that somebody isn't in. */

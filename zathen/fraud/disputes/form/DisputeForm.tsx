@@ -70,13 +70,14 @@ export function DisputeForm({ disputeData, disputeType }: DisputeFormProps) {
   // What was filed can't be changed any more, but the new card can.
   const canGoBack = !isSaving && (!isFiled || (page.kind === "review" && pages[current - 1]?.kind === "card"));
   const back = () => (current === 0 ? closeFlow() : setStep(current - 1));
+  const [isClosed, setIsClosed] = useState(false);
+  const isEnded = dispute.isOver || isClosed;
   useHardwareBackPress(() => {
-    if (dispute.isOver) closeFlow();
+    if (isEnded) closeFlow();
     else if (canGoBack) back();
     return true;
   });
 
-  const [isClosed, setIsClosed] = useState(false);
   async function close() {
     const known = await dispute.howFar();
     if (known?.isFiled) return setIsClosed(true);
@@ -94,7 +95,7 @@ export function DisputeForm({ disputeData, disputeType }: DisputeFormProps) {
   }
 
   const header = { disputeData, disputeType };
-  if (dispute.isOver || isClosed) {
+  if (isEnded) {
     return (
       <View style={styles.screen}>
         <DisputeSubPageHeader
