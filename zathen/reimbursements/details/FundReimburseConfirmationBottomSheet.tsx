@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
 import { DecisionButton, DecisionNote, DecisionSheet } from "~/app/core/approvals";
 import { answerOf, gql, type RequestError, useMutation, useQuery } from "~/app/core/graphql";
@@ -14,10 +15,15 @@ import {
   useTheme,
 } from "~/lumbrel/src";
 import { isPaidByBank } from "../reimbursement";
-import { APPROVE_REIMBURSEMENT, DENY_REIMBURSEMENT, RESUBMIT_REIMBURSEMENTS_ACH } from "./decisionMutations";
+import {
+  APPROVE_REIMBURSEMENT,
+  CANCEL_REIMBURSEMENTS_ACH,
+  DENY_REIMBURSEMENT,
+  RESUBMIT_REIMBURSEMENTS_ACH,
+} from "./decisionMutations";
 import { useSeen } from "./useSeenCheck";
 
-const { APPROVE, DENY, TRY_AGAIN } = ReimbursementConfirmationType;
+const { APPROVE, DENY, TRY_AGAIN, PAY_MANUALLY } = ReimbursementConfirmationType;
 
 export const FUND_REIMBURSEMENT_CONFIRMATION_QUERY = gql<"FundReimbursementConfirmationQuery">`
   query FundReimbursementConfirmationQuery($reimbursementId: ID!, $userId: ID!, $budgetId: ID!) {
@@ -70,12 +76,11 @@ export const FUND_REIMBURSEMENT_CONFIRMATION_QUERY = gql<"FundReimbursementConfi
   }
 `;
 
-type SingleDecision = typeof APPROVE | typeof DENY | typeof TRY_AGAIN;
-
 type FundReimburseConfirmationProps = {
   /** As its approver has looked at it. */
   reimbursement: ReimbursementCellFragment;
-  confirmationType: SingleDecision;
+  /** A payment can only be tried again as long as its submitter has an account: else it is to be paid by hand. */
+  confirmationType: typeof APPROVE | typeof DENY | typeof TRY_AGAIN;
   /** The approver's comment. */
   reply?: string;
   /** It is decided, and the sheet has gone. */
@@ -83,25 +88,30 @@ type FundReimburseConfirmationProps = {
 };
 
 /** What the decision does, from the latest answer. */
-function effectOf(data: FundReimbursementConfirmationQuery) {
+function effectOf(data: FundReimbursementConfirmationQuery, asked: ReimbursementConfirmationType) {
   const { reimbursement, user, currentUser } = data;
   if (reimbursement?.__typename !== "Reimbursement" || user?.__typename !== "User") return undefined;
   const { amount, fundRequestAmount, permittedActions } = reimbursement;
   const isFinal = !!permittedActions?.canApproveTierTwo;
   const company = currentUser?.company;
-  const paysByBank =
-    isFinal && !!company?.reimbursementsInfo?.achIsActive && !!user.activeReimbursementBankAccount?.isActive;
+  const hasAccount = !!user.activeReimbursementBankAccount?.isActive;
+  const paysByBank = isFinal && !!company?.reimbursementsInfo?.achIsActive && hasAccount;
   const available = user.allocations?.edges[0]?.node?.availableFunds;
+  const decision = asked === TRY_AGAIN && !paysByBank ? PAY_MANUALLY : asked;
+  // The money for a payment that has failed left the budget with its approval.
+  const funds = asked === APPROVE ? (fundRequestAmount ?? 0) : 0;
   return {
+    decision,
     amount: amount ?? 0,
     budgetName: reimbursement.budget?.name ?? "",
     submitter: user.displayName ?? "",
     isFinal,
+    hasAccount,
     paysByBank,
     paymentMethod: paysByBank || isPaidByBank(reimbursement) ? "ACH" : "Manual",
-    funds: fundRequestAmount ?? 0,
+    funds,
     available,
-    left: available == null ? undefined : available + (fundRequestAmount ?? 0) - (amount ?? 0),
+    left: available == null || asked !== APPROVE ? undefined : available + funds - (amount ?? 0),
     canViewBudgets: !!company?.permittedActions?.viewBudgets,
   };
 }
@@ -124,22 +134,23 @@ export function FundReimburseConfirmationBottomSheet({
     mustBeCurrent: true,
   });
   const seen = useSeen([reimbursement]);
-  const send = useSend(reimbursement.id, reply)[confirmationType];
-  const effect = data && effectOf(data);
+  const senders = useSenders(reimbursement.id, reply);
+  const effect = data && effectOf(data, confirmationType);
   if (!effect) return <DecisionSheet>{instead}</DecisionSheet>;
-  const approve = confirmationType !== DENY;
+  const { decision, paysByBank, amount } = effect;
+  const approve = decision !== DENY;
   return (
     <DecisionSheet
       button={
         <DecisionButton
           type={approve ? FooterButtonType.SUCCESS : FooterButtonType.DANGER}
-          label={approve ? (effect.paysByBank ? "Pay" : "Approve") : "Deny"}
-          amount={effect.amount}
+          label={decision === PAY_MANUALLY ? "Pay Manually" : approve ? (paysByBank ? "Pay" : "Approve") : "Deny"}
+          amount={decision === PAY_MANUALLY ? undefined : amount}
           testID="fund reimbursement confirm"
           seen={seen}
-          send={async () => outcomeOf(confirmationType, effect, await send())}
+          send={async () => outcomeOf(effect, await senders[decision]())}
           failure={failureOf}
-          onDecided={onConfirm}
+          onDecided={decision === confirmationType ? onConfirm : undefined}
         />
       }
     >
@@ -172,13 +183,22 @@ function Details({ effect, approve }: { effect: Effect; approve: boolean }) {
       <Divider variant={DividerVariant.INSET} isEmphasis={!approve} />
       {isFinal ? <Total effect={effect} approve={approve} /> : <Balances effect={effect} approve={approve} />}
       {isFinal && approve && effect.paysByBank && (
-        <StyledText.BodySmall style={{ paddingHorizontal: 24, paddingBottom: 16 }}>
-          Allow 5-7 business days for employees to receive payment.
-        </StyledText.BodySmall>
+        <Hint>Allow 5-7 business days for employees to receive payment.</Hint>
+      )}
+      {effect.decision === PAY_MANUALLY && (
+        <Hint>
+          {effect.hasAccount
+            ? "Your company doesn't pay reimbursements by bank at the moment, so this one can only be paid manually."
+            : `${effect.submitter} has no linked bank account anymore, so this can only be paid manually.`}
+        </Hint>
       )}
     </>
   );
 }
+
+const Hint = ({ children }: { children: string }) => (
+  <StyledText.BodySmall style={styles.hint}>{children}</StyledText.BodySmall>
+);
 
 const Total = ({ effect, approve }: { effect: Effect; approve: boolean }) => (
   <CurrencyInputField.Detailed
@@ -211,28 +231,36 @@ function Balances({ effect: { amount, available, left }, approve }: { effect: Ef
   );
 }
 
-/** Each promises the amount that the backend has decided on, if it tells. */
-function useSend(id: string, note: string): Record<SingleDecision, () => Promise<number | null | undefined>> {
+type Answered = Pick<ReimbursementCellFragment, "amount" | "fulfillmentType"> | null | undefined;
+
+/** Each promises what the backend tells of the reimbursement now, if it does. */
+function useSenders(id: string, note: string): Record<ReimbursementConfirmationType, () => Promise<Answered>> {
   const [approve] = useMutation(APPROVE_REIMBURSEMENT);
   const [deny] = useMutation(DENY_REIMBURSEMENT);
   const [payAgain] = useMutation(RESUBMIT_REIMBURSEMENTS_ACH);
+  const [cancelPayment] = useMutation(CANCEL_REIMBURSEMENTS_ACH);
+  const succeeded = (payload: { success: boolean | null } | null | undefined) => {
+    if (!payload?.success) throw new Error("The payment stays as it was");
+    return undefined;
+  };
   return {
-    [APPROVE]: async () => (await answerOf(approve, { id, note }))?.approveReimbursement?.reimbursement?.amount,
-    [DENY]: async () => (await answerOf(deny, { id, note }))?.denyReimbursement?.reimbursement?.amount,
-    async [TRY_AGAIN]() {
-      const data = await answerOf(payAgain, { reimbursementId: id });
-      if (!data?.resubmitReimbursementsAch?.success) throw new Error("The payment wasn't sent again");
-      return undefined;
-    },
+    [APPROVE]: async () => (await answerOf(approve, { id, note }))?.approveReimbursement?.reimbursement,
+    [DENY]: async () => (await answerOf(deny, { id, note }))?.denyReimbursement?.reimbursement,
+    [TRY_AGAIN]: async () => succeeded((await answerOf(payAgain, { reimbursementId: id }))?.resubmitReimbursementsAch),
+    [PAY_MANUALLY]: async () =>
+      succeeded((await answerOf(cancelPayment, { reimbursementId: id }))?.cancelReimbursementsAch),
   };
 }
 
-function outcomeOf(decision: SingleDecision, effect: Effect, amount: number | null | undefined): string {
-  const sum = formatUsCurrency(amount ?? effect.amount);
+function outcomeOf({ decision, isFinal, ...effect }: Effect, now: Answered): string {
+  const sum = formatUsCurrency(now?.amount ?? effect.amount);
   if (decision === DENY) return `Reimbursement was denied for ${sum}.`;
-  if (!effect.isFinal) return `Reimbursement was approved for ${sum}.`;
+  if (decision === PAY_MANUALLY) return "Reimbursement is ready to pay.";
+  if (!isFinal) return `Reimbursement was approved for ${sum}.`;
   if (decision === TRY_AGAIN) return `Payment is pending for ${sum}.`;
-  if (effect.paysByBank) return `Reimbursement was approved & payment is pending for ${sum}.`;
+  if (now ? isPaidByBank(now) : effect.paysByBank) {
+    return `Reimbursement was approved & payment is pending for ${sum}.`;
+  }
   return `Reimbursement was approved for ${sum} & is ready to pay.`;
 }
 
@@ -243,3 +271,5 @@ const failureOf = ({ reason }: RequestError) => ({
       ? "There is an insufficient amount of funds in the budget to approve the reimbursement."
       : "Please try again later.",
 });
+
+const styles = StyleSheet.create({ hint: { paddingHorizontal: 24, paddingBottom: 16 } });

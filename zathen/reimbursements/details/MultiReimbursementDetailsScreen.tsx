@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { useState } from "react";
+import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
@@ -26,6 +26,7 @@ import { countOf, titleOf } from "../reimbursement";
 import { REIMBURSEMENT_CELL_FRAGMENT } from "../reimbursementCell";
 import { totalOf } from "./bulkTexts";
 import { reviewSections } from "./reviewSections";
+import { useLacksOfAll } from "./useLacksOfAll";
 
 export const MULTI_REIMBURSEMENT_ITEM_FRAGMENT = gql<"MultiReimbursementItemFragment">`
   fragment MultiReimbursementItemFragment on Reimbursement {
@@ -84,9 +85,13 @@ export function MultiReimbursementDetailsScreen({ selectedReimbursementIds }: { 
     mustBeCurrent: true,
   });
   const { company } = data?.currentUser ?? {};
-  const waiting = (company?.reimbursements?.edges ?? [])
-    .flatMap(({ node }) => node ?? [])
-    .filter((one) => bulkDeedOf(one) === "review");
+  const edges = company?.reimbursements?.edges;
+  const asked = useMemo(
+    () => (edges ?? []).flatMap(({ node }) => node ?? []).filter((one) => bulkDeedOf(one) === "review"),
+    [edges],
+  );
+  const reckoned = useLacksOfAll(asked);
+  const waiting = reckoned ?? asked;
   const confirm = (confirmationType: ReimbursementConfirmationType) => () =>
     openScreen("FundReimburseMultiSelectConfirmationBottomSheet", {
       selectedReimbursements: waiting,
@@ -114,7 +119,11 @@ export function MultiReimbursementDetailsScreen({ selectedReimbursementIds }: { 
             <SectionHeader
               useVessraStyle
               label={section.key}
-              rightContent={<FormattedCurrency value={section.totalAmount} />}
+              rightContent={
+                <StyledText.BodySmall>
+                  <FormattedCurrency value={section.totalAmount} />
+                </StyledText.BodySmall>
+              }
             />
           )}
           ListHeaderComponent={
@@ -126,7 +135,7 @@ export function MultiReimbursementDetailsScreen({ selectedReimbursementIds }: { 
           ListEmptyComponent={<ZeroState.Reimbursements shouldTextAddressUser companyName={customText.appName} />}
         />
       )}
-      {waiting.length > 0 && (
+      {!!reckoned?.length && (
         <ApproveDenyButton
           reply={reply}
           onChangedReply={setReply}
@@ -160,7 +169,7 @@ type RowProps = { reimbursement: MultiReimbursementItemFragment; canViewBudgets:
 
 function ReimbursementBulkActionDetailCell({ reimbursement, canViewBudgets }: RowProps) {
   const { id, user, note, occurredAt, amount, permittedActions, statusHistory } = reimbursement;
-  const { fonts } = useVessraTheme();
+  const { colors, fonts } = useVessraTheme();
   const last = statusHistory?.edges[0]?.node;
   const isApproved = last?.status === ReimbursementStatus.AWAITING_TIER2_APPROVAL;
   const approval = isApproved ? `Approved by: ${last.actor?.displayName ?? ""}` : "Not approved";
@@ -176,7 +185,7 @@ function ReimbursementBulkActionDetailCell({ reimbursement, canViewBudgets }: Ro
           {canViewBudgets && <BudgetBalance reimbursement={reimbursement} />}
         </View>
       }
-      value={<FormattedCurrency value={amount ?? 0} style={fonts.amountSummary} />}
+      value={<FormattedCurrency value={amount ?? 0} style={[fonts.amountSummary, { color: colors.basic }]} />}
       valueAlignment={ValueAlignment.Top}
       subValue={dayjs.unix(occurredAt ?? 0).format("MM/DD/YYYY")}
       onPress={() =>

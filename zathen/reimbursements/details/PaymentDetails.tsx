@@ -14,7 +14,7 @@ export function PaymentDetails({ reimbursement, currentUserId }: PaymentDetailsP
   const { status, statusHistory, returnCodes, permittedActions, user } = reimbursement;
   const isByBank = isPaidByBank(reimbursement);
   const lastChange = statusHistory?.edges[0]?.node?.updatedAt;
-  const date = lastChange ? dayjs.unix(lastChange).format("L") : "";
+  const date = lastChange ? dayjs.unix(lastChange).format("MM/DD/YYYY") : "";
   const panel = [styles.panel, { backgroundColor: colors.alternateBackground }];
 
   if (status === ReimbursementStatus.PAYMENT_FAILED) {

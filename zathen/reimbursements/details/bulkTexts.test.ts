@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
 import type { ReimbursementCellFragment } from "~/generated/api";
-import { bulkTerms } from "./bulkTexts";
+import { bulkOutcome, bulkTerms } from "./bulkTexts";
 
 const { APPROVE, DENY, TRY_AGAIN, PAY_MANUALLY } = ReimbursementConfirmationType;
 
@@ -28,4 +28,13 @@ test.each([
 ])("%s: the sheet names what is paid, and how", (_, selected, type, isAchOn, expected) => {
   const { label, shownTitle, shownTotal, subtitle } = bulkTerms(selected, type, isAchOn);
   expect([label, shownTitle, shownTotal, subtitle]).toEqual(expected);
+});
+
+test.each([
+  [APPROVE, 3, "Approved 3 reimbursements."],
+  [APPROVE, 1, "Approved 1 reimbursement. 2 couldn't be approved."],
+  [TRY_AGAIN, 2, "Payment is pending for 2 reimbursements. 1 couldn't be paid."],
+])("whoever decides on three reads what became of all of them", (type, count, expected) => {
+  const done = Array.from({ length: count }, () => ({ fulfillmentType: null }));
+  expect(bulkOutcome(mixed, type, done)).toBe(expected);
 });

@@ -40,6 +40,10 @@ export function bulkTerms(selected: Selected, confirmationType: ReimbursementCon
   };
 }
 
+/** Says so where the backend couldn't do it with all that were asked for. */
+export const restText = (asked: number, done: number, deed: string): string =>
+  asked > done ? ` ${asked - done} couldn't be ${deed}.` : "";
+
 /** What has become of so many of them. */
 export function bulkOutcome(
   selected: Selected,
@@ -47,10 +51,13 @@ export function bulkOutcome(
   done: readonly { fulfillmentType: ReimbursementCellFragment["fulfillmentType"] }[],
 ): string {
   const count = countOf(done.length);
-  if (confirmationType === DENY) return `Denied ${count}.`;
-  if (confirmationType === TRY_AGAIN) return `Payment is pending for ${count}.`;
-  if (confirmationType === PAY_MANUALLY) return `${count} ${done.length === 1 ? "is" : "are"} ready to be paid.`;
+  const rest = (deed: string) => restText(selected.length, done.length, deed);
+  if (confirmationType === DENY) return `Denied ${count}.${rest("denied")}`;
+  if (confirmationType === TRY_AGAIN) return `Payment is pending for ${count}.${rest("paid")}`;
+  if (confirmationType === PAY_MANUALLY) {
+    return `${count} ${done.length === 1 ? "is" : "are"} ready to be paid.${rest("changed")}`;
+  }
   const isFinal = selected.every(({ permittedActions }) => permittedActions?.canApproveTierTwo);
   const isPending = isFinal && done.every(({ fulfillmentType }) => fulfillmentType === "ACH");
-  return isPending ? `Approved ${count} & payment is pending.` : `Approved ${count}.`;
+  return `Approved ${count}${isPending ? " & payment is pending" : ""}.${rest("approved")}`;
 }

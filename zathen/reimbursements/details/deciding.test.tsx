@@ -52,6 +52,16 @@ test("an impatient double press pays once, and a payment that can't be stopped i
   await shown("Could not update request. Please try again.");
 });
 
+test("a payment that has come back is paid by hand once its submitter has no account anymore", async () => {
+  const { reimbursement, sandbox } = await openDetails(10);
+  sandbox.store.entity("User", 3, { activeReimbursementBankAccount: null });
+  await button("Try Again").click();
+  await shown("has no linked bank account anymore");
+  await button("Pay Manually").click();
+  await shown("Reimbursement is ready to pay.");
+  expect(reimbursement).toMatchObject({ status: "APPROVED", fulfillmentType: "PAYROLL" });
+});
+
 test("all that wait are approved together, and those that can't be keep waiting", async () => {
   const { sandbox } = await openSignedInPhone("admin@corvena.test");
   const waiting = () =>

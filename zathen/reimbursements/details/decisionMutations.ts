@@ -7,6 +7,7 @@ export const APPROVE_REIMBURSEMENT = gql<"ApproveReimbursement">`
         id
         status
         amount
+        fulfillmentType
       }
     }
   }
@@ -19,6 +20,7 @@ export const DENY_REIMBURSEMENT = gql<"DenyReimbursement">`
         id
         status
         amount
+        fulfillmentType
       }
     }
   }

@@ -26,7 +26,9 @@ export const SEEN_REIMBURSEMENTS_QUERY = gql<"SeenReimbursementsQuery">`
 function contentOf(reimbursement: ReimbursementCellFragment): string {
   const { amount, merchantName, mileage, note, occurredAt, status, budget, images } = reimbursement;
   const receipts = (images ?? []).map(({ id }) => id);
-  return JSON.stringify([amount, merchantName, mileage, note, occurredAt, status, budget?.id, receipts]);
+  // With an account the bank pays at once, without one the money waits for somebody.
+  const { submitterHasLinkedBankAccount: hasAccount } = reimbursement;
+  return JSON.stringify([amount, merchantName, mileage, note, occurredAt, status, budget?.id, receipts, hasAccount]);
 }
 
 /** What an approver goes by: its asker may change it meanwhile, or somebody else decide. */

@@ -306,10 +306,15 @@ function Details({ draft, terms, fields, budget, change, saved, userId }: Detail
     change((before) => ({ ...before, note: note ?? before.note, tags: withTags(before.tags, tags) }));
     return true; // nothing is saved yet that one could be told of
   }
+  // Another budget has other approvers.
+  const approval = saved?.budget?.id === budget.id && {
+    reimbursementStatus: saved.status,
+    reviewers: saved.reviewers ?? [],
+  };
   return (
     <TagFields
       tags={partition([...fields, businessPurpose(draft.note)], ({ tag }) => tag.isRequired)}
-      tagsParent={{ id: budget.id, parentType: "Budget" }}
+      tagsParent={{ id: budget.id, parentType: "Budget", ...approval }}
       tagCallback={fillIn}
       budgetId={budget.id}
       budgetName={budget.name ?? ""}

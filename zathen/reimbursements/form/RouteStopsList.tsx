@@ -72,7 +72,9 @@ function RouteStopItem({ stop, position, onPicked, onDeletePress }: RouteStopIte
         </View>
       </DragHandle>
       <View style={styles.icon}>
+        <View style={[styles.line, position !== "START" && { backgroundColor: colors.iconSecondary }]} />
         <Icon size={size} fill={colors[color]} />
+        <View style={[styles.line, position !== "END" && { backgroundColor: colors.iconSecondary }]} />
       </View>
       <View style={styles.address}>
         <SelectionField
@@ -113,7 +115,8 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: 24, paddingTop: 16 },
   stop: { flexDirection: "row", alignItems: "center", minHeight: 56 },
   handle: { padding: 12 },
-  icon: { width: 24, alignItems: "center" },
+  icon: { width: 24, alignItems: "center", alignSelf: "stretch", gap: 4 },
+  line: { flex: 1, width: 1 }, // joins it to the next stop
   address: { flex: 1 },
   add: { height: 64, alignItems: "flex-start", justifyContent: "center", paddingHorizontal: 8 },
 });

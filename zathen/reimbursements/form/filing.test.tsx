@@ -82,3 +82,17 @@ test("a denied purchase is changed and asked for again, with all that it had", a
   expect(denied.images).toHaveLength(images!.length);
   expect(denied.tags).toHaveLength(tags!.length);
 });
+
+test("what an administrator has opened again meanwhile is saved, and asked for once", async () => {
+  const { sandbox, meet } = await openSignedInPhone("member@corvena.test");
+  const denied = sandbox.store.entity("Reimbursement", 7);
+  await openCoreApp(null, routes);
+  openScreen("ReimbursementPurchaseEditScreen", { reimbursementId: denied.id });
+  await field("Amount").fill("10.00");
+  denied.status = "AWAITING_APPROVAL";
+  meet("ResubmitReimbursementMutation", () => Promise.reject(new Error("It waits already")));
+  await button("Request $10.00").click();
+  await confirm().click();
+  await shown("Reimbursement updated successfully.");
+  expect(denied.amount).toBe(1_000);
+});

@@ -1,6 +1,7 @@
 import { gql } from "~/app/core/graphql";
 import { REIMBURSEMENT_TAG_FIELD_FRAGMENT } from "~/app/core/tags";
 import type { ReimbursementCreateQuery, ReimbursementEditQuery } from "~/generated/api";
+import { APPROVER_TAG_FIELD_REIMBURSEMENT_FRAGMENT } from "../details/detailQuery";
 
 /** What a reimbursement depends on: the company's rules, the budget with its fields, and whoever gets the money. */
 export const REIMBURSEMENT_CREATE_QUERY = gql<"ReimbursementCreateQuery">`
@@ -80,6 +81,7 @@ export const REIMBURSEMENT_EDIT_QUERY = gql<"ReimbursementEditQuery">`
       ... on Reimbursement {
         type
         status
+        ...ApproverTagFieldReimbursementFragment
         merchantName
         amount
         mileage
@@ -132,6 +134,7 @@ export const REIMBURSEMENT_EDIT_QUERY = gql<"ReimbursementEditQuery">`
       }
     }
   }
+  ${APPROVER_TAG_FIELD_REIMBURSEMENT_FRAGMENT}
 `;
 
 export type SavedReimbursement = Extract<ReimbursementEditQuery["reimbursement"], { __typename: "Reimbursement" }>;

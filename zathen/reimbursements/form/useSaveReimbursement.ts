@@ -33,6 +33,7 @@ export const UPDATE_REIMBURSEMENT_FOR_PURCHASE = gql<"UpdateReimbursementForPurc
     updateReimbursementForPurchase(input: $input) {
       reimbursement {
         id
+        status
       }
     }
   }
@@ -43,6 +44,7 @@ export const UPDATE_REIMBURSEMENT_FOR_MILEAGE = gql<"UpdateReimbursementForMilea
     updateReimbursementForMileage(input: $input) {
       reimbursement {
         id
+        status
       }
     }
   }
@@ -106,7 +108,13 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
   const [updateTrip] = useMutation(UPDATE_REIMBURSEMENT_FOR_MILEAGE);
   const [resubmit] = useMutation(RESUBMIT_REIMBURSEMENT);
 
-  function onFailure({ reason }: RequestError) {
+  /** Where somebody finds what they have asked for. */
+  const showList = () => {
+    if (!createdFromReimbursementsScreen) openInTab("ReimbursementsTab", ["ReimbursementsScreen"]);
+  };
+
+  function onFailure({ reason, isUnanswered }: RequestError) {
+    if (isUnanswered && !saved) return showList();
     const usual = saved ? errorUpdatingReimbursementAlert : errorCreatingReimbursementAlert;
     showCriticalAlert(reason === "reimbursementLimit" ? overDailyLimitAlert : usual);
   }
@@ -116,7 +124,7 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
     const onSuccess = () => {
       TrackReimbursementEvents[isTrip ? "MileageCreated" : "PurchaseCreated"]();
       closeFlow();
-      if (!createdFromReimbursementsScreen) openInTab("ReimbursementsTab", ["ReimbursementsScreen"]);
+      showList();
       showToast({ text: "Reimbursement created successfully!" });
     };
     const { userAllocationId } = reckoned;
@@ -125,7 +133,7 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
   }
 
   function update(
-    { id, status, budget, fundsTransferRequest }: SavedReimbursement,
+    { id, status: before, budget, fundsTransferRequest }: SavedReimbursement,
     draft: ReimbursementDraft,
     reckoned: Reckoned,
   ) {
@@ -134,7 +142,8 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
       showToast({ text: "Reimbursement updated successfully." });
       goBack();
     };
-    const onSuccess = () => {
+    /** An administrator may have taken the denial back, or the asker have asked again elsewhere. */
+    const goOn = (status: ReimbursementStatus | null = before) => {
       if (status !== ReimbursementStatus.DENIED) return leave();
       const onResubmitted = () => {
         TrackReimbursementEvents[isTrip ? "MileageResubmitted" : "PurchaseResubmitted"]();
@@ -144,8 +153,17 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
     };
     const userAllocationId = draft.budgetId === budget?.id ? undefined : reckoned.userAllocationId;
     const target = { id, userAllocationId, fundsTransferRequest };
-    if (isTrip) updateTrip({ ...tripOf(draft, reckoned), ...target }, { onSuccess, onFailure });
-    else updatePurchase({ ...purchaseOf(draft), ...target }, { onSuccess, onFailure });
+    if (isTrip) {
+      updateTrip(
+        { ...tripOf(draft, reckoned), ...target },
+        { onSuccess: ({ data }) => goOn(data?.updateReimbursementForMileage?.reimbursement?.status), onFailure },
+      );
+    } else {
+      updatePurchase(
+        { ...purchaseOf(draft), ...target },
+        { onSuccess: ({ data }) => goOn(data?.updateReimbursementForPurchase?.reimbursement?.status), onFailure },
+      );
+    }
   }
 
   return (draft: ReimbursementDraft, reckoned: Reckoned) => {

@@ -3,11 +3,12 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
 import { BottomSlideSheet, type BottomSlideSheetHandle } from "~/app/core/components";
 import { useMutation } from "~/app/core/graphql";
-import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { openScreen } from "~/app/core/navigation";
 import type { ReimbursementCellFragment } from "~/generated/api";
 import { ActionList, type SheetAction } from "~/lumbrel/src";
 import { type BulkDeed, bulkDeedOf } from "../bulkDeeds";
 import { BULK_MARK_REIMBURSEMENTS_PAID } from "../bulkMutations";
+import { restText } from "../details/bulkTexts";
 
 type ReimbursementMultiSelectMenuProps = {
   selectedReimbursements: readonly ReimbursementCellFragment[];
@@ -24,7 +25,6 @@ export function ReimbursementMultiSelectMenu({
   ref: sheet,
   ...props
 }: ReimbursementMultiSelectMenuProps) {
-  const { goBack } = useCoreNavigation();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [markPaid] = useMutation(BULK_MARK_REIMBURSEMENTS_PAID);
   const ids = selected.map(({ id }) => id);
@@ -33,7 +33,6 @@ export function ReimbursementMultiSelectMenu({
     openScreen("FundReimburseMultiSelectConfirmationBottomSheet", {
       confirmationType,
       selectedReimbursements: selected,
-      onConfirm: goBack,
     });
 
   function pay() {
@@ -46,7 +45,7 @@ export function ReimbursementMultiSelectMenu({
           const count = data?.bulkMarkReimbursementsPaid?.successReimbursements?.length;
           if (!count) return onFailure();
           const text = count === 1 ? "Reimbursement has" : `${count} reimbursements have`;
-          showToast({ text: `${text} been marked as paid.` });
+          showToast({ text: `${text} been marked as paid.${restText(ids.length, count, "marked as paid")}` });
         },
         onFailure,
       },

@@ -66,7 +66,15 @@ export function MultiTransactionReview({ selectedTransactions }: MultiTransactio
         keyExtractor={keyOf}
         renderItem={renderRow}
         renderSectionHeader={({ section }) => (
-          <SectionHeader useVessraStyle label={section.key} rightContent={<FormattedCurrency value={total} />} />
+          <SectionHeader
+            useVessraStyle
+            label={section.key}
+            rightContent={
+              <Text.BodyStandard>
+                <FormattedCurrency value={total} />
+              </Text.BodyStandard>
+            }
+          />
         )}
         ListHeaderComponent={
           <View style={[styles.summary, { backgroundColor: colors.alternateBackground }]}>

@@ -109,7 +109,7 @@ const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
   },
   pressedTile: { backgroundColor: colors.vorlTileInteractiveColorBackgroundPressed },
   pictureTile: { alignItems: "center", justifyContent: "center" },
-  titleTile: { flexDirection: "row" },
+  titleTile: { flexDirection: "row", overflow: "hidden" }, // the pictures reach to the edge
   actionLabel: { maxWidth: "100%", textAlign: "center" },
   actionText: { alignItems: "center", justifyContent: "center" },
   words: { flex: 1, justifyContent: "center", paddingVertical: 8, paddingRight: spacing.defaultMargin },

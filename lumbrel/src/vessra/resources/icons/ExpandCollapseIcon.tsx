@@ -10,18 +10,19 @@ function ExpandCollapseSVG({ width = 48, height = 20, color }: Props) {
   const { colors } = useVessraTheme();
   const paint = color ?? colors.neutral;
   return (
-    <>
+    <View style={[styles.middle, { width, height }]}>
       <View style={styles.upright}>
         <RectangleRoundIcon width={width} height={height} color={paint} />
       </View>
       <View style={styles.caret}>
         <CaretBackIcon color={paint} />
       </View>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  middle: { alignItems: "center", justifyContent: "center" },
   upright: { transform: [{ rotate: "90deg" }] },
   caret: { position: "absolute" },
 });

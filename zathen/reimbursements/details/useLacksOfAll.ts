@@ -1,0 +1,53 @@
+import { groupBy } from "es-toolkit";
+import { useEffect, useState } from "react";
+import { gql, useLazyQuery } from "~/app/core/graphql";
+import { type Balances, knownBalance, purseOf, type Row, withLacksOfAll } from "./lacksOfAll";
+
+export const FUNDS_FOR_ALL_QUERY = gql<"FundsForAllQuery">`
+  query FundsForAllQuery($userId: ID!, $budgetId: ID!) {
+    user: node(id: $userId) {
+      id
+      ... on User {
+        allocations(first: 1, budgetId: $budgetId) {
+          edges {
+            node {
+              id
+              availableFunds
+              shareBudgetFunds
+            }
+          }
+        }
+      }
+    }
+  }
+`;
+
+/** The same rows with what is lacking for all of them. Undefined until that is known. */
+export function useLacksOfAll<One extends Row>(rows: readonly One[]): One[] | undefined {
+  const [ask] = useLazyQuery(FUNDS_FOR_ALL_QUERY, { errorPolicy: "all" });
+  const [known, setKnown] = useState<{ rows: readonly One[]; balances: Balances }>();
+
+  useEffect(() => {
+    let isLatest = true;
+    const open = Object.entries(groupBy(rows, purseOf)).filter(
+      ([, its]) => its.length > 1 && knownBalance(its) === undefined,
+    );
+    const answers = open.map(async ([purse, [first]]) => {
+      const { data, error } = await ask({
+        variables: { userId: first?.user?.id ?? "", budgetId: first?.budget?.id ?? "" },
+      });
+      if (error || data?.user?.__typename !== "User") throw error;
+      const { availableFunds, shareBudgetFunds } = data.user.allocations?.edges[0]?.node ?? {};
+      return [purse, shareBudgetFunds ? Infinity : Math.max(0, availableFunds ?? 0)] as const;
+    });
+    Promise.all(answers).then(
+      (balances) => isLatest && setKnown({ rows, balances: new Map(balances) }),
+      () => {}, // asked again with the next answer of the list
+    );
+    return () => {
+      isLatest = false;
+    };
+  }, [rows, ask]);
+
+  return known && known.rows === rows ? withLacksOfAll(rows, known.balances) : undefined;
+}
