@@ -59,6 +59,9 @@ const toOwnIncompleteOr = (otherwise: Way): Way =>
 const toPayments = to("Company", () => ({ selectedTab: 1 }));
 const toPayment = to("PaymentDetailsScreen", (paymentId) => ({ paymentId }));
 const toDecision = to("fundRequestDetail", (allocationRequestId) => ({ allocationRequestId }));
+const toLimitIncrease = to("resolveBudgetLimitIncreaseRequest", (budgetLimitIncreaseRequestId) => ({
+  budgetLimitIncreaseRequestId,
+}));
 const toReimbursement = to("ReimbursementDetailFlow", (reimbursementId) => ({
   screen: "ReimbursementDetailsScreen",
   params: { reimbursementId },
@@ -210,9 +213,14 @@ export const alertKinds: { [type in Exclude<AlertType, Untold>]: AlertKind } = {
     title: "Higher budget limit requested",
     Icon: "Requests",
     about: "id",
-    way: to("resolveBudgetLimitIncreaseRequest", (budgetLimitIncreaseRequestId) => ({ budgetLimitIncreaseRequestId })),
+    way: toLimitIncrease,
   },
-  BUDGET_LIMIT_INCREASE_REQUEST_APPROVED: { title: "Higher budget limit approved", Icon: "Requests" },
+  BUDGET_LIMIT_INCREASE_REQUEST_APPROVED: {
+    title: "Higher budget limit approved",
+    Icon: "Requests",
+    about: "id",
+    way: toLimitIncrease,
+  },
   BUDGET_MEMBER: {
     title: ({ is_manager }) => (is_manager ? "You now own a budget" : "You joined a budget"),
     Icon: "Budget",

@@ -58,6 +58,10 @@ export const fields: Fields = {
   User: {
     receivedBudgetLimitIncreaseRequests: (user, page, { store, user: caller }) =>
       connection(user === caller ? increasesFor(store, caller) : [], page, ({ requestedAt, id }) => [requestedAt!, id]),
+    sentBudgetLimitIncreaseRequests(user, page, { store, user: caller }) {
+      const own = store.all("BudgetLimitIncreaseRequest").filter(({ requester }) => requester === caller);
+      return connection(user === caller ? own : [], page, ({ requestedAt, id }) => [-requestedAt!, id]);
+    },
   },
   Mutation: {
     createBudgetLimitIncreaseRequest(_, { input: { amount, note, budgetId } }, context) {

@@ -38,7 +38,11 @@ const modalScreens = featureScreens("budgets", {
   },
   defaultBudgetAddMember: () => import("./people/DefaultBudgetAddMember").then((file) => file.DefaultBudgetAddMember),
   viewBudgetPolicyModal: () => import("./policy/ViewBudgetPolicyModal").then((file) => file.ViewBudgetPolicyModal),
-  budgetSelector: () => import("./selector/BudgetSelector").then((file) => file.BudgetSelector),
+  budgetSelector: {
+    load: () => import("./selector/BudgetSelector").then((file) => file.BudgetSelector),
+    // A form that a selector has led to opens it once more, to choose another budget.
+    getId: ({ selectedBudgetId }) => selectedBudgetId ?? "",
+  },
   allBudgetsSelector: () => import("./selector/AllBudgetsSelector").then((file) => file.AllBudgetsSelector),
 });
 

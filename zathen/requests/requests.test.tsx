@@ -128,6 +128,25 @@ test("nothing is decided unseen", async () => {
   expect(store.entity("BudgetLimitIncreaseRequest", 1).resolution).toBe("APPROVED");
 });
 
+test("whoever asked for a higher limit reads that it was refused, and why", async () => {
+  const { store } = await openAs("manager@corvena.test");
+  const resolver = store.entity("User", 1);
+  const reply = { resolution: "DENIED", resolutionNote: "Not this month", resolver } as const;
+  const { id } = store.entity("BudgetLimitIncreaseRequest", 1, reply);
+  openScreen("requests", { startingTab: "Sent" });
+  await shown("Denied");
+  openScreen("resolveBudgetLimitIncreaseRequest", { budgetLimitIncreaseRequestId: id });
+  await expect.element(page.getByLabelText("Reply")).toHaveValue("Not this month");
+});
+
+test("nobody is offered to decide what they have asked for", async () => {
+  const { store } = await openAs("manager@corvena.test");
+  const { id } = store.entity("BudgetLimitIncreaseRequest", 1);
+  openScreen("resolveBudgetLimitIncreaseRequest", { budgetLimitIncreaseRequestId: id });
+  await shown("Awaiting approval");
+  expect(button("Approve").query()).toBeNull();
+});
+
 test.each([
   ["member@corvena.test", []],
   ["manager@corvena.test", ["Sent", "Received"]],

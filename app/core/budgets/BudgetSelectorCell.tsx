@@ -38,6 +38,8 @@ export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
   ...choice
 }: BudgetSelectorCellProps<Budget>) {
   const { colors } = useTheme();
+  const canChoose = canChooseBudget(budget, choice);
+  const whyNot = choice.requestFunds && !canChoose && "You share this budget's funds already.";
   const [isBusy, setBusy] = useState(false);
   const select = () => {
     setBusy(true);
@@ -50,7 +52,8 @@ export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
       title={budget.name}
       zero
       subtitle={
-        funds ?? (
+        whyNot ||
+        (funds ?? (
           <View style={styles.funds}>
             <BudgetAvailableAmount
               budget={budget}
@@ -58,11 +61,11 @@ export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
               forReimbursements={choice.forReimbursements}
             />
           </View>
-        )
+        ))
       }
       isSelected={isSelected}
       value={isBusy && <LoadingIndicator size="small" />}
-      disabled={(disabled && !choice.requestFunds) || !canChooseBudget(budget, choice)}
+      disabled={(disabled && !choice.requestFunds) || !canChoose}
       onPressColor={colors.inactive}
       onPress={select}
     />

@@ -34,6 +34,16 @@ test("the selector stays until the choice has done its work, and also when that 
   expect(onPress).toHaveBeenLastCalledWith(expect.objectContaining({ id: studio }));
 });
 
+test("a form that a selector has led to can open it once more, and stays", async () => {
+  await chooseAs("member@corvena.test", { requestFunds: true });
+  const onPress = vi.fn(async () => {});
+  openScreen("budgetSelector", { requestFunds: true, selectedBudgetId: studio, onPress });
+  await page.getByText("Travel").last().click();
+  await vi.waitFor(() => expect(onPress).toHaveBeenCalled());
+  await vi.waitFor(() => expect(page.getByTestId("budget").elements().length).toBeGreaterThan(0));
+  expect(currentRoute()).toBe("budgetSelector");
+});
+
 test("who sees all budgets, but has nothing in one, can ask for money from it", async () => {
   const onPress = vi.fn(async () => {});
   await chooseAs("bookkeeper@corvena.test", { onPress, requestFunds: true }, async ({ sandbox }) => {

@@ -4,7 +4,7 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { TrackSendRequestEvents } from "~/app/core/analytics";
 import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
-import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { openInTab, openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { CurrencyInputField, formatUsCurrency, LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import { AskForm } from "./AskForm";
 
@@ -116,8 +116,9 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
           goBack();
           onFinish?.();
         },
-        onFailure() {
+        onFailure({ isUnanswered }) {
           TrackSendRequestEvents.RequestFundsFailed({ amount });
+          if (isUnanswered) return openInTab("RequestsTab", ["requests", { startingTab: "Sent" }]);
           showCriticalAlert({
             title: "Error requesting funds",
             message: "Your funds request was unsuccessful. Please try again.",

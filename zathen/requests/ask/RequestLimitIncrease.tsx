@@ -3,7 +3,7 @@ import { CustomerSupport } from "~/app/configuration/registries";
 import { useShowAlerts } from "~/app/core/alerts";
 import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
-import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { openInTab, openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { CurrencyInputField, formatUsCurrency, StyledText } from "~/lumbrel/src";
 import { AskForm } from "./AskForm";
 
@@ -72,7 +72,8 @@ export function RequestLimitIncrease({ budgetId }: { budgetId: string }) {
           void CustomerSupport.logEvent(event, { amount, budget: budgetName, note });
           goBack();
         },
-        onFailure() {
+        onFailure({ isUnanswered }) {
+          if (isUnanswered) return openInTab("RequestsTab", ["requests", { startingTab: "Sent" }]);
           showCriticalAlert({
             title: "Error requesting increase",
             message: "Your request was unsuccessful. Please try again.",

@@ -15,10 +15,10 @@ import {
   OrvaneIcons,
   SelectionField,
   StyledText,
-  TextInputField,
   useTheme,
 } from "~/lumbrel/src";
 import { RequestResolutionTag } from "../RequestResolutionTag";
+import { Resolution } from "../Resolution";
 
 export const REQUEST_DETAIL_QUERY = gql<"RequestDetailQuery">`
   query RequestDetailQuery($allocationRequestId: ID!) {
@@ -107,7 +107,7 @@ export function RequestDetail({ allocationRequestId }: { allocationRequestId: st
         <FormattedCurrency value={amount ?? 0} style={[fonts.amountHeroLight, { color: colors.basic }]} />
         <StyledText.BodySmall>{dayjs.unix(requestedAt ?? 0).format("M/D/YYYY")}</StyledText.BodySmall>
       </View>
-      {!isPending && <Resolution request={request} />}
+      {!isPending && <Resolution {...request} />}
       <FieldSection title="Details">
         {!data?.currentUser?.company?.defaultBudget && <BudgetRow budget={request.sendingAccount} />}
         <NoteField note={note ?? ""} locked />
@@ -115,24 +115,6 @@ export function RequestDetail({ allocationRequestId }: { allocationRequestId: st
     </FormScreen>
   );
 }
-
-const Resolution = ({ request: { resolution, resolver, resolutionNote } }: { request: Request }) => (
-  <FieldSection>
-    <SelectionField
-      label={resolution === "APPROVED" ? "Approved by" : "Denied by"}
-      value={resolver?.displayName}
-      locked
-    />
-    <TextInputField.Standard
-      label="Reply"
-      value={resolutionNote ?? ""}
-      placeholder="None"
-      multiline
-      locked
-      hideSeparator
-    />
-  </FieldSection>
-);
 
 function BudgetRow({ budget }: { budget: Request["sendingAccount"] }) {
   const budgetId = budget?.id;

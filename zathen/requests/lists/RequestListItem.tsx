@@ -1,9 +1,7 @@
-import dayjs from "dayjs";
-import { StyleSheet, View } from "react-native";
 import { openScreen } from "~/app/core/navigation";
 import type { RequestListItemFragment } from "~/generated/api";
 import { Avatar, AvatarAlignment, formatUsCurrency, ListItem, NavArrowMode, StyledText, useTheme } from "~/lumbrel/src";
-import { RequestResolutionTag } from "../RequestResolutionTag";
+import { AskedOn } from "./AskedOn";
 
 const Strong = StyledText.BodyMediumEmphasis;
 
@@ -28,17 +26,7 @@ export function RequestListItem({ request, userId }: RequestListItemProps) {
       avatar={<Avatar.UserAvatar user={isPending ? requester : resolver} />}
       avatarAlignment={AvatarAlignment.Top}
       title={<Sentence request={request} isOwn={isOwn} isPending={isPending} />}
-      subtitle={
-        <View style={styles.line}>
-          <StyledText.BodySmall>{dayjs.unix(requestedAt ?? 0).format("M/D/YYYY")}</StyledText.BodySmall>
-          {resolution !== "APPROVED" && (
-            <>
-              <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>
-              <RequestResolutionTag resolution={resolution} />
-            </>
-          )}
-        </View>
-      }
+      subtitle={<AskedOn time={requestedAt} resolution={resolution} isTagged={resolution !== "APPROVED"} />}
       navArrowMode={NavArrowMode.Visible}
       onPressColor={colors.actionHover}
       onPress={open}
@@ -81,7 +69,3 @@ function Sentence({ request, isOwn, isPending }: SentenceProps) {
     </StyledText.BodyMedium>
   );
 }
-
-const styles = StyleSheet.create({
-  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", paddingTop: 2 },
-});

@@ -17,6 +17,23 @@ export const SENT_REQUESTS_QUERY = gql<"SentRequestsQuery">`
   ${REQUEST_LIST_FRAGMENT}
 `;
 
+export const SENT_LIMIT_INCREASES_QUERY = gql<"SentLimitIncreasesQuery">`
+  query SentLimitIncreasesQuery {
+    currentUser {
+      id
+      sentBudgetLimitIncreaseRequests(first: 100) {
+        edges {
+          node {
+            id
+            ...LimitIncreaseFragment
+          }
+        }
+      }
+    }
+  }
+  ${LIMIT_INCREASE_FRAGMENT}
+`;
+
 export const RECEIVED_REQUESTS_QUERY = gql<"ReceivedRequestsQuery">`
   query ReceivedRequestsQuery($cursor: String, $first: Int = 15, $searchText: String) {
     currentUser {
@@ -61,10 +78,12 @@ function useSearch() {
   return { list: { searchText, onSearch }, options: { variables: { searchText } } };
 }
 
-/** What somebody has asked for. */
+/** What somebody has asked for: funds, and higher limits of their budgets. */
 export function SentRequests({ userId }: ListProps) {
   const { list, options } = useSearch();
   const { data, ...query } = useQuery(SENT_REQUESTS_QUERY, options);
+  const { data: more } = useQuery(SENT_LIMIT_INCREASES_QUERY);
+  const increases = more?.currentUser?.sentBudgetLimitIncreaseRequests?.edges.flatMap(({ node }) => node ?? []);
   return (
     <RequestList
       {...list}
@@ -73,6 +92,7 @@ export function SentRequests({ userId }: ListProps) {
       connection={data?.currentUser?.sentUserAllocationRequests}
       path="currentUser.sentUserAllocationRequests"
       nothingYet={<ZeroState.RequestSent />}
+      header={increases?.length && !list.searchText ? <LimitIncreases requests={increases} isOwn /> : undefined}
       testID="sent"
     />
   );

@@ -6,6 +6,7 @@ import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { USER_AVATAR_FRAGMENT } from "~/app/core/people";
+import { USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT, useRestrictedPermissions } from "~/app/core/permissions";
 import {
   Avatar,
   AvatarSize,
@@ -21,6 +22,7 @@ import {
   useTheme,
 } from "~/lumbrel/src";
 import { RequestResolutionTag } from "../RequestResolutionTag";
+import { Resolution } from "../Resolution";
 
 export const RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_QUERY = gql<"ResolveBudgetLimitIncreaseRequestQuery">`
   query ResolveBudgetLimitIncreaseRequestQuery($budgetLimitIncreaseRequestId: ID!) {
@@ -31,6 +33,11 @@ export const RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_QUERY = gql<"ResolveBudgetLim
         note
         requestedAt
         resolution
+        resolutionNote
+        resolver {
+          id
+          displayName
+        }
         requester {
           id
           ...UserAvatarFragment
@@ -58,24 +65,33 @@ export const RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_QUERY = gql<"ResolveBudgetLim
         }
       }
     }
+    currentUser {
+      id
+      ...UserHasRestrictedPermissionsFragment
+    }
   }
   ${USER_AVATAR_FRAGMENT}
+  ${USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT}
 `;
 
 type ResolveBudgetLimitIncreaseRequestProps = { budgetLimitIncreaseRequestId: string };
 
-/** Lets somebody raise a budget's limit as its owner asks, or refuse. */
+/** Lets somebody raise a budget's limit as its owner asks, or refuse. Its owner reads here what became of it. */
 export function ResolveBudgetLimitIncreaseRequest({
   budgetLimitIncreaseRequestId,
 }: ResolveBudgetLimitIncreaseRequestProps) {
   const { goBack } = useCoreNavigation();
   const { colors, fonts } = useTheme();
   const [reply, setReply] = useState<string>();
-  const { record: request, instead } = useRecord(
-    RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_QUERY,
-    "BudgetLimitIncreaseRequest",
-    { variables: { budgetLimitIncreaseRequestId }, mustBeCurrent: true },
-  );
+  const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
+  const {
+    record: request,
+    instead,
+    data,
+  } = useRecord(RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_QUERY, "BudgetLimitIncreaseRequest", {
+    variables: { budgetLimitIncreaseRequestId },
+    mustBeCurrent: true,
+  });
   const header = <SubPageHeader title="Limit increase" navigationDismiss={goBack} />;
   if (!request?.budget) {
     return (
@@ -93,18 +109,23 @@ export function ResolveBudgetLimitIncreaseRequest({
   const group = budget.parentBudget?.limitless ? undefined : budget.parentBudget;
   const inGroup = group?.activeBudgetPeriod?.availableLimitAmount ?? undefined;
   const isTooMuch = inGroup !== undefined && amount > inGroup;
+  const isPending = request.resolution === "PENDING";
+  const isOwn = requester?.id === data?.currentUser?.id;
   const decide = (approve: boolean) => () =>
-    openScreen("resolveBudgetLimitIncreaseRequestConfirmation", {
-      budgetLimitIncreaseRequestId,
-      approve,
-      reply,
-      onConfirm: goBack,
-    });
+    unlessRestricted(data?.currentUser, () =>
+      openScreen("resolveBudgetLimitIncreaseRequestConfirmation", {
+        budgetLimitIncreaseRequestId,
+        approve,
+        reply,
+        onConfirm: goBack,
+      }),
+    );
   return (
     <FormScreen
       header={header}
       footer={
-        request.resolution === "PENDING" && (
+        isPending &&
+        !isOwn && (
           <ApproveDenyButton
             placeholder="Add reply"
             reply={reply}
@@ -135,16 +156,20 @@ export function ResolveBudgetLimitIncreaseRequest({
       <View style={styles.amount}>
         <StyledText.BodySmall>Requested amount</StyledText.BodySmall>
         <FormattedCurrency value={amount} style={[fonts.amountHeroLight, { color: colors.basic }]} />
-        {request.resolution !== "PENDING" && <RequestResolutionTag resolution={request.resolution} />}
+        {(!isPending || isOwn) && <RequestResolutionTag resolution={request.resolution} />}
       </View>
       <Divider />
-      <CurrencyInputField.Detailed
-        title="New available amount"
-        subtitle={bufferText}
-        value={available + amount}
-        locked
-        testID="new available amount"
-      />
+      {isPending ? (
+        <CurrencyInputField.Detailed
+          title="New available amount"
+          subtitle={bufferText}
+          value={available + amount}
+          locked
+          testID="new available amount"
+        />
+      ) : (
+        <Resolution {...request} />
+      )}
       <StyledText.BodySmall style={styles.label}>Requested by</StyledText.BodySmall>
       <ListItem.Normal
         avatar={<Avatar.UserAvatar user={requester} size={AvatarSize.Standard} />}
