@@ -13,7 +13,8 @@ import { useCoreNavigation } from "../navigation/useCoreNavigation";
 const CloseContext = createContext<OverlayHandle["dismiss"]>(async () => false);
 
 type DecisionSheetProps = PropsWithChildren<{
-  title?: string;
+  /** Null where the content brings its own. */
+  title?: string | null;
   /** Leads back without a decision. */
   Back?: typeof NavigationButton.Back;
   /** A `DecisionButton`, or a `ConfirmButton`. It stays away until there is something to decide on. */
@@ -39,7 +40,7 @@ export function DecisionSheet({
     <BottomSheet ref={sheet} navigationDismiss={goBack}>
       <SubPageHeader
         ignoreNotchPadding
-        title={title}
+        title={title ?? undefined}
         LeftComponent={<Back testID="back button" onPress={() => void close()} />}
       />
       {button ? <ScrollView>{children}</ScrollView> : children}

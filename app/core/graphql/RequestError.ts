@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
-import { codeOf, isRefusal } from "~/authentication/graphql/graphQLErrors";
+import { codeOf, demandsOf, isRefusal } from "~/authentication/graphql/graphQLErrors";
 import { type Refusal, refusalIn } from "./refusals";
 
 interface GraphQLErrorAnswer {
@@ -37,6 +37,9 @@ export class RequestError extends Error {
     super(message, { cause: networkError });
   }
 
+  /** The identity check is shown already. Whoever comes back from it begins anew. */
+  needsIdentityCheck = false;
+
   /** Nobody knows whether the backend has done what it was asked to: a server may also fail after the work was done. */
   get isUnanswered(): boolean {
     return this.wasSent && this.networkError !== undefined && (this.networkError.statusCode ?? 500) >= 500;
@@ -71,7 +74,9 @@ export class RequestError extends Error {
         message: prefix + message,
         extensions,
       }));
-      return new RequestError(errors.map(({ message }) => message).join("\n"), errors);
+      const refusal = new RequestError(errors.map(({ message }) => message).join("\n"), errors);
+      refusal.needsIdentityCheck = !!demandsOf(error).ofacStatus;
+      return refusal;
     }
     const { message } = error;
     const statusCode = ServerError.is(error) ? error.statusCode : undefined;

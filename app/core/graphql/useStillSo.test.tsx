@@ -20,6 +20,18 @@ function Bill({ answer }: { answer: Answer }) {
 
 const failure = (message: string) => new CombinedGraphQLErrors({ errors: [{ message }] });
 
+test("whoever has to prove their identity first reads of no failure", async () => {
+  const error = new CombinedGraphQLErrors({ errors: [{ message: "open", extensions: { ofacStatus: "PENDING" } }] });
+  renderThemed(
+    <AlertsProvider>
+      <Bill answer={{ error }} />
+    </AlertsProvider>,
+  );
+  await page.getByText("Pay $5").click();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(page.getByText(/We can't reach our servers|The bill has changed|Paid/).elements()).toEqual([]);
+});
+
 test.each<{ what: string; answer: Answer; says: string }>([
   { what: "it is as it was seen", answer: { data: { due: 5 } }, says: "Paid" },
   { what: "a colleague has paid a part", answer: { data: { due: 3 } }, says: "The bill has changed" },

@@ -34,9 +34,11 @@ export function useStillSo(): <Now>(seen: Seen<Now>) => Promise<boolean> {
     const { data, error } = await ask().catch((error: Error) => ({ data: undefined, error }));
     if (session !== AuthStore.session) return false;
     let isStillSo = false;
+    const failure = error && RequestError.from(error);
+    if (failure?.needsIdentityCheck) return false;
     answerAsker(() => {
       // Where something failed, the answer holds what was known before: that tells nothing.
-      if (error && !RequestError.from(error).isRefusal) {
+      if (failure && !failure.isRefusal) {
         return showCriticalAlert({ title: "We can't reach our servers", message: "Please try again later." });
       }
       isStillSo = !!data && isSo(data);

@@ -11,6 +11,7 @@ import { useShowToast } from "../alerts";
 import { useFreezeUnfreezeCard } from "../cards/cardMutations";
 import { openCoreApp } from "../testing/openCoreApp";
 import { openRoute } from "../testing/openRoute";
+import { inTime } from "./lateAnswer";
 import { flowOf } from "./ScreenStack";
 import { featureScreens } from "./screens";
 import { useCoreNavigation } from "./useCoreNavigation";
@@ -26,10 +27,11 @@ function Form({ title, cardId }: { title: string; cardId: string }) {
   const showToast = useShowToast();
   const [note, setNote] = useState("");
   const [freeze] = useFreezeUnfreezeCard();
-  const onSuccess = () => {
+  const onSuccess = async () => {
+    showToast({ text: `${title} is saved.` });
+    await inTime(new Promise((resolve) => setTimeout(resolve, 20))); // as a sheet that closes
     closeFlow();
     openRoute("result");
-    showToast({ text: `${title} is saved.` });
   };
   return (
     <View style={{ flex: 1, backgroundColor: "white" }}>

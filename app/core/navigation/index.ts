@@ -3,6 +3,7 @@
 export { useHold } from "./ChangesUnderway";
 export { holderBoundary, unfilled } from "./holderBoundary";
 export { LockedScreen, LockedScreenOptions } from "./LockedScreen";
+export { inTime } from "./lateAnswer";
 export { openInTab, openScreen, wayTo } from "./openScreen";
 export { flowOf } from "./ScreenStack";
 export { featureScreens, type Screens, type ScreensOf } from "./screens";

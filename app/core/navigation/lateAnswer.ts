@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
+import { afterThisTask } from "~/platform/afterThisTask";
 import { navigationRef } from "./navigationRef";
 import { roleOf } from "./screenRoles";
 
@@ -17,6 +18,7 @@ function screenInFront(): string | undefined {
   return screen && frontOf(screen).key;
 }
 
+/** True while what a late answer brings about runs, and what awaits it. Nothing else does at that time. */
 let isLate = false;
 
 /** An answer that comes when its asker has gone on says what became of the change. It leads nowhere any more. */
@@ -34,9 +36,25 @@ export function rememberAsker(): (work: () => void) => void {
   });
   return (work) => {
     isLate = isLateAlready || screenInFront() !== place;
-    setTimeout(() => {
-      isLate = false; // not before those who await the answer have heard it
-    });
+    if (isLate) {
+      afterThisTask(() => {
+        isLate = false;
+      });
+    }
     work();
   };
+}
+
+/**
+ * For what takes its time between an answer and what follows from it, such as a sheet that closes first: that is late, too,
+ * once somebody has gone on.
+ */
+export function inTime<Value>(pause: Promise<Value>): Promise<Value> {
+  const answerAsker = rememberAsker();
+  return new Promise((resolve, reject) => {
+    pause.then(
+      (value) => answerAsker(() => resolve(value)),
+      (error) => answerAsker(() => reject(error)),
+    );
+  });
 }

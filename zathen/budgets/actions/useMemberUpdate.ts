@@ -1,9 +1,24 @@
 import { useShowAlerts } from "~/app/core/alerts";
+import { gql, useLazyQuery, useStillSo } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { UserAndAmountRole } from "~/generated/api";
 import { useUpdateUsers } from "../changes/peopleMutations";
 
+export const MEMBER_ROLE_QUERY = gql<"MemberRoleQuery">`
+  query MemberRoleQuery($userAllocationId: ID!) {
+    allocation: node(id: $userAllocationId) {
+      id
+      ... on UserAllocation {
+        isOwner
+        retired
+      }
+    }
+  }
+`;
+
 type MemberUpdate = {
+  /** The member's part of the budget, as somebody sees it. */
+  allocation: { id: string; isOwner: boolean | null; retired: boolean | null };
   budgetId: string;
   userId: string;
   role: UserAndAmountRole;
@@ -17,7 +32,16 @@ export function useMemberUpdate() {
   const [updateUsers, { loading: isUpdating }] = useUpdateUsers();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const { goBack } = useCoreNavigation();
-  const update = ({ budgetId, userId, role, done, failure }: MemberUpdate) =>
+  const isStillSo = useStillSo();
+  const [ask] = useLazyQuery(MEMBER_ROLE_QUERY, { errorPolicy: "all" });
+  async function update({ allocation: seen, budgetId, userId, role, done, failure }: MemberUpdate) {
+    const isAsSeen = await isStillSo({
+      ask: () => ask({ variables: { userAllocationId: seen.id } }),
+      isSo: ({ allocation: now }) =>
+        now?.__typename === "UserAllocation" && now.isOwner === seen.isOwner && !now.retired === !seen.retired,
+      title: "Their role has changed",
+    });
+    if (!isAsSeen) return;
     updateUsers(
       { id: budgetId, users: [{ userId, role }] },
       {
@@ -28,5 +52,6 @@ export function useMemberUpdate() {
         onFailure: () => showCriticalAlert(failure),
       },
     );
+  }
   return { update, isUpdating };
 }

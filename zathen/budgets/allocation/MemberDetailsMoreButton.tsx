@@ -67,7 +67,8 @@ export function MemberDetailsMoreButton({ allocation, caller }: MemberDetailsMor
           confirmButtonLabel: answer,
           dismissButtonLabel: "Cancel",
           onConfirm: () =>
-            update({
+            void update({
+              allocation,
               budgetId: budget.id,
               userId: user.id,
               role,

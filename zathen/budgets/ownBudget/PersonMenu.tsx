@@ -128,7 +128,7 @@ function ManagerMenu(props: PersonMenuProps) {
   if (!budget || !user) return null;
 
   const { changeRoles, removeBudgetUser } = budget.permittedActions ?? {};
-  const member = { budgetId: budget.id, userId: user.id };
+  const member = { allocation, budgetId: budget.id, userId: user.id };
   const name = user.displayName ?? "";
   const updateFailure = { title: "Failed to update", message: "Unable to update budget. Please try again later." };
   const promote = () =>

@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { tellSupport, useCardAsSeen, useFreezeUnfreezeCard } from "~/app/core/cards";
-import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { inTime, openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { FreezeCardReasonEnum } from "~/app/core/schemaEnums";
 import type { CardActionsFragment } from "~/generated/api";
 import { ActionList, Divider, InterruptDialog, useTheme, useThemeImages } from "~/lumbrel/src";
@@ -17,7 +17,7 @@ export function UnfreezeFraudCardDialog({ card }: { card: SuspectedCard }) {
   const { showToast } = useShowAlerts();
   const [freezeUnfreeze, { loading: disabled }] = useFreezeUnfreezeCard();
   const dialog = useRef<InterruptDialogHandle>(null);
-  const close = async () => dialog.current?.dismiss();
+  const close = () => inTime(Promise.resolve(dialog.current?.dismiss()));
   const image = useThemeImages().card?.unfreezeCardDialog;
   const isAsSeen = useCardAsSeen();
   const { id: cardId } = card;

@@ -3,7 +3,7 @@ import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { OldDisputeType } from "~/app/core/appEnums";
 import { BadgeHandler } from "~/app/core/badge";
 import { tellSupport, useCardAsSeen, useFreezeUnfreezeCard, useMarkTransactionAsFraud } from "~/app/core/cards";
-import { openScreen } from "~/app/core/navigation";
+import { inTime, openScreen } from "~/app/core/navigation";
 import { CardMaterialType, CardType, FreezeCardReasonEnum, TransactionFraudReviewOrigin } from "~/app/core/schemaEnums";
 import { useDisputeForm } from "~/app/core/transactions";
 import type { NotRecognizedProps } from "./TransactionNotRecognizedBottomSheet";
@@ -32,7 +32,7 @@ export function useProtectCard(
   const stoppedFor = useRef<FreezeCardReasonEnum>(undefined);
 
   async function leave() {
-    await closeSheet();
+    await inTime(closeSheet());
     onDismiss();
     void BadgeHandler.updateBadge();
   }
