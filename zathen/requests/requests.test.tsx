@@ -154,7 +154,7 @@ test.each([
 ])("%s finds the requests that concern them", async (email, tabs) => {
   await openAs(email);
   openScreen("requests", {});
-  await shown("Pending");
+  await expect.element(page.getByRole("searchbox").first()).toBeVisible();
   expect(
     page
       .getByRole("tab")

@@ -63,10 +63,10 @@ test("a refused trip stays in the form, and can be sent again", async () => {
   expect(filed()).toHaveLength(1);
 });
 
-test("a denied purchase is changed and asked for again, with all that it had", async () => {
-  const { sandbox } = await openSignedInPhone("member@corvena.test");
-  const denied = sandbox.store.entity("Reimbursement", 7);
-  const { images, tags, note } = denied;
+/** A member who is about to ask again for what was denied. */
+async function openDenied() {
+  const phone = await openSignedInPhone("member@corvena.test");
+  const denied = phone.sandbox.store.entity("Reimbursement", 7);
   await openCoreApp(null, routes);
   openScreen("ReimbursementDetailFlow", {
     screen: "ReimbursementDetailsScreen",
@@ -74,6 +74,12 @@ test("a denied purchase is changed and asked for again, with all that it had", a
   });
   await button("Try Again").click();
   await field("Amount").fill("10.00");
+  return { ...phone, denied };
+}
+
+test("a denied purchase is changed and asked for again, with all that it had", async () => {
+  const { denied } = await openDenied();
+  const { images, tags, note } = denied;
   await button("Request $10.00").click();
   await confirm().click();
   await shown("Reimbursement updated successfully.");
@@ -84,13 +90,9 @@ test("a denied purchase is changed and asked for again, with all that it had", a
 });
 
 test("what an administrator has opened again meanwhile is saved, and asked for once", async () => {
-  const { sandbox, meet } = await openSignedInPhone("member@corvena.test");
-  const denied = sandbox.store.entity("Reimbursement", 7);
-  await openCoreApp(null, routes);
-  openScreen("ReimbursementPurchaseEditScreen", { reimbursementId: denied.id });
-  await field("Amount").fill("10.00");
+  const { denied, meet } = await openDenied();
   denied.status = "AWAITING_APPROVAL";
-  meet("ResubmitReimbursementMutation", () => Promise.reject(new Error("It waits already")));
+  meet("ResubmitReimbursementMutation", async () => Response.json({ errors: [{ message: "It waits already" }] }));
   await button("Request $10.00").click();
   await confirm().click();
   await shown("Reimbursement updated successfully.");
