@@ -3,7 +3,10 @@ import { CurrencyInputField, formatUsCurrency, SelectionField } from "~/lumbrel/
 import type { CardFormBudget } from "./cardFormQueries";
 import type { CardTerms } from "./cardTerms";
 
-const fundsFor = ({ isVendorCard, budgetFunds, memberFunds }: CardTerms) => (isVendorCard ? budgetFunds : memberFunds);
+function fundsFor({ isHeir, isVendorCard, mostNow, budgetFunds, memberFunds }: CardTerms) {
+  if (isHeir) return mostNow;
+  return isVendorCard ? budgetFunds : memberFunds;
+}
 
 export const availableText = (terms: CardTerms) => `${formatUsCurrency(fundsFor(terms))} available`;
 
