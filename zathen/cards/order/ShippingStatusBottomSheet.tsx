@@ -4,6 +4,7 @@ import { useCoreNavigation } from "~/app/core/navigation";
 import { CardOrderStatus } from "~/app/core/schemaEnums";
 import { useShippingMethods } from "~/app/core/shipping";
 import { BottomSheet, ListItemBlock, Stepper, StyledText } from "~/lumbrel/src";
+import { destinationOf } from "./destination";
 
 const { PENDING, ORDERED, SHIPPED, DELIVERED, ACTIVATED, CANCELED, ERRORED } = CardOrderStatus;
 
@@ -30,8 +31,6 @@ export function ShippingStatusBottomSheet({ status, orderCode, ...address }: Shi
   const { goBack } = useCoreNavigation();
   const method = useShippingMethods().shippingMethods.find((method) => method.orderCode === orderCode);
   if (!method) return null;
-  const street = [address.addressLine1, address.addressLine2].filter(Boolean).join(" ");
-  const place = `${address.addressCity}, ${address.addressState} ${address.addressPostalCode?.slice(0, 5)}`;
   return (
     <BottomSheet navigationDismiss={goBack} edges={["bottom"]}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -48,7 +47,7 @@ export function ShippingStatusBottomSheet({ status, orderCode, ...address }: Shi
           label="Shipping method"
           value={`${method.shippingSpeedType} (${method.duration})`}
         />
-        <ListItemBlock.Base hideNavArrow hideSeparator label="Shipping address" value={`${street}\n${place}`} />
+        <ListItemBlock.Base hideNavArrow hideSeparator label="Shipping address" value={destinationOf(address)} />
       </ScrollView>
     </BottomSheet>
   );

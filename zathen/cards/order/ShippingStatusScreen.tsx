@@ -10,6 +10,7 @@ import { useCopy } from "~/app/core/screenHooks";
 import { useShippingMethods } from "~/app/core/shipping";
 import { ListItemBlock, StyledText, TrackerStepper, useTheme } from "~/lumbrel/src";
 import { getEstimatedArrival } from "./deliveryDates";
+import { destinationOf } from "./destination";
 
 const tracksParcels = "rollout-mobile-ups-integration";
 
@@ -26,8 +27,6 @@ export function ShippingStatusScreen(order: Partial<ReturnType<typeof shippingSt
   const event = upsEnabled ? latestScanEvent(trackingScanEvents) : undefined;
   const date = shipDate ?? orderDate;
   const since = event ? dayjs(event.date).format("M/D/YYYY") : date && dayjs.unix(date).format("dddd, MMM D");
-  const street = [order.addressLine1, order.addressLine2].filter(Boolean).join(" ");
-  const place = `${order.addressCity}, ${order.addressState} ${order.addressPostalCode?.slice(0, 5)}`;
   return (
     <FormScreen header={<SubPageHeader title="Physical card order" navigationDismiss={goBack} />}>
       <ListItemBlock.Base
@@ -68,7 +67,7 @@ export function ShippingStatusScreen(order: Partial<ReturnType<typeof shippingSt
         label="Estimated arrival"
         value={getEstimatedArrival({ orderDate, shipDate, shippingMethod: method })}
       />
-      <ListItemBlock.Base hideNavArrow label="Shipping address" value={`${street}\n${place}`} />
+      <ListItemBlock.Base hideNavArrow label="Shipping address" value={destinationOf(order)} />
       <ListItemBlock.Base
         hideNavArrow
         hideSeparator
