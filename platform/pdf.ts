@@ -69,12 +69,15 @@ export async function openPdf(content: Blob): Promise<PdfDocument> {
   };
 }
 
+/** In milliseconds: nobody waits longer for a look at their own file. */
+const patience = 3_000;
+
 /** Whether it is a PDF. One that asks for a password is, and so is what can't be looked at now. */
 export async function canBeOpened(content: Blob): Promise<boolean> {
-  try {
-    await (await openPdf(content)).close();
-    return true;
-  } catch (error) {
-    return (error as Error).name !== "InvalidPDFException";
-  }
+  if (!(await content.slice(0, 1024).text()).includes("%PDF-")) return false;
+  const look = openPdf(content).then(
+    (document) => document.close().then(() => true),
+    (error: Error) => error.name !== "InvalidPDFException",
+  );
+  return Promise.race([look, new Promise<boolean>((resolve) => setTimeout(resolve, patience, true))]);
 }

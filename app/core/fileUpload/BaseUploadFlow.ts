@@ -100,10 +100,7 @@ export abstract class BaseUploadFlow {
       if (hasLeft()) return undefined;
       this.#unreported.set(path, { url, session });
       const uploadUrl = getUrlPath(url);
-      const wasSent = networkState().isInternetReachable;
-      const report = await this.onUploadSuccess(uploadUrl, options, file.type).catch((error) => {
-        throw RequestError.from(error, { wasSent }); // alone in telling whether the backend may know of the file
-      });
+      const report = await this.#tellBackend(uploadUrl, options, file.type);
       this.#unreported.delete(path);
       return {
         uploadUrl,
@@ -162,6 +159,16 @@ export abstract class BaseUploadFlow {
     }
     void APM.stopSpan(span, { success: "true" });
     TrackDocumentUploadEvents.Upload({ fileSize, uploadType });
+  }
+
+  /** A `RequestError` comes from here alone: it tells whether the backend may know of the file all the same. */
+  async #tellBackend(...stored: Parameters<BaseUploadFlow["onUploadSuccess"]>) {
+    const wasSent = networkState().isInternetReachable;
+    try {
+      return await this.onUploadSuccess(...stored);
+    } catch (error) {
+      throw RequestError.from(error as Error, { wasSent });
+    }
   }
 
   async #fileOf({ file, isOnlyImage, showCropper }: UploadOptions): Promise<PickerFile> {
