@@ -22,8 +22,6 @@ function findCodeOfWayIn() {
   };
 }
 
-const inWorker = /platform\/(serviceWorker\/|backendPaths)/;
-
 /**
  * The files of the built app: few, since a phone asks for a hundred small ones much longer than for some large ones.
  * Each holds all that its modules import, unless one above it does. Files that need each other could not start.
@@ -32,15 +30,7 @@ export function filesOfApp(): Rolldown.OutputOptions["codeSplitting"] {
   const isForWayIn = findCodeOfWayIn();
   return {
     groups: [
-      // What the app has in common with its worker, which can't read the app's other files.
-      { name: "worker", test: inWorker, minShareCount: 2, includeDependenciesRecursively: false, priority: 5 },
-      {
-        name: "start",
-        tags: ["$initial"],
-        test: (id) => !inWorker.test(id),
-        includeDependenciesRecursively: false,
-        priority: 4,
-      },
+      { name: "start", tags: ["$initial"], includeDependenciesRecursively: false, priority: 4 },
       { name: (id, context) => (isForWayIn(id, context) ? "wayIn" : null), debugName: "wayIn", priority: 3 },
       {
         name: "common",

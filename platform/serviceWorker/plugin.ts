@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import { readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import type { Plugin, Rolldown } from "vite";
+import { build, type Plugin, type Rolldown } from "vite";
 
 /** Larger files that are loaded on demand (text recognition, documents) are kept only once somebody used them. */
 const largestKept = 300_000;
@@ -12,32 +12,38 @@ export function serviceWorker(): Plugin {
   return {
     name: "service-worker",
     apply: "build",
-    config: () => ({
-      build: {
-        rolldownOptions: {
-          input: { main: "index.html", sw: "platform/serviceWorker/worker.ts" },
-          output: { entryFileNames: ({ name }) => (name === "sw" ? "sw.js" : "assets/[name]-[hash].js") },
-        },
-      },
-    }),
+    config: () => ({ build: { rolldownOptions: { input: { main: "index.html" } } } }),
     generateBundle: {
       order: "post",
-      handler(_, bundle) {
-        const worker = bundle["sw.js"];
-        if (worker?.type !== "chunk") throw new Error("The build holds no service worker");
+      async handler(_, bundle) {
+        const worker = await buildWorker();
         const appCode = codeOfApp(bundle);
         const kept = Object.values(bundle).filter(
           (file) => isKept(file) && (file.type === "asset" || appCode.has(file)),
         );
         const files = ["/", ...kept.map(pathOf), ...publicFiles()].sort();
-        const version = versionOf(bundle);
-        worker.code = worker.code
+        const version = versionOf(bundle, worker);
+        const source = worker
           .replaceAll("__FILES__", JSON.stringify(files))
           .replaceAll("__VERSION__", JSON.stringify(version));
+        this.emitFile({ type: "asset", fileName: "sw.js", source });
         this.emitFile({ type: "asset", fileName: "version.json", source: JSON.stringify({ version }) });
       },
     },
   };
+}
+
+/** One script without imports: not all browsers take a module for a service worker. */
+async function buildWorker(): Promise<string> {
+  const entry = fileURLToPath(new URL("./worker.ts", import.meta.url));
+  const built = await build({
+    configFile: false,
+    publicDir: false,
+    logLevel: "warn",
+    build: { write: false, lib: { entry, formats: ["iife"], name: "worker" } },
+  });
+  const [output] = [built].flat() as Rolldown.RolldownOutput[];
+  return output!.output[0].code;
 }
 
 type BuiltFile = Rolldown.OutputAsset | Rolldown.OutputChunk;
@@ -71,8 +77,8 @@ function codeOfApp(bundle: Rolldown.OutputBundle) {
 const publicFiles = () => readdirSync("public").map((name) => `/${name}`);
 
 /** Changes with every change of the app. File names hold their contents' hashes; the page and the worker don't. */
-function versionOf(bundle: Rolldown.OutputBundle) {
-  const hash = createHash("sha256");
+function versionOf(bundle: Rolldown.OutputBundle, worker: string) {
+  const hash = createHash("sha256").update(worker);
   for (const file of Object.values(bundle).sort((a, b) => (a.fileName < b.fileName ? -1 : 1))) {
     hash.update(file.fileName);
     if (!file.fileName.startsWith("assets/")) hash.update(file.type === "chunk" ? file.code : file.source);
