@@ -5,7 +5,7 @@ import { now } from "../clock";
 import { createSandbox, type Sandbox } from "../sandbox";
 import { buy } from "../transactions/buy";
 
-type Sums = { limit: number; totalSpent: number; totalAssigned: number; availableLimitAmount: number };
+type Sums = { goal: number; buffer: number; limit: number; totalSpent: number; totalAssigned: number; availableLimitAmount: number };
 type Member = { balance: number; totalSpendForPeriod: number; shareBudgetFunds: boolean };
 type Budget = {
   id: string;
@@ -17,7 +17,7 @@ type Budget = {
   userAllocations: { edges: { node: Member }[] };
 };
 
-const sums = "limit totalSpent totalAssigned availableLimitAmount";
+const sums = "goal buffer limit totalSpent totalAssigned availableLimitAmount";
 const budgetFields = `
   id name parentBudgetId isBudgetGroup limitless activeBudgetPeriod { ${sums} nextPeriod { ${sums} } }
   userAllocations { edges { node { balance totalSpendForPeriod shareBudgetFunds } } }`;
@@ -44,6 +44,7 @@ function expectWhole(budgets: Budget[], deed: string) {
           .map((inner) => inner.activeBudgetPeriod.totalSpent)
       : members.map(({ totalSpendForPeriod }) => totalSpendForPeriod);
     expect(period.totalSpent, about).toBe(sum(parts));
+    expect(period.goal + period.buffer, about).toBe(period.limit);
     if (!limitless) {
       expect(period.totalSpent + period.totalAssigned + period.availableLimitAmount, about).toBe(period.limit);
     }
@@ -175,6 +176,11 @@ test("whatever people do with their budgets' money, none is lost or made", async
   const untried = new Set(deeds.map(([name]) => name));
   let before = await budgetsOf(sandbox);
   for (let turn = 1; turn <= 200 || (untried.size && turn <= 2000); turn += 1) {
+    if (turn % 10 === 0) {
+      vi.setSystemTime(Date.now() + 18 * 24 * 60 * 60 * 1000);
+      before = await budgetsOf(sandbox);
+      expectWhole(before, `the days before turn ${turn}`);
+    }
     const [name, deed] = chance.oneOf(deeds);
     const about = `${name}, turn ${turn}`;
     let refusal = "";
