@@ -61,17 +61,17 @@ function sumsOfGroup(store: Store, group: Types["BudgetPeriod"]): Sums {
     .reduce(add, nothing);
 }
 
-const periodsByStart = (store: Store) =>
-  groupBy(store.all("BudgetPeriod"), ({ budget, startDate }) => `${budget?.id} ${startDate}`);
+const periodsByEnd = (store: Store) =>
+  groupBy(store.all("BudgetPeriod"), ({ budget, endDate }) => `${budget?.id} ${endDate}`);
 
-/** The period of a budget that runs along with its group's. Past ones began on the same day. */
+/** The period of a budget that runs along with its group's. Past ones ended on the same day. */
 export function childPeriodOf(store: Store, budget: Types["Budget"], group: Types["BudgetPeriod"]) {
   const current = budget.activeBudgetPeriod;
   if (group.activationState === "budget_activation_current") return current;
   if (group.activationState === "budget_activation_future") return current?.nextPeriod;
   return store
-    .reckon(periodsByStart)
-    .get(`${budget.id} ${group.startDate}`)
+    .reckon(periodsByEnd)
+    .get(`${budget.id} ${group.endDate}`)
     ?.find((period) => period !== current);
 }
 

@@ -168,6 +168,23 @@ test("a retired group comes back with the budgets that were retired with it, and
   expect((await readBudget(equipment)).retired).toBe(true);
 });
 
+test("a group and what lies in it reset on the same days, whichever of them is changed", async () => {
+  const [productions, lighthouse] = [6, 7].map((number) => id("Budget", number));
+  const set = (budget: string | undefined, settings: object) =>
+    change(sandbox, admin, "updateBudget", { id: budget, ...settings }, "budget { id }");
+  const days = async (budget: string | undefined) => {
+    const { now, next } = await readBudget(budget);
+    return [now.displayEndDate, next?.displayStartDate, next?.displayEndDate];
+  };
+  await expect(set(lighthouse, { periodInterval: "YEARLY" })).rejects.toThrow("resets at other times");
+  const monthly = await days(productions);
+  await set(lighthouse, { nextPeriodStartMonth: 1 + ((new Date().getMonth() + 5) % 12) });
+  expect(await days(lighthouse)).toEqual(monthly);
+  await set(productions, { periodInterval: "YEARLY" });
+  expect(await days(productions)).not.toEqual(monthly);
+  expect(await days(lighthouse)).toEqual(await days(productions));
+});
+
 test("who has to ask for a higher limit can't set it, neither now nor for later", async () => {
   const set = (email: string, change_: object) =>
     change(sandbox, email, "updateBudget", { id: studio, ...change_ }, "budget { id }");

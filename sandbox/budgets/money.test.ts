@@ -5,7 +5,14 @@ import { now } from "../clock";
 import { createSandbox, type Sandbox } from "../sandbox";
 import { buy } from "../transactions/buy";
 
-type Sums = { goal: number; buffer: number; limit: number; totalSpent: number; totalAssigned: number; availableLimitAmount: number };
+type Sums = {
+  goal: number;
+  buffer: number;
+  limit: number;
+  totalSpent: number;
+  totalAssigned: number;
+  availableLimitAmount: number;
+};
 type Member = { balance: number; totalSpendForPeriod: number; shareBudgetFunds: boolean };
 type Budget = {
   id: string;
@@ -131,6 +138,7 @@ function deedsIn({ store }: Sandbox, { below, oneOf }: Chance) {
           { members: [userId()] },
           { usersToRemove: [userId()] },
           { setUserFundsRecurring: true },
+          { periodInterval: oneOf(["WEEKLY", "MONTHLY", "YEARLY", "NONE"]), setUserFundsRecurring: !below(2) },
         ]),
       }),
       "budget { id }",
@@ -151,6 +159,7 @@ function deedsIn({ store }: Sandbox, { below, oneOf }: Chance) {
       () => ({ transactionId: purchase().id, userAllocationId: oneOf([userAllocationId, budgetId])() }),
       "transaction { id }",
     ],
+    approveReimbursement: [() => ({ id: oneOf(store.all("Reimbursement")).id }), "reimbursement { id }"],
     buy() {
       const card = oneOf(cards());
       store.change(() => buy(store, card, { amount: amount() + 1, clearedAt: oneOf([null, now()]) }));
@@ -166,7 +175,8 @@ const canOverdraw = ["buy", "assignUserAllocationToTransaction"];
 const shortage = ({ limitless, activeBudgetPeriod: { availableLimitAmount, nextPeriod } }: Budget) =>
   limitless ? 0 : Math.min(0, availableLimitAmount) + Math.min(0, nextPeriod?.availableLimitAmount ?? 0);
 
-const refusals = /not_authorized|Insufficient funds|Validation Error|needs an owner|is over|is retired|not_found/;
+const refusals =
+  /not_authorized|Insufficient funds|resets at other times|Validation Error|needs an owner|is over|is retired|not_found/;
 
 test("whatever people do with their budgets' money, none is lost or made", async () => {
   vi.useFakeTimers({ now: new Date(2026, 4, 20, 12), toFake: ["Date"] });

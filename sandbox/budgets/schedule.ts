@@ -13,23 +13,46 @@ function nextMonth(store: Store, month: number): Date {
   return new Date(following.getFullYear(), following.getMonth() + ahead);
 }
 
-/** Ends the current period with the new interval, and lets the next one begin there. What was spent stays where it is. */
-export function reschedule(store: Store, budget: Budget, interval: PeriodInterval, nextStartMonth?: number | null) {
+type Bounds = Pick<Types["BudgetPeriod"], "startDate" | "endDate" | "displayStartDate" | "displayEndDate">;
+
+/** Ends the current period elsewhere, and lets the next one, if there is to be one, begin there. What was spent stays. */
+function setPeriods(store: Store, budget: Budget, end: Bounds, bounds: Bounds | null) {
   const current = budget.activeBudgetPeriod!;
   const next = current.nextPeriod;
+  Object.assign(current, { endDate: end.endDate, displayEndDate: end.displayEndDate });
+  if (bounds && next) Object.assign(next, bounds);
+  else if (bounds) addNextPeriod(store, budget, bounds);
+  else if (next) {
+    for (const { id } of allocationsIn(store, next)) store.remove("UserAllocation", id);
+    store.remove("BudgetPeriod", next.id!);
+    current.nextPeriod = null;
+  }
+}
+
+/** Lets a budget reset on the days of the group around it. What it carries over it keeps in its own time. */
+export function followGroup(store: Store, budget: Budget) {
+  const group = budget.parentBudget;
+  if (!group || budget.isCarryOver) return;
+  const { nextPeriod, ...current } = group.activeBudgetPeriod!;
+  Object.assign(budget, { periodInterval: group.periodInterval, type: group.type });
+  const next = nextPeriod && {
+    startDate: nextPeriod.startDate,
+    endDate: nextPeriod.endDate,
+    displayStartDate: nextPeriod.displayStartDate,
+    displayEndDate: nextPeriod.displayEndDate,
+  };
+  setPeriods(store, budget, current, next ?? null);
+}
+
+/** Changes how often a budget resets, from the next time on. */
+export function reschedule(store: Store, budget: Budget, interval: PeriodInterval, nextStartMonth?: number | null) {
   const months = monthsOf[interval];
   const regular = interval === "NONE" ? spanStart(store, "MONTHLY", 3) : spanStart(store, interval, 1);
   const start = months && nextStartMonth ? nextMonth(store, nextStartMonth) : regular;
   const lastDay = new Date(start.getFullYear(), start.getMonth(), start.getDate() - 1);
   budget.periodInterval = interval;
-  Object.assign(current, { endDate: toSeconds(start) - 1, displayEndDate: dayText(lastDay) });
-  if (interval === "NONE") {
-    if (!next) return;
-    for (const { id } of allocationsIn(store, next)) store.remove("UserAllocation", id);
-    store.remove("BudgetPeriod", next.id!);
-    current.nextPeriod = null;
-    return;
-  }
+  const end = { endDate: toSeconds(start) - 1, displayEndDate: dayText(lastDay) };
+  if (interval === "NONE") return setPeriods(store, budget, end, null);
   const after = months ? new Date(start.getFullYear(), start.getMonth() + months) : spanStart(store, interval, 2);
   const bounds = {
     startDate: toSeconds(start),
@@ -37,8 +60,7 @@ export function reschedule(store: Store, budget: Budget, interval: PeriodInterva
     displayStartDate: dayText(start),
     displayEndDate: dayText(new Date(after.getFullYear(), after.getMonth(), after.getDate() - 1)),
   };
-  if (next) Object.assign(next, bounds);
-  else addNextPeriod(store, budget, bounds);
+  setPeriods(store, budget, end, bounds);
 }
 
 /** The target and the limit with which each of a budget's next periods begins. */

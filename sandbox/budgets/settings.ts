@@ -11,7 +11,7 @@ import { refuseFrozen, setFunds, withinLimits } from "./money";
 import { addPeriods } from "./periods";
 import { asksForHigherLimit, budgetPermissions } from "./rights";
 import { addMember, changeRoles, sharesFunds } from "./roles";
-import { reschedule } from "./schedule";
+import { followGroup, reschedule } from "./schedule";
 import { rollsOver } from "./turning";
 
 type Budget = Entity<"Budget">;
@@ -20,13 +20,19 @@ const refuse = (reason = "not_authorized"): never => {
   throw new GraphQLError(reason);
 };
 
-/** Puts a budget into a group, or out of any. Groups reset together with what lies in them. */
+/** Groups reset together with what lies in them. */
+function resetTogether(store: Store, budget: Budget) {
+  const { parentBudget: group, isCarryOver, periodInterval } = budget;
+  if (group && !isCarryOver && group.periodInterval !== periodInterval) {
+    refuse("Validation Error: the group resets at other times");
+  }
+  for (const inner of withInner(store, budget)) followGroup(store, inner);
+}
+
+/** Puts a budget into a group, or out of any. */
 function putInto(store: Store, budget: Budget, group: Budget | null) {
   if (group && (!group.isBudgetGroup || group.company !== budget.company)) refuse();
   if (group && withInner(store, budget).includes(group)) refuse("Validation Error: a group can't lie in itself");
-  if (group && !budget.isCarryOver && group.periodInterval !== budget.periodInterval) {
-    refuse("Validation Error: the group resets at other times");
-  }
   Object.assign(budget, { parentBudgetId: group?.id ?? null, parentBudget: group });
   for (const inner of withInner(store, budget)) {
     const around = inner.parentBudget as Budget | null;
@@ -123,6 +129,7 @@ function change(context: Context, budget: Budget, input: Omit<UpdateBudgetInput,
   if (input.parentBudgetId !== undefined && input.parentBudgetId !== (budget.parentBudgetId ?? null)) {
     putInto(store, budget, input.parentBudgetId ? store.find("Budget", input.parentBudgetId) : null);
   }
+  resetTogether(store, budget);
   if (input.shareFunds) applySharing(store, budget);
   if (input.setUserFundsRecurring) repeatFunds(store, budget);
   changeRoles(context, budget, [
@@ -169,6 +176,7 @@ export const fields: Fields = {
         setLimits(budget, budget.activeBudgetPeriod!, budget.periodInterval!, anew);
         if (nextPeriodStartMonth) reschedule(store, budget, budget.periodInterval!, nextPeriodStartMonth);
         if (group) putInto(store, budget, group);
+        resetTogether(store, budget);
       });
       for (const id of owners?.length ? owners : [user.id]) {
         addMember(store, budget, store.find("User", id), observers?.includes(id) ? "OBSERVER" : "MANAGER");

@@ -3,7 +3,6 @@ import type { Types } from "~/generated/api";
 import type { Deed } from "../books/books";
 import { addAllocations } from "../budgets/allocations";
 import { allocationsIn, amountsOf, balanceOf } from "../budgets/amounts";
-import { changeFunds } from "../budgets/money";
 import { periodAt } from "../budgets/periods";
 import { now } from "../clock";
 import type { Fields } from "../features";
@@ -56,16 +55,11 @@ export function takeFunds(store: Store, reimbursement: Reimbursement, at?: numbe
   const { budget, amount } = reimbursement;
   if (!budget || budget.retired) throw refusal();
   const part = partOf(store, reimbursement, at) ?? emptyPart(store, reimbursement);
-  const isFromAll = (part.shareBudgetFunds || part.retired) && !budget.limitless;
-  if (isFromAll && amountsOf(store, part.budgetPeriod).availableLimitAmount < amount!) throw refusal();
   const fundRequestAmount = at ? 0 : lackOf(store, reimbursement);
-  if (fundRequestAmount) {
-    try {
-      changeFunds(store, [[part, { limit: part.limit! + fundRequestAmount }]]);
-    } catch {
-      throw refusal();
-    }
-  }
+  const fromBudget = part.shareBudgetFunds ? amount! : fundRequestAmount;
+  const isShort = fromBudget > amountsOf(store, part.budgetPeriod).availableLimitAmount;
+  if (fromBudget && isShort && !budget.limitless) throw refusal();
+  part.limit = (part.limit ?? 0) + fundRequestAmount;
   Object.assign(reimbursement, { userAllocation: part, approvedAt: at ?? now(), fundRequestAmount });
 }
 
