@@ -126,7 +126,8 @@ export const fields: Fields = {
     },
     spendLimitsList(budget, { budgetPeriodId, search, spendLimitType }, context) {
       const { store } = context;
-      const period = budgetPeriodId ? store.find("BudgetPeriod", budgetPeriodId) : budget.activeBudgetPeriod;
+      const asked = budgetPeriodId ? store.find("BudgetPeriod", budgetPeriodId) : budget.activeBudgetPeriod;
+      const period = asked?.budget === budget ? asked : null;
       const key = [period?.id, search ?? "", spendLimitType ?? ""].map(encodeURIComponent as (part: unknown) => string);
       const isListed = (allocation: Allocation) =>
         allocation.budget === budget &&

@@ -19,6 +19,12 @@ export function expiryOf({ fullExpirationDate }: Card): number {
   return toSeconds(new Date(year!, month! - 1, day! + 1));
 }
 
+/** Whether it pays no more: its own last day is over, or that of its money. */
+export function hasExpired(store: Store, card: Card): boolean {
+  const { expiresAt } = allocationOf(store, card) ?? {};
+  return expiryOf(card) <= now() || Boolean(expiresAt && expiresAt <= now());
+}
+
 /** A new card of a frozen company waits with the others. */
 export const stateOfNew = ({ company }: Types["User"]): Card =>
   company?.status === "frozen"

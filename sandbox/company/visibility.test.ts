@@ -45,3 +45,15 @@ test.each([
   if (whose === "their own") expect([...people]).toEqual([own]);
   else expect(people.size).toBeGreaterThan(5);
 });
+
+test("a budget tells nothing of another one's period", async () => {
+  const sandbox = createSandbox();
+  const foreign = sandbox.store.entity("Budget", 12).activeBudgetPeriod!.id;
+  const list = `spendLimitsList(budgetPeriodId: "${foreign}") { totalAvailableForBudget }`;
+  const { node } = await read(
+    sandbox,
+    "admin@corvena.test",
+    `{ node(id: "${btoa("Budget:1")}") { ... on Budget { ${list} } } }`,
+  );
+  expect(node.spendLimitsList.totalAvailableForBudget).toBe(0);
+});

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { change, read } from "../ask";
+import { allocationOf } from "../cards/cards";
 import { expirationDates } from "../cards/demo";
 import { now } from "../clock";
 import { createSandbox } from "../sandbox";
@@ -116,5 +117,8 @@ test("the demo's shop charges, asks or alarms", async () => {
   Object.assign(card, { frozen: false, ...expirationDates(store, 0) });
   expect(await pay("plain")).toContain("Paid.");
   Object.assign(card, expirationDates(store, -1));
+  expect(await pay("plain")).toContain("This card has expired.");
+  Object.assign(card, expirationDates(store, 100));
+  Object.assign(allocationOf(store, card)!, { expiresAt: now() - 1 });
   expect(await pay("plain")).toContain("This card has expired.");
 });

@@ -1,5 +1,5 @@
 import { escaped } from "../authentication/mailbox";
-import { expiryOf } from "../cards/cards";
+import { hasExpired } from "../cards/cards";
 import { now } from "../clock";
 import type { Routes } from "../features";
 import { type MerchantKey, merchants } from "../merchants/merchants";
@@ -79,7 +79,7 @@ export const routes: Routes = {
     const card = store.find("Card", form.get("card"));
     const way = ways[form.get("way") as keyof typeof ways];
     const amount = Math.round(Number(form.get("dollars")) * 100);
-    if (expiryOf(card) <= now()) return show(store, "This card has expired.");
+    if (hasExpired(store, card)) return show(store, "This card has expired.");
     if (card.frozen || card.blocked) return show(store, "This card doesn't pay.");
     return show(store, way.run(store, card, form.get("merchant") as MerchantKey, amount));
   },
