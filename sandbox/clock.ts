@@ -43,5 +43,17 @@ export function spanStart(store: Store, interval: Exclude<PeriodInterval, "NONE"
 export const dayText = (date: Date): string =>
   [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, "0")).join("-");
 
+/** How far a place's clocks are ahead of Greenwich's, in seconds. */
+function offsetAt(seconds: number, timeZone: string): number {
+  const clock = new Date(seconds * 1000).toLocaleString("sv", { timeZone }); // as in 2024-01-31 15:00:00
+  return toSeconds(new Date(`${clock.replace(" ", "T")}Z`)) - seconds;
+}
+
+/** The start of such a day elsewhere. */
+export function startOfDayIn(timeZone: string, day: string): number {
+  const midnight = toSeconds(new Date(`${day}T00:00Z`));
+  return midnight - offsetAt(midnight - offsetAt(midnight, timeZone), timeZone); // the clocks may have changed in between
+}
+
 /** The start of the day that such a text names. */
 export const startOfDay = (day: string): number => toSeconds(new Date(`${day}T00:00`));

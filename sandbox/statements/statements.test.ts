@@ -1,7 +1,6 @@
-import dayjs from "dayjs";
 import { afterEach, expect, test, vi } from "vitest";
 import { read } from "../ask";
-import { now } from "../clock";
+import { now, startOfDayIn } from "../clock";
 import { reviewFraud } from "../fraud/fraud";
 import { createSandbox } from "../sandbox";
 import { buy } from "../transactions/buy";
@@ -16,6 +15,10 @@ const statements = `allStatements { edges { node {
 } } }`;
 
 afterEach(() => void vi.useRealTimers());
+
+/** The day that a statement names, or one after it, written with dashes. */
+const dayFrom = (day: string, later = 0) =>
+  new Date(Date.UTC(+day.slice(0, 4), +day.slice(4, 6) - 1, +day.slice(6) + later)).toISOString().slice(0, 10);
 
 test.each([
   ["admin@corvena.test", "program-1", 0],
@@ -37,8 +40,8 @@ test.each([
     expect(sums.reduce((sum, name) => sum + statement[name]!, 0)).toBe(statement.balance);
     const before = own[index + 1];
     if (before) expect(statement.previousBalance).toBe(before.balance);
-    const start = dayjs.tz(statement.beginDate, company.timezone).unix();
-    const end = dayjs.tz(statement.endDate, company.timezone).endOf("day").unix();
+    const start = startOfDayIn(company.timezone, dayFrom(statement.beginDate));
+    const end = startOfDayIn(company.timezone, dayFrom(statement.endDate, 1)) - 1;
     if (!index) expect(end).toBeGreaterThan(now() - 32 * 86_400);
     const line = "amount companyProgram { uuid }";
     const lists = (

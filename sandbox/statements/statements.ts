@@ -1,9 +1,6 @@
-import dayjs from "dayjs";
-import timezone from "dayjs/plugin/timezone";
-import utc from "dayjs/plugin/utc";
 import type { Types } from "~/generated/api";
 import { sumOf } from "../books/books";
-import { daysFrom, dayText } from "../clock";
+import { daysFrom, dayText, startOfDayIn } from "../clock";
 import { isPermitted } from "../company/permissions";
 import { programsOf } from "../company/programs";
 import { visibilityFor } from "../company/visibility";
@@ -15,9 +12,6 @@ import type { Store } from "../store";
 import { type Cycle, cyclesSince, pastCycles } from "./cycles";
 import { linesBetween, settledDebt } from "./lines";
 import { pdfOfStatement } from "./pdf";
-
-dayjs.extend(utc);
-dayjs.extend(timezone);
 
 type Statement = Types["Statement"];
 
@@ -60,9 +54,9 @@ export function passTime(store: Store) {
 }
 
 function amountsOf(store: Store, { company, companyProgram, beginDate, endDate }: Statement) {
-  const startOf = (day: string) => dayjs.tz(day, company?.timezone ?? undefined);
-  const begin = startOf(beginDate!).unix();
-  const end = startOf(endDate!).endOf("day").unix() + 1;
+  const startOf = (day: Date) => startOfDayIn(company!.timezone!, dayText(day));
+  const begin = startOf(dateOf(beginDate!));
+  const end = startOf(dayAfter(endDate!));
   const lines = linesBetween(store, companyProgram!, begin, end);
   return {
     previousBalance: settledDebt(store, companyProgram!, begin),

@@ -1,10 +1,4 @@
-import dayjs from "dayjs";
-import timezonePlugin from "dayjs/plugin/timezone";
-import utc from "dayjs/plugin/utc";
 import { formatDay } from "../days";
-
-dayjs.extend(utc);
-dayjs.extend(timezonePlugin);
 
 type Day = string | null | undefined;
 
@@ -16,22 +10,32 @@ export function formatDays({ beginDate, endDate }: StatementDays): string {
   return begin && end ? `${begin} - ${end}` : "";
 }
 
+/** How far a place's clocks are ahead of Greenwich's, in milliseconds. */
+function offsetAt(moment: number, timeZone: string | undefined): number {
+  const clock = new Date(moment).toLocaleString("sv", { timeZone }); // as in 2024-01-31 15:00:00
+  return Date.parse(`${clock.replace(" ", "T")}Z`) - moment;
+}
+
+/** The first second of a day, or of one after it, where the company is. */
+function startOf(day: Day, timezone: string | null | undefined, later = 0): number {
+  const [, year, month, date] = /^(\d{4})-?(\d{2})-?(\d{2})/.exec(day ?? "") ?? [];
+  const midnight = Date.UTC(Number(year), Number(month) - 1, Number(date) + later);
+  const near = midnight - offsetAt(midnight, timezone ?? undefined);
+  return (midnight - offsetAt(near, timezone ?? undefined)) / 1000; // the clocks may have changed in between
+}
+
 /** From the first second of the first day to the last one of the last day, as its lines are asked for. */
 export const rangeOf = ({ beginDate, endDate, timezone }: StatementDays) => ({
-  beginDate: dayjs.tz(beginDate, timezone ?? undefined).unix(),
-  endDate: dayjs
-    .tz(endDate, timezone ?? undefined)
-    .endOf("day")
-    .unix(),
+  beginDate: startOf(beginDate, timezone),
+  endDate: startOf(endDate, timezone, 1) - 1,
 });
+
+const numeric = { year: "numeric", month: "2-digit", day: "2-digit" } as const;
 
 /** The day, where the company is, on which something has happened. */
 export const dayOfLine = (seconds: number | null | undefined, { timezone }: StatementDays): string | undefined =>
   seconds
-    ? dayjs
-        .unix(seconds)
-        .tz(timezone ?? undefined)
-        .format("MM/DD/YYYY")
+    ? new Date(seconds * 1000).toLocaleDateString("en-US", { ...numeric, timeZone: timezone ?? undefined })
     : undefined;
 
 export function fileNameOf(endDate: Day): string {

@@ -29,3 +29,12 @@ test("statements of another kind are shown by choice", async () => {
   await shown("Date range");
   await expect.element(newest).not.toHaveTextContent(monthly);
 });
+
+test("after a new billing cycle the former statements, which are of another kind, can still be chosen", async () => {
+  await openSignedInPhone("overdue@corvena.test");
+  await openCoreApp(<Statements companyId={btoa("Company:3")} billingFrequency="weekly" />, routes);
+  await shown("Your first weekly statement will be arriving soon.");
+  await page.getByText("View by").click();
+  await page.getByText("Monthly").click();
+  await shown("Date range");
+});
