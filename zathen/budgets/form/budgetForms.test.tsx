@@ -1,12 +1,16 @@
-import { expect, test, vi } from "vitest";
+import { beforeAll, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
 import { openScreen } from "~/app/core/navigation";
+import { preloadScreens } from "~/app/core/navigation/lazyScreen";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { membersOf } from "~/sandbox/budgets/members";
 import { button, field, shown } from "~/testing/screen";
 import * as routes from "../routes";
+
+// Their code takes a busy machine longer than a test waits for a screen.
+beforeAll(() => preloadScreens(({ feature }) => feature === "budgets"), 60_000);
 
 const arrived = (route: string) => vi.waitFor(() => expect(currentRoute()).toBe(route));
 

@@ -1,9 +1,9 @@
+import { cloneElement } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { TrackStatementEvents } from "~/app/core/analytics";
 import { MimeTypes } from "~/app/core/appEnums";
 import { gql, useRecord } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
-import { usePermittedActions } from "~/app/core/permissions";
 import {
   FooterButton,
   FooterButtonType,
@@ -64,16 +64,14 @@ export const STATEMENT_DETAILS_QUERY = gql<"StatementDetailsQuery">`
 /** What a company owed after one billing cycle, and what it is made of. */
 export function StatementDetailsScreen({ selectedStatementId }: { selectedStatementId: string }) {
   const { colors } = useTheme();
-  const { permittedActions } = usePermittedActions();
-  const isForbidden = permittedActions && !permittedActions.statementView;
   const {
     record: statement,
     instead,
+    error,
     data,
     refetch,
   } = useRecord(STATEMENT_DETAILS_QUERY, "Statement", {
     variables: { statementId: selectedStatementId },
-    excuse: isForbidden ? undefined : <NoStatement />,
   });
   const { canMakePayment, paymentButtonLabel, onAddPaymentPress } = usePaymentPortal();
 
@@ -89,7 +87,7 @@ export function StatementDetailsScreen({ selectedStatementId }: { selectedStatem
     <View style={{ flex: 1 }}>
       <StatementTitleBar title={title} beginDate={beginDate} endDate={endDate} />
       {!statement ? (
-        instead
+        cloneElement(instead, { excuse: error && !error.isRefusal ? <NoStatement /> : undefined })
       ) : (
         <>
           <ScrollView style={{ backgroundColor: colors.alternateBackground }}>
