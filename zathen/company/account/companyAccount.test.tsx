@@ -27,6 +27,12 @@ test("what is due is that of the line, and all lines together make the company's
   expect(amounts).toBe(3);
 });
 
+test("who may see nothing of the company's account is told so", async () => {
+  await openSignedInPhone("member@corvena.test");
+  await openCoreApp(<Company />, routes);
+  await shown("We can't show you this");
+});
+
 test("a link to another tab is followed on a page that is open already", async () => {
   await openSignedInPhone("admin@corvena.test");
   await openCoreApp(null, routes);
