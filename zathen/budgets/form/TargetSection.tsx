@@ -145,7 +145,7 @@ export function TargetSection({ settings, saved, budget, isCapped, isChanged, on
                 <BufferField
                   value={budget.isGroup ? settings.futureBuffer : settings.buffer}
                   onChange={(buffer) => onChange({ buffer })}
-                  problem={raised?.buffer && !raised.target ? notToBeRaised : undefined}
+                  problem={raised?.buffer && !raised.target && !raised.future ? notToBeRaised : undefined}
                 />
               )}
             </View>

@@ -18,9 +18,10 @@ export function raisedIn(settings: Settings, saved: Settings) {
   const { target, buffer, futureTarget, futureBuffer } = settings;
   return {
     target: target > saved.target,
-    buffer: target + buffer > saved.target + saved.buffer,
-    future:
-      aYear(settings, futureTarget) > aYear(saved, saved.futureTarget) ||
+    future: aYear(settings, futureTarget) > aYear(saved, saved.futureTarget),
+    /** Along with the target. */
+    buffer:
+      target + buffer > saved.target + saved.buffer ||
       aYear(settings, futureTarget + futureBuffer) > aYear(saved, saved.futureTarget + saved.futureBuffer),
   };
 }
