@@ -1,9 +1,11 @@
 import { expect, test, vi } from "vitest";
+import { pdfOf } from "~/testing/pdf";
 import { shareIn } from "~/testing/shareIn";
 import { read } from "./files";
 import { sharedFiles } from "./sharedFiles";
 
-const pdf = (name: string) => new File(["one"], name, { type: "application/pdf" });
+const receipt = pdfOf(["Total $18.40"]);
+const pdf = (name: string) => new File([receipt], name, { type: "application/pdf" });
 
 test("files shared by another app wait in their order and are handed out once, after a full disk too", async () => {
   await shareIn([pdf("Café 100%.pdf"), new File(["two"], "b.png", { type: "image/png" })]);
@@ -17,7 +19,7 @@ test("files shared by another app wait in their order and are handed out once, a
   const [files, none] = await Promise.all([sharedFiles(), sharedFiles()]);
   expect(none).toEqual([]);
   expect(files).toMatchObject([
-    { name: "Café 100%.pdf", type: "application/pdf", size: 3 },
+    { name: "Café 100%.pdf", type: "application/pdf", size: receipt.size },
     { name: "b.png", type: "image/png", size: 3 },
   ]);
   expect(await (await read(files[1]!.path)).text()).toBe("two");
@@ -35,6 +37,7 @@ test("only pictures and PDFs are taken, whatever they are called", async () => {
     new File(["<svg/>"], "b.svg", { type: "image/png" }),
     new File(["<svg/>"], "c.png", { type: "image/svg+xml" }),
     new File(["<p>"], "d.html", { type: "text/html" }),
+    new File(["<p>"], "e.pdf", { type: "application/pdf" }),
     new File(["jpeg"], "photo", { type: "image/jpeg" }),
   ]);
   expect(await sharedFiles()).toMatchObject([{ name: "photo" }]);

@@ -4,6 +4,7 @@ import { copyToCaches, folders, ls, read } from "~/platform/files";
 import { keyValueStore } from "~/platform/keyValueStore";
 import { sharedFiles } from "~/platform/sharedFiles";
 import { closedGate } from "~/testing/gate";
+import { pdfOf } from "~/testing/pdf";
 import { shareIn } from "~/testing/shareIn";
 import { localDocument } from "../core/documentCache/documentCache";
 import { GlobalEventEmitter, GlobalEventName } from "../events";
@@ -19,7 +20,7 @@ test("a logout leaves no file to the next person, and none that was still on its
   });
   await localDocument("https://files.test/statement?signature=1");
   const copy = await copyToCaches(new Blob(["jpeg"]), "receipt.jpg");
-  await shareIn([new File(["%PDF"], "invoice.pdf", { type: "application/pdf" })]); // over the lock
+  await shareIn([new File([pdfOf(["Total $18.40"])], "invoice.pdf", { type: "application/pdf" })]); // over the lock
   const late = localDocument("https://files.test/late");
 
   AuthStore.reset();

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { accept } from "~/platform/serviceWorker/sharedInbox";
+import { pdfOf } from "~/testing/pdf";
 import { shareIn } from "~/testing/shareIn";
 import { setStrings } from "../../configuration/registries";
 import { ShareUtils, ShortcutType } from "./ShareUtils";
@@ -34,7 +35,8 @@ test("the quick action that started the app is answered at the first sign-in alo
 });
 
 test("shared files wait for the next sign-in, also when one was to leave them alone", async () => {
-  await shareIn([new File(["%PDF"], "invoice.pdf", { type: "application/pdf" })]);
+  const invoice = pdfOf(["Total $18.40"]);
+  await shareIn([new File([invoice], "invoice.pdf", { type: "application/pdf" })]);
   expect(await accept("made up")).toBe(false); // by a link that names an arrival which never was
   await saveSkipShareSheetFlag("true");
   ShareUtils.onLogin(openShareScreen, false, "ada");
@@ -44,7 +46,7 @@ test("shared files wait for the next sign-in, also when one was to leave them al
   ShareUtils.onLogin(openShareScreen, false, "ada");
   await expect.poll(() => openShareScreen.mock.calls).toHaveLength(1);
   expect(openShareScreen).toHaveBeenCalledWith({
-    documents: [expect.objectContaining({ name: "invoice.pdf", type: "application/pdf", size: 4 })],
+    documents: [expect.objectContaining({ name: "invoice.pdf", type: "application/pdf", size: invoice.size })],
   });
 
   ShareUtils.onLogin(openShareScreen, false, "ada"); // nobody has filed them yet

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { copyToCaches, read } from "~/platform/files";
+import { pdfOf } from "~/testing/pdf";
 import { shareIn } from "~/testing/shareIn";
 import { removeDocuments } from "../documentCache/clearLRUCacheVictims";
 import { localPath, type PickerFile } from "../filePicker/PickerFile";
@@ -63,8 +64,9 @@ test("what was postponed rests for a while, and lets the others go first", async
 
 test("what was shared over somebody's lock is theirs, although another person signs in then", async () => {
   await unfiledReceipts.open("ada");
-  await shareIn([new File(["%PDF"], "invoice.pdf", { type: "application/pdf" })]);
+  const invoice = pdfOf(["Total $18.40"]);
+  await shareIn([new File([invoice], "invoice.pdf", { type: "application/pdf" })]);
   await logOut();
   expect(await waitingFor("ben")).toEqual([]);
-  expect(await waitingFor("ada")).toEqual(["%PDF"]);
+  expect(await waitingFor("ada")).toEqual([await invoice.text()]);
 });
