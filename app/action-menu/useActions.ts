@@ -1,6 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
 import { useThemeImages } from "~/lumbrel/src/theme/theme";
-import { picture } from "~/lumbrel/src/vessra/resources/images/pictures";
 import { customText } from "../configuration/registries";
 import { useFeatureFlags } from "../core/featureFlags/useFeatureFlags";
 import { requestCameraPermission } from "../core/filePicker/requestCameraPermission";
@@ -9,6 +8,7 @@ import { openScreen } from "../core/navigation/openScreen";
 import { useRestrictedPermissions } from "../core/permissions/restrictedPermissions";
 import { ShareUtils, ShortcutType } from "../core/sharedIn/ShareUtils";
 import { actionMenuBoundary } from "./actionMenuBoundary";
+import { actionPictures } from "./actionPictures";
 import type { ActionMenuData } from "./useActionMenuData";
 import { useRedeemRewards } from "./useRedeemRewards";
 
@@ -48,20 +48,20 @@ export function useActions({ user, permittedActions }: ActionMenuData) {
     newCard: {
       title: "New virtual card",
       subtitle: "Create a virtual card with a unique 16 digit number.",
-      imageSrc: picture("virtual_card_1"),
+      imageSrc: actionPictures.newCard,
       onPress: () => unlessRestricted(user, () => openScreen("cardCreateFlow", { screen: "cardCreateScreen" })),
     },
     sendFunds: {
       title: "Send funds",
       subtitle: "Send funds to someone from a budget you own.",
-      imageSrc: picture("instant_money_2"),
+      imageSrc: actionPictures.sendFunds,
       onPress: () => unlessRestricted(user, () => sendFunds?.(defaultBudget?.id)),
     },
     requestFunds: {
       title: "Request funds",
       shortTitle: "+ Request funds",
       subtitle: "Request funds from a budget you belong to.",
-      imageSrc: picture("virtual_card_3"),
+      imageSrc: actionPictures.requestFunds,
       onPress: () => unlessRestricted(user, () => requestFunds?.(defaultBudget?.id)),
     },
     receipt: {
@@ -75,32 +75,32 @@ export function useActions({ user, permittedActions }: ActionMenuData) {
       title: "New reimbursement",
       shortTitle: "+ Reimbursement",
       subtitle: `Request a reimbursement for spending that happened outside of ${customText.appName}.`,
-      imageSrc: picture("money_wallet_1"),
+      imageSrc: actionPictures.reimbursement,
       onPress: () => addReimbursement?.(defaultBudget?.id ?? "", currentUserId),
       keepsList: true,
     }),
     payment: action(portal.canMakePayment && allowOffCyclePayment, {
       title: portal.paymentButtonLabel,
       subtitle: "Pay down your credit line and free up your capital.",
-      imageSrc: picture("close_up_hand_virtual_card"),
+      imageSrc: actionPictures.payment,
       onPress: () => portal.onAddPaymentPress(),
     }),
     rewards: action(redeemRewards, {
       title: "Redeem rewards",
       subtitle: "Use your earned points to redeem a reward.",
-      imageSrc: picture("trophy_2"),
+      imageSrc: actionPictures.rewards,
       onPress: () => redeemRewards?.(),
     }),
     newPerson: action(permittedActions?.createUsers, {
       title: "New person",
       subtitle: "Create a new user.",
-      imageSrc: picture("gift_2"),
+      imageSrc: actionPictures.newPerson,
       onPress: () => openScreen("addPersonFlow", { screen: "addPersonScreen" }),
     }),
     newBudget: {
       title: "New budget",
       subtitle: "Create a new budget to plan spending.",
-      imageSrc: picture("money_jar_full"),
+      imageSrc: actionPictures.newBudget,
       onPress: () => openScreen("budgetCreateEditFlow", { screen: "budgetCreate" }),
     },
   };

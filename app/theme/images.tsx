@@ -2,6 +2,7 @@ import { Image, StyleSheet } from "react-native";
 import { Picture, PictureOn } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { picture } from "~/lumbrel/src/vessra/resources/images/pictures";
 import { FooterComponent } from "./FooterComponent";
+import transactionReceipt from "./images/action-menu/transaction_receipt.svg?inline"; // as the menu's other pictures
 import { themePicture } from "./themePictures";
 
 const styles = StyleSheet.create({
@@ -28,7 +29,7 @@ function loginPictures(ground: "login/login_brand_fall_light" | "login/login_bra
  * are; the others are sources, which a screen sizes and places itself.
  */
 export const imagesLightMode = {
-  actionMenu: { transactionReceipt: themePicture("action-menu/transaction_receipt") },
+  actionMenu: { transactionReceipt: { uri: transactionReceipt } },
   automationRules: {
     createBudgetRule: picture("money_jar_full"),
     createMerchantRule: picture("zero_virtual_cards"),

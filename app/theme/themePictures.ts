@@ -2,7 +2,6 @@ const files = import.meta.glob<string>("./images/*/*.svg", { eager: true, query:
 
 /** The app's own pictures, beside those of the design system, with their sizes in points. */
 const sizes = {
-  "action-menu/transaction_receipt": [200, 200],
   "fraud/close_up_hand_04": [200, 200],
   "fraud/spot_chat_support": [200, 200],
   "fraud/spot_device_payment": [200, 200],

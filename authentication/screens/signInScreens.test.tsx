@@ -116,12 +116,15 @@ test("the third wrong PIN logs out, though the app was closed in between and one
   await phone.reopen();
   await enterPin("Enter PIN", "111199"); // the last two come too late
   await expect.element(field("Enter PIN")).toHaveValue("");
+  await expect.element(page.getByText("Wrong PIN, 2 tries left")).toBeVisible();
   await field("Enter PIN").fill("2222");
   await expect.element(field("Enter PIN")).toHaveValue("");
+  await expect.element(page.getByText("Wrong PIN, 1 try left")).toBeVisible();
   await phone.reopen();
   await enterPin("Enter PIN", "3333");
   await phone.until("loggedOut");
   await expect.element(field("Email")).toBeVisible();
+  await expect.element(page.getByText("Your PIN was wrong too often. Log in to choose a new one.")).toBeVisible();
 });
 
 test("what was tried in another tab counts as well", async () => {

@@ -15,6 +15,8 @@ import { pinLength } from "./usePinInput";
 
 type PinEntryProps = {
   titleText: string;
+  /** What became of the last PIN: it is read out. An empty text keeps its place. */
+  verdict?: string;
   /** Under the dots: a button with `onSubtextPress`, a note without. */
   subtext?: string;
   onSubtextPress?(): void;
@@ -35,6 +37,7 @@ type PinEntryProps = {
 /** Takes a PIN from the phone's keyboard and shows no more of it than its length. */
 export function PinEntry({
   titleText,
+  verdict,
   subtext,
   onSubtextPress,
   pinValue,
@@ -102,6 +105,11 @@ export function PinEntry({
             value={pinValue}
           />
         </View>
+        {verdict !== undefined && (
+          <View accessibilityLiveRegion="assertive" style={styles.verdict}>
+            <Text.BodyStandard style={styles.note}>{verdict}</Text.BodyStandard>
+          </View>
+        )}
         <View style={styles.subtext}>
           {!!subtext && onSubtextPress && (
             <SentenceButton.Action disabled={checkingPinIndicator} onPress={onSubtextPress}>
@@ -128,6 +136,7 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
   entry: { width: 200, height: 60, marginTop: 16, justifyContent: "center" },
   input: { fontSize: 16, opacity: 0 },
+  verdict: { minHeight: 24 },
   subtext: { minHeight: 56, justifyContent: "center" },
   note: { paddingHorizontal: 24, textAlign: "center" },
 });

@@ -41,6 +41,7 @@ export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBac
   const { showConfirmationDialog, showCriticalAlert } = useShowAlerts();
   const tries = usePinTries();
   const [isAsking, setAsking] = useState(false);
+  const [verdict, setVerdict] = useState("");
   const { pin, phase, check, refuse, clear, entry } = usePinInput(unlock);
 
   useAuthStateBackNav(dontShowForgotPIN);
@@ -76,14 +77,21 @@ export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBac
 
   async function refuseCredential(reason: string) {
     refuse();
-    if ((await tries.count()) >= allowedTries) {
+    const left = allowedTries - (await tries.count());
+    if (left <= 0) {
       logOut();
+      showCriticalAlert({
+        title: "You were logged out",
+        message: "Your PIN was wrong too often. Log in to choose a new one.",
+      });
     } else if (reason === noCredential) {
       showCriticalAlert({
         title: "Security check",
         message: "You will be logged out. To reset your PIN log back in.",
         onConfirm: logOut,
       });
+    } else {
+      setVerdict(`Wrong PIN, ${left} ${left === 1 ? "try" : "tries"} left`);
     }
   }
 
@@ -113,6 +121,7 @@ export function PinRequestScreen({ dontShowForgotPIN = false, disableHardwareBac
       {...entry}
       onChangePin={change}
       titleText="Enter PIN"
+      verdict={verdict}
       hideBackPress={!dontShowForgotPIN}
       navBack={goBack}
       showBackgroundImage={!dontShowForgotPIN}

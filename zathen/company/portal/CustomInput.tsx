@@ -13,7 +13,7 @@ type CustomInputProps = {
   problem?: string;
 };
 
-/** Takes an amount of somebody's own. */
+/** Takes an amount of somebody's own. It is chosen by typing one, since keys only pass the field on their way to others. */
 export function CustomInput({ isSelected, value, onChangeCurrency, onSelect, problem }: CustomInputProps) {
   const { colors, fonts } = useTheme();
   const input = useRef<TextInput>(null);
@@ -21,8 +21,12 @@ export function CustomInput({ isSelected, value, onChangeCurrency, onSelect, pro
     if (isSelected) input.current?.focus();
     else input.current?.blur();
   }, [isSelected]);
+  const press = () => {
+    input.current?.focus();
+    if (value > 0) onSelect();
+  };
   return (
-    <Pressable tabIndex={-1} onPress={() => input.current?.focus()} style={styles.row}>
+    <Pressable tabIndex={-1} onPress={press} style={styles.row}>
       <View style={styles.amount}>
         <StyledText.LabelSmall>Custom amount</StyledText.LabelSmall>
         <CurrencyTextInput
@@ -30,7 +34,6 @@ export function CustomInput({ isSelected, value, onChangeCurrency, onSelect, pro
           accessibilityLabel="Custom amount"
           value={value}
           onChangeCurrency={onChangeCurrency}
-          onFocus={onSelect}
           selectTextOnFocus
           style={[fonts.amountMain, { color: colors.basic }, styles.input]}
           testID="payment portal amount input"

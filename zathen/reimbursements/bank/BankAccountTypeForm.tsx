@@ -35,7 +35,7 @@ export function BankAccountTypeForm({ modalType, userActiveBankAccountLastFour }
       {types.map(([type, name]) => (
         <PressableHighlight
           key={type}
-          accessibilityState={{ selected: type === bankAccountType }}
+          aria-pressed={type === bankAccountType}
           underlayColor={colors.actionHover}
           onPress={() => setType(type)}
         >

@@ -93,6 +93,8 @@ export function BaseListItem(props: ListItemProps) {
       ref={row}
       accessibilityRole="button"
       accessibilityState={multiSelect ? { checked } : undefined}
+      // "Not pressed" would make a choice of rows that only lead somewhere.
+      aria-pressed={(!multiSelect && props.isSelected) || undefined}
       onPress={onPress && (multiSelect ? toggle : () => onPress())}
       onLongPress={props.handleLongPress}
       delayLongPress={props.delayLongPress}
