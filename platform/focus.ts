@@ -73,13 +73,28 @@ export function holdFocus(element: HTMLElement): () => void {
 
 let headings = 0;
 
-/** Calls a dialog by its first heading, for whoever hears it open. */
-export function nameByHeading(dialog: HTMLElement): void {
-  const heading = dialog.querySelector("[role=heading], h1, h2, h3");
-  if (!heading || dialog.hasAttribute("aria-label")) return;
-  headings += 1;
-  heading.id ||= `heading-${headings}`;
-  dialog.setAttribute("aria-labelledby", heading.id);
+/**
+ * Calls a dialog by its first heading, for whoever hears it open. As long as that is on its way, and where there is none,
+ * the first words do. Returns what ends it.
+ */
+export function nameByHeading(dialog: HTMLElement): () => void {
+  const changes = new MutationObserver(name);
+  function name() {
+    const heading = dialog.querySelector("[role=heading], h1, h2, h3");
+    if (!heading) {
+      dialog.ariaLabel = document.createTreeWalker(dialog, NodeFilter.SHOW_TEXT).nextNode()?.textContent ?? null;
+      return;
+    }
+    headings += 1;
+    heading.id ||= `heading-${headings}`;
+    dialog.setAttribute("aria-labelledby", heading.id);
+    changes.disconnect();
+  }
+  if (!dialog.hasAttribute("aria-label")) {
+    changes.observe(dialog, { childList: true, subtree: true });
+    name();
+  }
+  return () => changes.disconnect();
 }
 
 /** Where keys and screen readers were when a screen was covered. */

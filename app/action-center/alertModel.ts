@@ -5,6 +5,7 @@ import { formatUsCurrency } from "~/lumbrel/src/money/cents";
 import type { PushData } from "~/platform/pushMessaging";
 import { APM } from "../core/APM";
 import { shouldCheckForUpdate } from "../core/appUpdate/versions";
+import { nameWithin, textWithin } from "../core/formatting/nameWithin";
 import { gql } from "../core/graphql/gql";
 import { type AlertInfo, kindOf } from "./alertKinds";
 
@@ -58,10 +59,10 @@ function subtitleOf(info: AlertInfo, initiator: Initiator, insertedAt: AlertMode
   const amount = info.amount ?? info.initial_amount;
   return compact([
     // Whoever has written something is named above it.
-    text(info.message) || initiator?.displayName,
-    merchantOf(info),
-    text(info.budget_name || info.receiving_account_name || info.name),
-    text(info.card_name) || (info.last_four && `•••• ${text(info.last_four)}`),
+    textWithin(text(info.message)) || nameWithin(initiator?.displayName),
+    nameWithin(merchantOf(info)),
+    nameWithin(text(info.budget_name || info.receiving_account_name || info.name)),
+    nameWithin(text(info.card_name)) || (info.last_four && `•••• ${text(info.last_four)}`),
     info.mileage && `${text(info.mileage)} miles`,
     text(info.program_name),
     info.cycle_start && `${text(info.cycle_start)} to ${text(info.cycle_end)}`,
@@ -86,7 +87,7 @@ export function AlertListItemFragmentToModel({
     id: id ?? "",
     type,
     insertedAt,
-    title: typeof title === "function" ? title(known, initiator?.displayName ?? "") : title,
+    title: typeof title === "function" ? title(known, nameWithin(initiator?.displayName)) : title,
     subtitle: subtitleOf(known, initiator, insertedAt),
     avatar: {
       user: initiator,

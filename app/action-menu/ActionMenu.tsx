@@ -38,7 +38,7 @@ export function ActionMenu({ actions, loading, onMoreActionPress }: ActionMenuPr
     />
   );
   return (
-    <BottomSheet ref={sheet} navigationDismiss={goBack} edges={["bottom"]}>
+    <BottomSheet ref={sheet} accessibilityLabel="Actions" navigationDismiss={goBack} edges={["bottom"]}>
       {loading ? (
         <LoadingIndicator size="large" />
       ) : (

@@ -1,3 +1,4 @@
+import { useId } from "react";
 import { Pressable, StyleSheet, View, type ViewProps } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -11,6 +12,9 @@ export function TabBar({ state, navigation }: TabBarProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { bottomTabs } = useFeatureTabs();
+  const bar = useId();
+  const idOf = ({ id }: (typeof bottomTabs)[number]) => `${bar}${id}`;
+  const tabs = bottomTabs.filter(({ id }) => id !== "ActionMenuTab");
 
   function press(name: string) {
     const { key, params } = state.routes.find((route) => route.name === name)!;
@@ -19,13 +23,16 @@ export function TabBar({ state, navigation }: TabBarProps) {
   }
 
   return (
-    <TabBarRow role="tablist" style={{ paddingBottom: bottom }}>
+    <TabBarRow style={{ paddingBottom: bottom }}>
+      {/* The button of the quick actions stands among the tabs, and is none. */}
+      <View role="tablist" {...{ "aria-owns": tabs.map(idOf).join(" ") }} />
       {bottomTabs.map((tab) => {
         const isAction = tab.id === "ActionMenuTab";
         const isSelected = tab.id === state.routes[state.index]?.name;
         return (
           <Pressable
             key={tab.id}
+            id={idOf(tab)}
             role={isAction ? "button" : "tab"}
             aria-selected={isAction ? undefined : isSelected}
             accessibilityLabel={tab.tabLabel}

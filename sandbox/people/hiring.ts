@@ -8,13 +8,13 @@ import { now } from "../clock";
 import { isPermitted, permittedActions } from "../company/permissions";
 import type { Context, Fields } from "../features";
 import type { Entity } from "../store";
-import { checkDateOfBirth, checkEmail, colleague, readerOf, refuse, roleOf } from "./personRules";
+import { checkDateOfBirth, checkEmail, checkNames, colleague, readerOf, refuse, roleOf } from "./personRules";
 
 function checkNewPerson({ store, user: caller }: Context, input: CreateUserInput, address: string) {
   const company = store.find("Company", input.companyId);
   if (!isPermitted(caller, company, "createUsers")) refuse();
   if (input.requestPhysicalCard && !permittedActions(caller).cardManagePhysical) refuse();
-  if (!input.firstName.trim() || !input.lastName.trim()) refuse("A name is missing");
+  checkNames(input.firstName, input.lastName);
   checkEmail(address);
   if (input.dateOfBirth) checkDateOfBirth(input.dateOfBirth);
   if (readerOf(store, address, company)) refuse("user already exists");

@@ -30,6 +30,12 @@ export function checkDateOfBirth(date: string): void {
   if (!isRead || birthdayAt(18) > today || birthdayAt(120) < today) refuse("This can't be the date of birth");
 }
 
+/** A name that is left out stays as it is. */
+export function checkNames(...names: (string | null | undefined)[]): void {
+  if (names.some((name) => name != null && !name.trim())) refuse("A name is missing");
+  if (names.some((name) => name && name.length > 100)) refuse("A name is longer than 100 letters");
+}
+
 export function checkEmail(email: string): void {
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) refuse("This is no e-mail address");
 }

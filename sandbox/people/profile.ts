@@ -8,7 +8,16 @@ import { permittedActions } from "../company/permissions";
 import type { Context, Fields } from "../features";
 import { uploadedFile } from "../storage/storage";
 import type { Entity, Store } from "../store";
-import { administratorsOf, checkDateOfBirth, checkEmail, colleague, readerOf, refuse, roleOf } from "./personRules";
+import {
+  administratorsOf,
+  checkDateOfBirth,
+  checkEmail,
+  checkNames,
+  colleague,
+  readerOf,
+  refuse,
+  roleOf,
+} from "./personRules";
 import { rightsOf } from "./rights";
 
 type Person = Entity<"User">;
@@ -89,7 +98,7 @@ function changeProfile(context: Context, person: Person, input: UpdateUserInput)
     checkDateOfBirth(dateOfBirth);
     person.dateOfBirth = dateOfBirth;
   }
-  if ([firstName, lastName].some((name) => name != null && !name.trim())) refuse("A name is missing");
+  checkNames(firstName, lastName);
   checkPhone(input.cellPhone);
   if (avatarUrl) person.avatarUrl = uploadedFile(context, avatarUrl);
   for (const field of plainFields) if (input[field] !== undefined) Object.assign(person, { [field]: input[field] });

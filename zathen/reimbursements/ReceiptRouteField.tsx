@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
-import { type DocumentItem, DocumentList } from "~/app/core/components";
+import { CountOfDocuments, type DocumentItem, DocumentList } from "~/app/core/components";
 import type { UploadState } from "~/app/core/fileUpload";
 import { ReimbursementType } from "~/app/core/schemaEnums";
 import { TagSectionHeader } from "~/app/core/tags";
@@ -33,6 +33,7 @@ export function ReceiptRouteField({ type, receipts, disabled, upload = {}, onAdd
   return (
     <View>
       <TagSectionHeader title={title} required={isRequired && !receipts.length && !disabled} locked={disabled} />
+      <CountOfDocuments count={receipts.length} />
       <View
         style={{
           backgroundColor: colors.background,

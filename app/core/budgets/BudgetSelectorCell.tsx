@@ -50,6 +50,7 @@ export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
     <ListItemNormal
       testID="budget"
       title={budget.name}
+      enforceSingleLineTitle
       zero
       subtitle={
         whyNot ||

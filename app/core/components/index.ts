@@ -7,6 +7,7 @@ export { BottomSlideSheet, type BottomSlideSheetHandle } from "./bottom-slide-sh
 export { ConfirmSheet } from "./ConfirmSheet";
 export { CorvenaTab, CorvenaTabView } from "./CorvenaTabView";
 export { DocumentViewer } from "./document-viewer/DocumentViewer";
+export { CountOfDocuments } from "./documents/CountOfDocuments";
 export { Document } from "./documents/Document";
 export type { DocumentItem } from "./documents/DocumentItem";
 export { DocumentList, DocumentListVariant } from "./documents/DocumentList";

@@ -55,7 +55,11 @@ function renderPerson(person: Person, isSelected: boolean) {
   return (
     <ListItem.Normal
       avatar={<Avatar.UserAvatar user={person} />}
-      title={<Name testID="person">{person.displayName}</Name>}
+      title={
+        <Name numberOfLines={1} testID="person">
+          {person.displayName}
+        </Name>
+      }
       isSelected={isSelected}
     />
   );

@@ -20,7 +20,7 @@ export function AutomationRuleListItem({ item, onPress }: AutomationRuleListItem
   return (
     <View style={{ backgroundColor: colors.background }}>
       <ListItem.Large
-        title={<StyledText.BodyMediumEmphasis>{item.name}</StyledText.BodyMediumEmphasis>}
+        title={<StyledText.BodyMediumEmphasis numberOfLines={2}>{item.name}</StyledText.BodyMediumEmphasis>}
         subtitle={item.subtitle}
         navArrowMode={NavArrowMode.Visible}
         onPress={onPress}

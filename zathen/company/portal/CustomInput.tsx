@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useId, useRef } from "react";
 import { Pressable, StyleSheet, type TextInput, View } from "react-native";
 import { CurrencyTextInput, StyledText, Text, useTheme } from "~/lumbrel/src";
 import { CheckMarkIcon } from "~/lumbrel/src/vessra/resources/icons/CheckMarkIcon";
@@ -17,6 +17,7 @@ type CustomInputProps = {
 export function CustomInput({ isSelected, value, onChangeCurrency, onSelect, problem }: CustomInputProps) {
   const { colors, fonts } = useTheme();
   const input = useRef<TextInput>(null);
+  const problemId = useId();
   useEffect(() => {
     if (isSelected) input.current?.focus();
     else input.current?.blur();
@@ -35,10 +36,16 @@ export function CustomInput({ isSelected, value, onChangeCurrency, onSelect, pro
           value={value}
           onChangeCurrency={onChangeCurrency}
           selectTextOnFocus
+          aria-invalid={!!problem}
+          {...{ "aria-describedby": problemId }}
           style={[fonts.amountMain, { color: colors.basic }, styles.input]}
           testID="payment portal amount input"
         />
-        {!!problem && <Text.Caption color={colors.danger}>{problem}</Text.Caption>}
+        {!!problem && (
+          <Text.Caption id={problemId} accessibilityLiveRegion="polite" color={colors.danger}>
+            {problem}
+          </Text.Caption>
+        )}
       </View>
       {isSelected && <CheckMarkIcon />}
     </Pressable>

@@ -36,6 +36,7 @@ const renderPerson = ({ item: person }: { item: UserInformationFragment }) => (
   <ListItem.Normal
     avatar={<Avatar.UserAvatar user={person} />}
     title={person.displayName}
+    enforceSingleLineTitle
     subtitle={<StatusRow user={person} disabled />}
     onPress={() => openScreen("profileDetailsScreen", { userId: person.id })}
   />

@@ -1,3 +1,4 @@
+import { nameWithin } from "~/app/core/formatting";
 import { gql } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { USER_AVATAR_FRAGMENT } from "~/app/core/people";
@@ -35,9 +36,13 @@ export const LimitIncreases = ({ requests, isOwn }: LimitIncreasesProps) => (
         avatar={<Avatar.UserAvatar user={requester} />}
         title={
           <StyledText.BodyMedium>
-            {isOwn ? "You" : <StyledText.BodyMediumEmphasis>{requester?.displayName}</StyledText.BodyMediumEmphasis>}{" "}
+            {isOwn ? (
+              "You"
+            ) : (
+              <StyledText.BodyMediumEmphasis>{nameWithin(requester?.displayName)}</StyledText.BodyMediumEmphasis>
+            )}{" "}
             requested <StyledText.BodyMediumEmphasis>{formatUsCurrency(amount ?? 0)}</StyledText.BodyMediumEmphasis>{" "}
-            more for <StyledText.BodyMediumEmphasis>{budget?.name}</StyledText.BodyMediumEmphasis>.
+            more for <StyledText.BodyMediumEmphasis>{nameWithin(budget?.name)}</StyledText.BodyMediumEmphasis>.
           </StyledText.BodyMedium>
         }
         subtitle={<AskedOn time={requestedAt} resolution={resolution} isTagged={!!isOwn} />}

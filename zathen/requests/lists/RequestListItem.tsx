@@ -1,3 +1,4 @@
+import { nameWithin } from "~/app/core/formatting";
 import { openScreen } from "~/app/core/navigation";
 import type { RequestListItemFragment } from "~/generated/api";
 import { Avatar, AvatarAlignment, formatUsCurrency, ListItem, NavArrowMode, StyledText, useTheme } from "~/lumbrel/src";
@@ -43,25 +44,25 @@ function Sentence({ request, isOwn, isPending }: SentenceProps) {
   const from = (
     <>
       {" "}
-      from <Strong>{sendingAccount?.name}</Strong>.
+      from <Strong>{nameWithin(sendingAccount?.name)}</Strong>.
     </>
   );
   if (isPending) {
     return (
       <StyledText.BodyMedium>
-        {isOwn ? "You" : <Strong>{requester?.displayName}</Strong>} requested {sum}
+        {isOwn ? "You" : <Strong>{nameWithin(requester?.displayName)}</Strong>} requested {sum}
         {from}
       </StyledText.BodyMedium>
     );
   }
   return (
     <StyledText.BodyMedium>
-      <Strong>{resolver?.displayName}</Strong> {resolution?.toLowerCase()}{" "}
+      <Strong>{nameWithin(resolver?.displayName)}</Strong> {resolution?.toLowerCase()}{" "}
       {isOwn ? (
         "your request"
       ) : (
         <>
-          a request by <Strong>{requester?.displayName}</Strong>
+          a request by <Strong>{nameWithin(requester?.displayName)}</Strong>
         </>
       )}{" "}
       for {sum}

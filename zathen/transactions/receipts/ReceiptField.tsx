@@ -1,7 +1,7 @@
 import { sortBy } from "es-toolkit";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { type DocumentItem, DocumentList } from "~/app/core/components";
+import { CountOfDocuments, type DocumentItem, DocumentList } from "~/app/core/components";
 import type { UploadState } from "~/app/core/fileUpload";
 import { openScreen } from "~/app/core/navigation";
 import { TagSectionHeader } from "~/app/core/tags";
@@ -45,6 +45,7 @@ export function ReceiptField({ receipts, upload, children, ...props }: ReceiptFi
         paddingTop={spacing.spacing1x}
         icon={!disabled && <EmailInfoButton />}
       />
+      <CountOfDocuments count={receipts.length} />
       <View
         style={{
           gap: spacing.spacing1x,

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, type Ref, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import {
   type ColorValue,
   Pressable,
@@ -79,6 +79,7 @@ export function TextInputFieldBase({
   useImperativeHandle(ref, () => input.current as TextInput);
   const [hasFocus, setFocus] = useState(false);
   const isFocused = useSteady(hasFocus);
+  const remarks = useId();
 
   const { value = "", multiline = !mask && !isOneLineKind(inputProps) } = inputProps;
   const flex = useInlineFlex({ inlineFlex, value, onInlineFlexChange });
@@ -102,6 +103,7 @@ export function TextInputFieldBase({
     editable: editable && !locked,
     keyboardAppearance: mode,
     "aria-invalid": !!validationMessage || isOverLimit,
+    ...{ "aria-describedby": `${remarks}error ${remarks}notes` },
     onFocus(event) {
       inputProps.onFocus?.(event);
       setFocus(true);
@@ -143,7 +145,7 @@ export function TextInputFieldBase({
         </View>
       </Pressable>
       {hasNotes && (
-        <View style={styles.notes}>
+        <View id={`${remarks}notes`} style={styles.notes}>
           <Text.Caption color={lockedColor ?? helpMessageColor} style={[styles.help, isInline && styles.helpInline]}>
             {helpMessage}
           </Text.Caption>
@@ -162,6 +164,7 @@ export function TextInputFieldBase({
       )}
       {!!validationMessage && !(hideAsterisk && hideValidationMessage) && (
         <ValidationMessage
+          id={`${remarks}error`}
           message={validationMessage}
           hideAsterisk={hideAsterisk}
           color={hideAsterisk ? undefined : lockedColor}

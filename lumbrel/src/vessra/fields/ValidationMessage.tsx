@@ -3,13 +3,13 @@ import { Text } from "../text/Text";
 import { createVessraThemedStyles } from "../theme/vessraTheme";
 import { Asterisk } from "./Asterisk";
 
-type ValidationMessageProps = { message: string; color?: string; hideAsterisk?: boolean };
+type ValidationMessageProps = { id?: string; message: string; color?: string; hideAsterisk?: boolean };
 
 /** What is wrong with a field, read out as soon as it appears. */
-export function ValidationMessage({ message, color, hideAsterisk }: ValidationMessageProps) {
+export function ValidationMessage({ id, message, color, hideAsterisk }: ValidationMessageProps) {
   const styles = useStyles();
   return (
-    <View accessibilityLiveRegion="polite" style={styles.line}>
+    <View id={id} accessibilityLiveRegion="polite" style={styles.line}>
       <Text.Caption color={color}>
         {!hideAsterisk && (
           <>

@@ -16,6 +16,8 @@ export type BottomSheetProps = PropsWithChildren<
     roundTopCorners?: boolean;
     preventDismissingFromTapOutside?: boolean;
     doneButton?: boolean;
+    /** For a sheet without a heading. */
+    accessibilityLabel?: string;
     ref?: Ref<OverlayHandle>;
   }
 >;
@@ -27,6 +29,7 @@ export function BottomSheet({
   roundTopCorners = true,
   preventDismissingFromTapOutside,
   doneButton,
+  accessibilityLabel,
   children,
   ref,
   ...overlay
@@ -52,7 +55,7 @@ export function BottomSheet({
     children,
   };
   return (
-    <View {...layerProps} style={[styles.layer, { paddingBottom }]}>
+    <View {...layerProps} accessibilityLabel={accessibilityLabel} style={[styles.layer, { paddingBottom }]}>
       <Pressable
         accessibilityLabel="Close sheet"
         accessibilityRole="button"

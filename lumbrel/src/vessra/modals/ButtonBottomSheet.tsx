@@ -35,6 +35,7 @@ export function ButtonBottomSheet({
       onDismiss={() => {
         if (!isAnswered.current) onCancel?.();
       }}
+      accessibilityLabel={children ? undefined : "Actions"}
       {...sheetProps}
     >
       <ScrollView contentContainerStyle={styles.content}>

@@ -51,8 +51,12 @@ export function useRouteOverlay({ openingTime, closingTime, waitsForShow = false
     if (!isShown) return;
     isWaiting.current = true;
     const element = layer.current as unknown as HTMLElement;
-    nameByHeading(element);
-    return holdFocus(element);
+    const stopNaming = nameByHeading(element);
+    const releaseFocus = holdFocus(element);
+    return () => {
+      stopNaming();
+      releaseFocus();
+    };
   }, [isShown]);
 
   function leave() {

@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import { Text as PlainText, type TextProps } from "react-native";
+import { headingLevel } from "../../interaction/headingLevel";
 import { textLink } from "../../interaction/textLink";
 import type { ColorToken } from "../../orvane/foundation/color/tokens";
 import type { defaultTypographyTheme } from "../theme/typography";
@@ -9,12 +10,16 @@ type VessraTextProps = TextProps & { color?: string; ref?: Ref<PlainText> };
 
 type FontStyle = keyof typeof defaultTypographyTheme;
 
+/** What stands at the top of a page. Headings in any other font style are those of its sections. */
+const pageTitles: readonly FontStyle[] = ["mainPageHeader", "mainPageHeaderScrolled", "subPageHeader", "title"];
+
 /** A text in one of the theme's font styles. Only `color` changes its colour, and `style` nothing that the font style sets. */
 export function createTextComponent(fontStyle: FontStyle, colorToken: ColorToken) {
+  const level = pageTitles.includes(fontStyle) ? 1 : 2;
   return ({ color, style, ...props }: VessraTextProps) => {
     const { fonts, colors } = useVessraTheme();
     const textStyle = [style, fonts[fontStyle], { color: color || colors[colorToken] }];
-    return <PlainText {...props} {...textLink(props)} style={textStyle} />;
+    return <PlainText {...headingLevel(props, level)} {...props} {...textLink(props)} style={textStyle} />;
   };
 }
 

@@ -32,7 +32,7 @@ export function ZeroStateBase({
       {image}
       {isString(title)
         ? title !== "" && (
-            <Text.Title accessibilityRole="header" style={[styles.title, titleStyleOverride]}>
+            <Text.Title accessibilityRole="header" {...{ "aria-level": 2 }} style={[styles.title, titleStyleOverride]}>
               {title}
             </Text.Title>
           )

@@ -1,5 +1,6 @@
 import { mapValues } from "es-toolkit";
 import { Text, type TextProps } from "react-native";
+import { headingLevel } from "../../../interaction/headingLevel";
 import { textLink } from "../../../interaction/textLink";
 import type { defaultTypographyTheme } from "../../foundation/typography/typography";
 import { createOrvaneThemedStyles } from "../../theme/orvaneTheme";
@@ -13,8 +14,14 @@ export const useTextStyles = createOrvaneThemedStyles(({ typography, colors }) =
 
 /** Only `color` changes the text's colour, and `style` nothing that the text style sets. */
 function createStyledTextComponent(name: TextStyleName) {
+  const level = /^(brandT|t)itle/.test(name) ? 1 : 2;
   return ({ color, style, ...props }: StyledTextProps) => (
-    <Text {...props} {...textLink(props)} style={[style, useTextStyles()[name], color ? { color } : undefined]} />
+    <Text
+      {...headingLevel(props, level)}
+      {...props}
+      {...textLink(props)}
+      style={[style, useTextStyles()[name], color ? { color } : undefined]}
+    />
   );
 }
 

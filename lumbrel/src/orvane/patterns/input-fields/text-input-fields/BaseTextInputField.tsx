@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import { type Ref, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import { PixelRatio, TextInput, type TextInputProps, View } from "react-native";
 import { fitHeightToText } from "~/platform/textInput";
 import { useSteady } from "../../../../interaction/useSteady";
@@ -85,11 +85,13 @@ export function BaseTextInputField({
   const isCounted = showCharacterCount && maxLength !== undefined;
   const name = `${label} text input field`;
   const quietColor = editable ? colors.textSecondary : colors.textDisabled;
+  const errorId = useId();
   const settings: TextInputProps = {
     testID: "text-input-field",
     accessibilityLabel: name,
     accessibilityHint: helpText,
     "aria-invalid": error !== undefined,
+    ...{ "aria-describedby": error === undefined ? undefined : errorId },
     ...inputSettings,
     ...props,
     value: text,
@@ -172,6 +174,7 @@ export function BaseTextInputField({
         )}
       </View>
       <View
+        id={errorId}
         testID="text-input-field-error-message"
         accessibilityLiveRegion="polite"
         style={[styles.error, !error && styles.noError, !error && !required && styles.noRoom]}
