@@ -37,10 +37,16 @@ export function ShippingStatusBottomSheet({ status, orderCode, ...address }: Shi
         <StyledText.TitleMediumEmphasis accessibilityRole="header" style={styles.title}>
           New physical card
         </StyledText.TitleMediumEmphasis>
-        <View style={styles.status}>
-          <StyledText.CaptionLarge style={styles.title}>Order status</StyledText.CaptionLarge>
-          {status && <Stepper steps={steps(status)} currentStepId={status} />}
-        </View>
+        <ListItemBlock.Base
+          hideNavArrow
+          hideSeparator
+          label="Order status"
+          sub={
+            <View style={styles.steps}>
+              <Stepper steps={steps(status)} currentStepId={status} />
+            </View>
+          }
+        />
         <ListItemBlock.Base
           hideNavArrow
           hideSeparator
@@ -54,7 +60,7 @@ export function ShippingStatusBottomSheet({ status, orderCode, ...address }: Shi
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 24, paddingVertical: 24 },
+  content: { paddingVertical: 24 },
   title: { paddingHorizontal: 24 },
-  status: { gap: 8 },
+  steps: { marginHorizontal: -24 },
 });
