@@ -21,7 +21,7 @@ import {
   DENY_REIMBURSEMENT,
   RESUBMIT_REIMBURSEMENTS_ACH,
 } from "./decisionMutations";
-import { useSeen } from "./useSeenCheck";
+import { useSeen } from "./useSeen";
 
 const { APPROVE, DENY, TRY_AGAIN, PAY_MANUALLY } = ReimbursementConfirmationType;
 

@@ -12,7 +12,7 @@ import {
 } from "../bulkMutations";
 import { countOf } from "../reimbursement";
 import { bulkOutcome, bulkTerms } from "./bulkTexts";
-import { useSeen } from "./useSeenCheck";
+import { useSeen } from "./useSeen";
 
 const { APPROVE, DENY, TRY_AGAIN, PAY_MANUALLY } = ReimbursementConfirmationType;
 

@@ -5,7 +5,7 @@ import { useOneAtATime } from "~/app/core/screenHooks";
 import type { ReimbursementCellFragment } from "~/generated/api";
 import { FooterButtonPair, FooterButtonType } from "~/lumbrel/src";
 import { CANCEL_REIMBURSEMENTS_ACH } from "./decisionMutations";
-import { useSeenCheck } from "./useSeenCheck";
+import { useSeenCheck } from "./useSeen";
 
 type PayManuallyTryAgainProps = { reimbursement: ReimbursementCellFragment; onTryAgain(): void };
 

@@ -5,7 +5,7 @@ import { answerOf, useMutation } from "~/app/core/graphql";
 import type { ReimbursementCellFragment } from "~/generated/api";
 import { FooterButtonType, NavigationButton, StyledText, TextInputField } from "~/lumbrel/src";
 import { CANCEL_REIMBURSEMENTS_ACH, UNDO_REIMBURSEMENT_APPROVAL, UNDO_REIMBURSEMENT_DENIAL } from "./decisionMutations";
-import { useSeen } from "./useSeenCheck";
+import { useSeen } from "./useSeen";
 
 type SheetParams = {
   /** As somebody has looked at it. */

@@ -7,7 +7,7 @@ import { useOneAtATime } from "~/app/core/screenHooks";
 import { OrvaneIcons, type SheetAction } from "~/lumbrel/src";
 import { DELETE_REIMBURSEMENT, MARK_REIMBURSEMENT_PAID_MUTATION } from "./decisionMutations";
 import type { ReimbursementDetail } from "./detailQuery";
-import { useSeenCheck } from "./useSeenCheck";
+import { useSeenCheck } from "./useSeen";
 
 /** What the page of a reimbursement does by itself, each of it once. */
 export function useReimbursementActions(reimbursement: ReimbursementDetail | undefined, isFrozen: boolean) {

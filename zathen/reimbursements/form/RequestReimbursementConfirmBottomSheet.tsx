@@ -1,39 +1,26 @@
-import { useRef } from "react";
-import { SubPageHeader } from "~/app/core/headers";
-import { useCoreNavigation } from "~/app/core/navigation";
+import { ConfirmButton, DecisionSheet } from "~/app/core/approvals";
 import { usePermittedActions } from "~/app/core/permissions";
-import {
-  BottomSheet,
-  CurrencyInputField,
-  Divider,
-  DividerVariant,
-  FooterButton,
-  FooterButtonType,
-  ListItem,
-  NavigationButton,
-  type OverlayHandle,
-  Text,
-} from "~/lumbrel/src";
+import { CurrencyInputField, Divider, DividerVariant, FooterButtonType, ListItem, Text } from "~/lumbrel/src";
 
 type RequestReimbursementConfirmProps = { budgetName: string; amount: number; onConfirm(): void };
 
 /** Says once more what is about to be asked for. */
 export function RequestReimbursementConfirmBottomSheet(props: RequestReimbursementConfirmProps) {
   const { budgetName, amount, onConfirm } = props;
-  const { goBack } = useCoreNavigation();
   const { permittedActions } = usePermittedActions();
-  const sheet = useRef<OverlayHandle>(null);
-  const close = async () => sheet.current?.dismiss();
-  const confirm = async () => {
-    if (await close()) onConfirm();
-  };
   return (
-    <BottomSheet ref={sheet} navigationDismiss={goBack}>
-      <SubPageHeader
-        ignoreNotchPadding
-        title="Confirm request"
-        LeftComponent={<NavigationButton.Back onPress={() => void close()} />}
-      />
+    <DecisionSheet
+      title="Confirm request"
+      button={
+        <ConfirmButton
+          type={FooterButtonType.ACTION}
+          label="Request"
+          amount={amount}
+          testID="reimbursement request button confirm"
+          onConfirm={onConfirm}
+        />
+      }
+    >
       {permittedActions?.viewBudgets && (
         <>
           <ListItem.Small title="Budget" value={budgetName} />
@@ -44,13 +31,6 @@ export function RequestReimbursementConfirmBottomSheet(props: RequestReimburseme
       <Text.Caption style={{ textAlign: "center", padding: 24 }}>
         *This amount will be reimbursed to you after approval
       </Text.Caption>
-      <FooterButton
-        label="Request"
-        amount={amount}
-        type={FooterButtonType.ACTION}
-        onPress={() => void confirm()}
-        testID="reimbursement request button confirm"
-      />
-    </BottomSheet>
+    </DecisionSheet>
   );
 }

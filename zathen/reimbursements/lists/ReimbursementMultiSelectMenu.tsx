@@ -2,13 +2,14 @@ import type { RefObject } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
 import { BottomSlideSheet, type BottomSlideSheetHandle } from "~/app/core/components";
-import { useMutation } from "~/app/core/graphql";
+import { useMutation, useStillSo } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import type { ReimbursementCellFragment } from "~/generated/api";
 import { ActionList, type SheetAction } from "~/lumbrel/src";
 import { type BulkDeed, bulkDeedOf } from "../bulkDeeds";
 import { BULK_MARK_REIMBURSEMENTS_PAID } from "../bulkMutations";
 import { restText } from "../details/bulkTexts";
+import { useSeen } from "../details/useSeen";
 
 type ReimbursementMultiSelectMenuProps = {
   selectedReimbursements: readonly ReimbursementCellFragment[];
@@ -27,6 +28,8 @@ export function ReimbursementMultiSelectMenu({
 }: ReimbursementMultiSelectMenuProps) {
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [markPaid] = useMutation(BULK_MARK_REIMBURSEMENTS_PAID);
+  const isStillSo = useStillSo();
+  const seen = useSeen(selected);
   const ids = selected.map(({ id }) => id);
 
   const confirm = (confirmationType: ReimbursementConfirmationType) => () =>
@@ -35,7 +38,8 @@ export function ReimbursementMultiSelectMenu({
       selectedReimbursements: selected,
     });
 
-  function pay() {
+  async function pay() {
+    if (!(await isStillSo(seen))) return;
     const onFailure = () =>
       showCriticalAlert({ title: "Could not submit request", message: "Please try again later." });
     markPaid(
