@@ -33,10 +33,12 @@ export function BudgetAvailableAmount({ budget, forceShowBudgetFunds, forReimbur
   const shown = left === Infinity && !showsBudgetFunds ? limitlessGoal || left : left;
   if (shown === Infinity) return <StyledText.BodySmall>Spend from available line of credit</StyledText.BodySmall>;
 
+  const live = showsBudgetFunds ? "available to assign" : "available to you";
+  const purpose = retired ? "unused" : live;
   const pending = (forReimbursements && own?.reimbursementsPendingTotal) || 0;
   return (
     <StyledText.BodySmall>
-      <FormattedCurrency value={shown - pending} /> {showsBudgetFunds ? "available to assign" : "available to you"}
+      <FormattedCurrency value={shown - pending} /> {purpose}
       {pending > 0 && ` | ${formatCurrency(formatting, pending)} pending approval`}
     </StyledText.BodySmall>
   );
