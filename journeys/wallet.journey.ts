@@ -11,9 +11,9 @@ test("a manager makes a virtual card for a colleague, and gives it more money", 
 
   const row = (name: string) => page.getByRole("button", { name }).filter({ visible: true });
   const save = () => page.getByRole("button", { name: "Save" }).filter({ visible: true }).tap();
-  const enterLimit = async (dollars: string) => {
-    await row("Limit this month").tap();
-    await page.getByText("- current limit").waitFor();
+  const enterLimit = async (dollars: string, name: string, explanation: string) => {
+    await row(name).tap();
+    await page.getByText(explanation).waitFor();
     await page.getByRole("textbox").filter({ visible: true }).fill(dollars);
     await save();
   };
@@ -22,7 +22,7 @@ test("a manager makes a virtual card for a colleague, and gives it more money", 
   await page.getByTestId("budget").filter({ hasText: "Studio operations" }).tap();
   await row("What type of card").tap();
   await row("Vendor card -").tap();
-  await enterLimit("120");
+  await enterLimit("120", "Limit this month", "- current limit");
   await row("Card owner").tap();
   await page.getByText("Mina Osei").tap();
   await save();
@@ -30,7 +30,7 @@ test("a manager makes a virtual card for a colleague, and gives it more money", 
 
   await page.getByLabel("more actions").filter({ visible: true }).tap();
   await page.getByText("Edit card").tap();
-  await enterLimit("150.50");
+  await enterLimit("150.50", "Left to spend", "- left to spend");
   await save();
   await page.getByText("Card edited successfully.").waitFor();
   await page.getByText("$150.50").first().waitFor();
