@@ -14,16 +14,18 @@ export function BudgetCardFieldsSection({ draft, terms, change, budget, isEdited
   const { isLimited, limit = 0, repeats, repeatedLimit = 0 } = draft;
   const problems = limitProblems(draft, terms);
 
-  /** Opens the screen on which an amount is typed. `most` is what the budget has for it. */
+  /** Opens the screen on which an amount is typed. `most` is what the budget has for it, with its buffer. */
   const edit =
-    (title: string, amount: number, most: number, onChange: (cents: number) => void, limitName?: string) => () =>
+    (title: string, amount: number, most: number, onChange: (cents: number) => void, buffer = 0, limitName?: string) =>
+    () =>
       openScreen("cardLimitFormScreen", {
         title,
         limitName,
         budgetName: budget.name || "Untitled Budget",
         cardName: draft.name,
         limit: amount,
-        available: most - amount,
+        available: most - buffer - amount,
+        buffer,
         isLimitlessBudget: terms.isLimitless,
         onSave: async (cents) => onChange(cents),
       });
@@ -33,8 +35,8 @@ export function BudgetCardFieldsSection({ draft, terms, change, budget, isEdited
     label: texts.limitLabel(interval),
     amountTitle: isEdited ? "Left to spend" : texts.limitTitle(interval),
     navToAmount: isEdited
-      ? edit("Left to spend", limit, terms.mostNow, changeNow, "left to spend")
-      : edit(texts.limitTitle(), limit, terms.mostNow, changeNow),
+      ? edit("Left to spend", limit, terms.mostNow, changeNow, terms.buffer, "left to spend")
+      : edit(texts.limitTitle(), limit, terms.mostNow, changeNow, terms.buffer),
   };
   return (
     <FieldSection>

@@ -1,4 +1,7 @@
 import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { BufferWarning } from "~/app/core/budgets";
+import { takenFromBuffer } from "~/app/core/budgets/whatIsLeft";
 import { FormScreen } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
@@ -13,6 +16,8 @@ type CardLimitFormScreenProps = {
   /** What the limit is called, and what it truly is. */
   limitName?: string;
   available: number;
+  /** What the budget has besides, for what costs more than was planned. */
+  buffer?: number;
   isLimitlessBudget?: boolean;
   /** The screen closes when the promise resolves. */
   onSave(cents: number): Promise<unknown>;
@@ -24,6 +29,7 @@ export function CardLimitFormScreen({
   limit = 0,
   limitName = "current limit",
   available,
+  buffer = 0,
   isLimitlessBudget,
   ...props
 }: CardLimitFormScreenProps) {
@@ -32,7 +38,7 @@ export function CardLimitFormScreen({
   const [isSaving, setIsSaving] = useState(false);
   // What a card has spent too much took nothing from what is left.
   const left = available + limit - Math.max(amount, 0);
-  const isTooMuch = !isLimitlessBudget && amount > 0 && left < 0;
+  const isTooMuch = !isLimitlessBudget && amount > 0 && left + buffer < 0;
   const save = () => {
     setIsSaving(true);
     props.onSave(amount).then(goBack, () => setIsSaving(false));
@@ -61,6 +67,13 @@ export function CardLimitFormScreen({
         onChangeCurrency={setAmount}
         validationMessage={isTooMuch ? "Card limit exceeds budget available" : undefined}
       />
+      {!isLimitlessBudget && !isTooMuch && (
+        <View style={styles.warning}>
+          <BufferWarning cents={takenFromBuffer(amount - limit, available)} />
+        </View>
+      )}
     </FormScreen>
   );
 }
+
+const styles = StyleSheet.create({ warning: { paddingHorizontal: 24, paddingVertical: 8 } });

@@ -1,5 +1,5 @@
 import { isEqual, pickBy } from "es-toolkit";
-import { leftForLater, mostToAssign, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
+import { leftForLater, leftToAssign, mostToAssign, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
 import { BudgetType, CardFundType, ReceiptRequiredSetting } from "~/app/core/schemaEnums";
 import { type CardDraft, draftOf, isFundedOften } from "./cardDraft";
 import type { CardFormBudget, CardFormViewer, OriginalCard } from "./cardFormQueries";
@@ -20,7 +20,7 @@ export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, or
   // Somebody else's card spends what its holder has.
   const memberFunds = (isEdited ? original?.userAllocation : own)?.availableFunds ?? 0;
   // Nobody has to choose between their own money and the company's credit.
-  const budgetFunds = budget.limitless ? 0 : mostToAssign(budget);
+  const [most, left] = budget.limitless ? [0, 0] : [mostToAssign(budget), leftToAssign(budget)];
   const { cardCreate, createVendorCard } = viewer.permittedActions ?? {};
 
   /** Either way a vendor card first gives back what it has. */
@@ -29,10 +29,10 @@ export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, or
   /** Who makes no vendor cards still gets another one for their own: in the same budget, with no more than it had. */
   const isHeir = !isEdited && isItsOwn && !permits?.createCards;
   const fromBudget = (cents: number) => (isHeir ? 0 : Math.max(cents, 0));
-  const mostNow = fromBudget(budgetFunds) + Math.max(former?.limit ?? 0, 0);
+  const mostNow = fromBudget(most) + Math.max(former?.limit ?? 0, 0);
 
   const choosesFundType = Boolean(
-    !original && cardCreate && createVendorCard && permits?.viewAllocations && memberFunds > 0 && budgetFunds > 0,
+    !original && cardCreate && createVendorCard && permits?.viewAllocations && memberFunds > 0 && most > 0,
   );
   const hasFunds = mostNow > 0 || budget.limitless || memberFunds <= 0;
   const usual = permits?.updateAllocations && hasFunds ? CardFundType.BUDGET : CardFundType.MEMBER;
@@ -44,7 +44,9 @@ export function cardTerms(budget: CardFormBudget, draft: CardDraft, { viewer, or
     choosesFundType,
     isVendorCard: fundType === CardFundType.BUDGET,
     allocationId: own?.id,
-    budgetFunds,
+    /** What is left to assign. The card can get the buffer besides, which isn't said to be there for it. */
+    budgetFunds: Math.max(0, left),
+    buffer: fromBudget(most) - fromBudget(left),
     memberFunds,
     isHeir,
     isLimitless: Boolean(budget.limitless) && !isHeir,
