@@ -13,4 +13,5 @@ export {
   type TagFieldModel,
   type TagValueModel,
 } from "./tagFieldModels";
+export { useFieldsNow } from "./useFieldsNow";
 export { previewValues, useSetValuesForTransaction } from "./useSetValuesForTransaction";

@@ -1,10 +1,13 @@
 import { useState } from "react";
 import { ToastType, useShowToast } from "../alerts";
 import { useFeatureFlags } from "../featureFlags/useFeatureFlags";
+import { noteForeignChange } from "../graphql/freshness";
+import { assignmentOf } from "./assignments";
 import { recentsToApply } from "./recentsToApply";
 import { useRecentTagNoteData, useRecentTagValuesData } from "./recentTags";
 import type { TagCallback } from "./tagCallback";
 import type { TagFieldModel } from "./tagFieldModels";
+import { useFieldsNow } from "./useFieldsNow";
 import { useRecentsMonitoring } from "./useRecentsMonitoring";
 import { useSetValuesForTransaction } from "./useSetValuesForTransaction";
 
@@ -29,14 +32,23 @@ export function useRecents({ fields, budgetId, transactionId }: Request) {
     now: Date.now(),
   });
   const monitoring = useRecentsMonitoring(fields, { isOn, isOffered: recents.size > 0 });
+  const fieldsNow = useFieldsNow();
   const [setValues] = useSetValuesForTransaction();
   const [isApplying, setIsApplying] = useState(false);
 
-  function applyRecents() {
+  async function applyRecents() {
     if (isApplying || !transactionId) return;
     setIsApplying(true);
     monitoring.onClickUseRecents();
-    const tagValueAssignments = [...recents.values()].map(({ assignment }) => assignment);
+    // What a colleague has filled in meanwhile stays. What can't be found out stops nobody.
+    const filled = (await fieldsNow(transactionId).catch(() => [])).flatMap(assignmentOf);
+    const tagValueAssignments = [...recents.values()]
+      .map(({ assignment }) => assignment)
+      .filter(({ tagTypeId }) => !filled.some((one) => one.tagTypeId === tagTypeId));
+    if (!tagValueAssignments.length) {
+      noteForeignChange();
+      return setIsApplying(false);
+    }
     setValues(
       { transactionId, tagValueAssignments, returnChild: true },
       {

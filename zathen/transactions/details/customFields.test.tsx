@@ -79,15 +79,21 @@ test("a note that a colleague has written meanwhile is replaced only by whoever 
   await expect.poll(() => stored("Business purpose")).toBe("Both");
 });
 
+/** Somebody else fills in the category. */
+function fillInElsewhere(
+  { store }: Awaited<ReturnType<typeof openPurchase>>["sandbox"],
+  purchase: number,
+  text: string,
+) {
+  const { tags } = store.find("Transaction", btoa(`Transaction:${purchase}`));
+  const category = tags!.find(({ tagType }) => tagType?.name === "Category")!;
+  category.selectedTagValues = connection(store.all("TagValue").filter(({ value }) => value === text));
+}
+
 test("a colleague's choice is replaced only by whoever wants that", async () => {
   const { sandbox, stored } = await openPurchase(32);
-  const { store } = sandbox;
   await expect.element(row("Category")).toHaveTextContent("Meals");
-  const category = store
-    .find("Transaction", btoa("Transaction:32"))
-    .tags!.find((tag) => tag.tagType?.name === "Category")!;
-  const theirs = store.all("TagValue").find(({ value }) => value === "Software");
-  category.selectedTagValues = connection([theirs!]);
+  fillInElsewhere(sandbox, 32, "Software");
   await choose("Category", "Travel");
   await shown("Replace this choice?");
   await expect.element(page.getByText(/"Software"/)).toBeVisible();
@@ -96,6 +102,22 @@ test("a colleague's choice is replaced only by whoever wants that", async () => 
   await choose("Category", "Travel");
   await button("No").click();
   await expect.poll(() => stored("Category")).toEqual(["Travel"]);
+});
+
+test("recent choices leave what a colleague has filled in meanwhile", async () => {
+  const { sandbox, meet, stored } = await openPurchase(28);
+  await choose("Category", "Travel");
+  await button("No").click();
+  await expect.poll(() => stored("Category")).toEqual(["Travel"]);
+  await choose("Category", "Travel");
+  await expect.poll(() => stored("Category")).toEqual([]);
+  meet("TransactionFieldValuesQuery", (answer) => {
+    fillInElsewhere(sandbox, 28, "Software"); // just before
+    return answer();
+  });
+  await button("Use recents").click();
+  await expect.element(row("Category")).toHaveTextContent("Software");
+  expect(stored("Category")).toEqual(["Software"]);
 });
 
 test("when the answer is lost, the page tells what was saved", async () => {

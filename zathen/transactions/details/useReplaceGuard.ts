@@ -1,33 +1,8 @@
 import { useShowAlerts } from "~/app/core/alerts";
-import { gql, noteForeignChange, useClient } from "~/app/core/graphql";
+import { noteForeignChange } from "~/app/core/graphql";
 import { TagTypeKind } from "~/app/core/schemaEnums";
-import type { TagFieldModel } from "~/app/core/tags";
+import { type TagFieldModel, useFieldsNow } from "~/app/core/tags";
 import type { TagValueAssignment } from "~/generated/api";
-
-export const TRANSACTION_FIELD_VALUES_QUERY = gql<"TransactionFieldValuesQuery">`
-  query TransactionFieldValuesQuery($transactionId: ID!) {
-    transaction: node(id: $transactionId) {
-      id
-      ... on Transaction {
-        tags {
-          id
-          note
-          selectedTagValues(first: 100) {
-            edges {
-              node {
-                id
-                value
-              }
-            }
-          }
-          tagType {
-            id
-          }
-        }
-      }
-    }
-  }
-`;
 
 const idsOf = (values: readonly { id: string }[] = []) =>
   values
@@ -41,22 +16,12 @@ const idsOf = (values: readonly { id: string }[] = []) =>
  * since those are loaded when somebody begins to choose.
  */
 export function useReplaceGuard(transactionId: string) {
-  const client = useClient();
+  const fieldsNow = useFieldsNow();
   const { showCriticalDecision } = useShowAlerts();
-
-  async function currentTag(tagTypeId: string) {
-    const { data } = await client.query({
-      query: TRANSACTION_FIELD_VALUES_QUERY,
-      variables: { transactionId },
-      fetchPolicy: "no-cache", // the cache shows already what is about to be written
-    });
-    const transaction = data?.transaction?.__typename === "Transaction" ? data.transaction : undefined;
-    return transaction?.tags?.find(({ tagType }) => tagType?.id === tagTypeId);
-  }
 
   /** What a colleague has written there, in words. */
   async function replacedBy({ tagTypeId, note, tagValueIds }: TagValueAssignment, { kind, tag }: TagFieldModel) {
-    const current = await currentTag(tagTypeId);
+    const current = (await fieldsNow(transactionId)).find(({ tagType }) => tagType?.id === tagTypeId);
     if (kind === TagTypeKind.NOTE) return [tag.note, note].includes(current?.note) ? undefined : current?.note;
     if (kind !== TagTypeKind.CUSTOM_SELECTOR) return;
     const values = current?.selectedTagValues?.edges.flatMap(({ node }) => node ?? []);
