@@ -32,6 +32,7 @@ export function BudgetSubtitle({ budget, forCompany, endedAs = "Retired" }: Budg
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center" },
-  funds: { flexShrink: 1 }, // on a narrow phone they take two lines, and the tag stays clear of the arrow
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  // On a narrow phone they take two lines, and the tag stays clear of the arrow. With large letters it goes below.
+  funds: { flexGrow: 1, flexShrink: 1, flexBasis: "20ch" as "auto", maxWidth: "max-content" as "auto" },
 });

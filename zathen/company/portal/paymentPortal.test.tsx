@@ -1,6 +1,6 @@
 import { mapValues } from "es-toolkit";
 import { expect, test, vi } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import { setFeatureFlagsService } from "~/app/configuration/registries";
 import { openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
@@ -128,6 +128,14 @@ test("a prepaid company sees what it has paid already, and isn't asked for it ag
   await atHome();
   addFunds();
   await shown("$12.50 on its way");
+});
+
+test("keys pass the custom amount without choosing it", async () => {
+  await openPortal(mastercard);
+  await expect.element(button("Pay $285.00")).toBeEnabled();
+  (field("Custom amount").element() as HTMLElement).focus();
+  await userEvent.tab();
+  await expect.element(button("Pay $285.00")).toHaveFocus();
 });
 
 test("an amount that was typed for one line doesn't go along to another one, to which a link has led", async () => {

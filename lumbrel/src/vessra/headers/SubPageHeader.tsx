@@ -34,15 +34,13 @@ export function SubPageHeader(props: SubPageHeaderProps) {
   const LeaveButton = modal ? NavigationButton.Close : NavigationButton.BackArrow;
   return (
     <View style={[styles.bar, { paddingTop }, props.style]}>
-      <View style={styles.side}>
+      <View style={[styles.side, styles.left]}>
         {LeftComponent ?? (navigationDismiss && <LeaveButton onPress={() => navigationDismiss()} variant={variant} />)}
       </View>
-      <View style={styles.middle}>
-        <View style={styles.titles}>
-          {isString(title) ? <Title text={title} color={textColor} /> : title}
-          {isString(subtitle) ? <Text.SubPageHeaderSub numberOfLines={1}>{subtitle}</Text.SubPageHeaderSub> : subtitle}
-        </View>
-        <View style={[styles.side, styles.right]}>{RightComponent}</View>
+      <View style={[styles.side, styles.right]}>{RightComponent}</View>
+      <View style={styles.titles}>
+        {isString(title) ? <Title text={title} color={textColor} /> : title}
+        {isString(subtitle) ? <Text.SubPageHeaderSub numberOfLines={1}>{subtitle}</Text.SubPageHeaderSub> : subtitle}
       </View>
     </View>
   );
@@ -66,21 +64,23 @@ function Title({ text, color }: { text: string; color?: string }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "flex-start" },
-  side: { minWidth: 56, minHeight: barHeight, flexDirection: "row", alignItems: "center" },
-  // Where large letters leave the title no room beside the button at its right, it goes below that.
-  middle: { flex: 1, flexDirection: "row", flexWrap: "wrap-reverse" },
-  right: { justifyContent: "flex-end", marginLeft: "auto" },
-  // Small letters keep away from the buttons, which large ones can't afford.
+  // What floats leave free between them is the title's. Where large letters need more, the browser puts it below them.
+  bar: { display: "flow-root" } as object,
+  // As wide as most buttons with a word, so that the title stands in the middle. Large letters can't afford more than an icon.
+  side: {
+    minWidth: "max(56px, 95px - 2.4ch)" as "auto",
+    minHeight: barHeight,
+    flexDirection: "row",
+    alignItems: "center",
+  },
+  left: { float: "left" } as object,
+  right: { float: "right", justifyContent: "flex-end" } as object,
   titles: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: "15ch" as "auto",
+    minWidth: "15ch" as "auto",
     minHeight: barHeight,
     alignItems: "center",
     justifyContent: "center",
     paddingVertical: 4,
-    paddingHorizontal: "max(0px, 35px - 2ch)" as "0%",
   },
   title: { textAlign: "center" },
 });
