@@ -19,6 +19,10 @@ export function PeriodCarousel({ periods, shownId, onShow, isLocked }: PeriodCar
   useEffect(() => pager.current?.setPage(index), [index]);
   return (
     <PagerView
+      // The arrow keys turn what holds nothing else to reach.
+      tabIndex={0}
+      role="group"
+      accessibilityLabel="Budget periods"
       testID="periods"
       ref={pager}
       initialPage={index}
