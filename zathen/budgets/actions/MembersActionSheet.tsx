@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { TrackBudgetEvent } from "~/app/core/analytics";
 import { BottomSlideSheet } from "~/app/core/components";
 import { openScreen } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
@@ -24,8 +25,9 @@ export function MembersActionSheet({ budget, periodId, selection, caller, setLay
   const sheet = useRef<SheetHandle>(null);
   const [showsMore, setShowsMore] = useState(false);
   useEffect(() => {
-    if (isSelecting) sheet.current?.open();
-    else void sheet.current?.close();
+    if (!isSelecting) return void sheet.current?.close();
+    sheet.current?.open();
+    TrackBudgetEvent.AdminMoreAction();
   }, [isSelecting]);
 
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();

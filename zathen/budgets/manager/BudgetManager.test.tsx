@@ -1,5 +1,6 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { setProductAnalytics } from "~/app/configuration/registries";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { addAllocations } from "~/sandbox/budgets/allocations";
@@ -71,9 +72,13 @@ test("a retired budget says so, also when nothing limited it and everybody share
 });
 
 test("several people are selected by a long press; in a period that is over there is only to look", async () => {
+  const track = vi.fn();
+  setProductAnalytics({ track });
+  onTestFinished(() => setProductAnalytics({}));
   await openBudget(id("Budget", 13), "overdue@corvena.test");
   await rowOf("Rosalind Tern").click({ delay: 700 });
   await shown("1 Selected");
+  expect(track.mock.calls).toEqual([["budget_admin_more_action", { timestamp: expect.any(Number) }]]);
   await button("Cancel").click();
   await shown("Current period");
   page.getByTestId("periods").element().scrollLeft = 0;
