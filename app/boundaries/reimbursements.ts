@@ -12,6 +12,9 @@ export function bringReimbursements() {
     ReimbursementsStatusList: lazyScreen(() =>
       import("~/zathen/reimbursements/lists/ReimbursementsStatusList").then((file) => file.ReimbursementsStatusList),
     ),
+    ReimbursementsSelectedUserList: lazyScreen(() =>
+      import("~/zathen/reimbursements/lists/ReimbursementLists").then((file) => file.ReimbursementsSelectedUserList),
+    ),
   });
   setPeopleBoundary({
     UserReimbursements: lazyScreen(() =>

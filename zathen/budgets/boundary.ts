@@ -4,6 +4,8 @@ import { holderBoundary } from "~/app/core/navigation";
 type BudgetsBoundary = {
   /** How much of a period's money is asked back, by where that stands. */
   ReimbursementsStatusList: ComponentType<{ budgetPeriodId: string; forIndividualUser?: boolean }>;
+  /** What somebody asks back from a budget, one by one. */
+  ReimbursementsSelectedUserList: ComponentType<{ allocationId: string }>;
   /** A card's purchases in a budget's period. */
   CardTransactions: ComponentType<{
     cardId: string;
@@ -24,6 +26,7 @@ const nothing = () => null;
 /** What the budgets' screens show of other features. Tests and stories see nothing there. */
 export const { set: setBudgetsBoundary, useBoundary: useBudgetsBoundary } = holderBoundary<BudgetsBoundary>(() => ({
   ReimbursementsStatusList: nothing,
+  ReimbursementsSelectedUserList: nothing,
   CardTransactions: nothing,
   CardActionMoreButton: nothing,
   createReimbursement() {},

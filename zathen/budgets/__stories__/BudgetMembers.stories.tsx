@@ -23,6 +23,13 @@ export const OwnFunds = () => (
   </DemoCoreApp>
 );
 
+/** In the app, its tabs hold what was bought with it and what its holder asks back. */
+export const VendorCardThatCannotBeRead = () => (
+  <DemoCoreApp routes={routes}>
+    <BudgetPersonDetails budgetId={studio} cardId={id("Card", 0)} />
+  </DemoCoreApp>
+);
+
 export const Policy = () => (
   <DemoCoreApp {...admin}>
     <ViewBudgetPolicyModal budgetId={studio} />

@@ -1,10 +1,13 @@
+import { Text } from "react-native";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
 import { amountsOf, balanceOf } from "~/sandbox/budgets/amounts";
+import { addMember } from "~/sandbox/budgets/roles";
 import { button, shown } from "~/testing/screen";
+import { setBudgetsBoundary } from "../boundary";
 import * as routes from "../routes";
 import { BudgetPersonDetails } from "./BudgetPersonDetails";
 
@@ -61,9 +64,24 @@ test("whoever only looks at the books can't return the funds of somebody's vendo
   const card = sandbox.store.all("UserAllocation").find(({ isVendorCard, retired }) => isVendorCard && !retired)!;
   await openCoreApp(<BudgetPersonDetails allocationId={card.id} cardId={card.card!.id} />, routes);
   await shown(`Owner: ${card.user!.displayName}`);
+  expect(page.getByRole("tab").query()).toBeNull();
   await button("member settings").click();
   await expect.element(button("View budget history")).toBeVisible();
   expect(button("Return funds").query()).toBeNull();
+});
+
+const AskedBack = ({ allocationId }: { allocationId: string }) => <Text>Asked from {allocationId}</Text>;
+
+test("whoever can't read a vendor card finds what its holder asks back", async () => {
+  setBudgetsBoundary({ ReimbursementsSelectedUserList: AskedBack });
+  const { sandbox } = await openSignedInPhone("new@corvena.test");
+  const { store } = sandbox;
+  const part = store.all("UserAllocation").find(({ isVendorCard, retired }) => isVendorCard && !retired)!;
+  const reader = store.all("User").find(({ email }) => email === "new@corvena.test")!;
+  addMember(store, store.find("Budget", part.budget!.id), reader, "OBSERVER");
+  await openCoreApp(<BudgetPersonDetails allocationId={part.id} cardId={part.card!.id} />, routes);
+  await page.getByRole("tab", { name: "Reimbursements" }).click();
+  await shown(`Asked from ${part.id}`);
 });
 
 test("an owner can step down while another one stays", async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
+import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { StyledText, useTheme } from "~/lumbrel/src";
@@ -27,7 +28,7 @@ type BudgetPersonDetailsProps = {
 
 /** What somebody, or a vendor card, has of a budget, period by period. */
 export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPersonDetailsProps) {
-  const details = useBudgetPersonDetails(allocationId, budgetId);
+  const details = useBudgetPersonDetails(allocationId, budgetId, cardId);
   const { allocation, instead, isGone, isRetired, periods, hasReimbursements } = details;
   const { goBack } = useCoreNavigation();
   const { colors } = useTheme();
@@ -88,7 +89,11 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
           </View>
           <View style={styles.fill} onTouchMove={() => chart.current?.collapse()}>
             {cardId ? (
-              <CardActivity cardId={cardId} period={period} />
+              <CardTabs
+                cardId={cardId}
+                period={period}
+                holderPartId={hasReimbursements && !details.canReadCard ? part.id : undefined}
+              />
             ) : (
               <OwnFunds allocation={allocation} periodId={period?.id} hasReimbursements={hasReimbursements} />
             )}
@@ -134,18 +139,34 @@ function OwnFunds({ allocation, periodId, hasReimbursements }: OwnFundsProps) {
 
 type Period = { startDate: number | null; endDate: number | null; activationState: string | null } | null | undefined;
 
-/** What was bought with a vendor card in the period. */
-function CardActivity({ cardId, period }: { cardId: string; period: Period }) {
-  const { CardTransactions } = useBudgetsBoundary();
+type CardTabsProps = {
+  cardId: string;
+  period: Period;
+  /** The holder's part of the budget. Left out for whoever can read the card. */
+  holderPartId?: string;
+};
+
+/** What was bought with a vendor card in the period. Whoever can't read that may read what its holder asks back. */
+function CardTabs({ cardId, period, holderPartId }: CardTabsProps) {
+  const { CardTransactions, ReimbursementsSelectedUserList } = useBudgetsBoundary();
   return (
-    <CardTransactions
-      cardId={cardId}
-      dateStart={period?.startDate ?? undefined}
-      dateEnd={period?.endDate ?? undefined}
-      futurePeriod={period?.activationState === "budget_activation_future"}
-      disableMultiSelect
-      standAlone
-    />
+    <CorvenaTabView>
+      <CorvenaTab tabLabel="Activity">
+        <CardTransactions
+          cardId={cardId}
+          dateStart={period?.startDate ?? undefined}
+          dateEnd={period?.endDate ?? undefined}
+          futurePeriod={period?.activationState === "budget_activation_future"}
+          disableMultiSelect
+          standAlone
+        />
+      </CorvenaTab>
+      {holderPartId && (
+        <CorvenaTab tabLabel="Reimbursements">
+          <ReimbursementsSelectedUserList allocationId={holderPartId} />
+        </CorvenaTab>
+      )}
+    </CorvenaTabView>
   );
 }
 

@@ -75,7 +75,13 @@ const ALLOCATION_DETAILS_FRAGMENT = gql<"AllocationDetailsFragment">`
 `;
 
 export const BUDGET_PERSON_DETAILS_QUERY = gql<"BudgetPersonDetailsQuery">`
-  query BudgetPersonDetailsQuery($currentAllocation: ID!, $budgetId: ID!, $hasAllocationId: Boolean!) {
+  query BudgetPersonDetailsQuery(
+    $currentAllocation: ID!
+    $budgetId: ID!
+    $hasAllocationId: Boolean!
+    $cardId: ID!
+    $hasCardId: Boolean!
+  ) {
     currentUser {
       id
       ...UserHasRestrictedPermissionsFragment
@@ -93,6 +99,9 @@ export const BUDGET_PERSON_DETAILS_QUERY = gql<"BudgetPersonDetailsQuery">`
     allocation: node(id: $currentAllocation) @include(if: $hasAllocationId) {
       id
       ...AllocationDetailsFragment
+    }
+    card: node(id: $cardId) @include(if: $hasCardId) {
+      id
     }
     budget: node(id: $budgetId) @skip(if: $hasAllocationId) {
       id
@@ -121,13 +130,19 @@ export type PersonDetails = ReturnType<typeof useBudgetPersonDetails>;
 export type ShownAllocation = NonNullable<PersonDetails["allocation"]>;
 
 /** What a person or a vendor card has of a budget. With a budget alone it is what the reader has of it. */
-export function useBudgetPersonDetails(allocationId = "", budgetId = "") {
+export function useBudgetPersonDetails(allocationId = "", budgetId = "", cardId = "") {
   const {
     record: asked,
     data,
     ...result
   } = useRecord(BUDGET_PERSON_DETAILS_QUERY, allocationId ? "UserAllocation" : "Budget", {
-    variables: { currentAllocation: allocationId, budgetId, hasAllocationId: !!allocationId },
+    variables: {
+      currentAllocation: allocationId,
+      budgetId,
+      hasAllocationId: !!allocationId,
+      cardId,
+      hasCardId: !!cardId,
+    },
   });
   const { currentUser } = data ?? {};
   const company = currentUser?.company;
@@ -142,6 +157,8 @@ export function useBudgetPersonDetails(allocationId = "", budgetId = "") {
     /** The backend has answered, and there is nothing to show. */
     isGone: !!data && !allocation,
     isRetired,
+    /** Who sees what a vendor card has may not see what was bought with it. */
+    canReadCard: !!data?.card,
     /** The same person's parts of the nearest periods, the oldest first. */
     periods: allocation ? partsAround(allocation, hasFuture) : [],
     currentUser,

@@ -1,9 +1,12 @@
 import { ModalType } from "~/app/core/formatting";
+import { useQuery } from "~/app/core/graphql";
 import { DemoCoreApp } from "~/app/core/testing/DemoCoreApp";
 import { BankAccountTypeForm } from "../bank/BankAccountTypeForm";
 import { PersonalBankAccount } from "../bank/PersonalBankAccount";
 import { ReimbursementDetailsScreen } from "../details/ReimbursementDetailsScreen";
 import { ReimbursementMileageCreateScreen, ReimbursementPurchaseCreateScreen } from "../form/createScreens";
+import { REIMBURSEMENT_CREATE_QUERY } from "../form/formQueries";
+import { ReimbursementsSelectedUserList } from "../lists/ReimbursementLists";
 import { ReimbursementsScreen } from "../lists/ReimbursementsScreen";
 import * as routes from "../routes";
 
@@ -23,6 +26,19 @@ export const Submitted = () => (
 export const Administrator = () => (
   <DemoCoreApp {...admin}>
     <ReimbursementsScreen />
+  </DemoCoreApp>
+);
+
+function FromTravelBudget() {
+  const { user } = useQuery(REIMBURSEMENT_CREATE_QUERY, { variables: start }).data ?? {};
+  const part = user?.__typename === "User" && user.allocations?.edges[0]?.node;
+  return part && <ReimbursementsSelectedUserList allocationId={part.id} />;
+}
+
+/** Stands beside the purchases of a vendor card for whoever can't read the card. */
+export const FromOneBudget = () => (
+  <DemoCoreApp {...admin}>
+    <FromTravelBudget />
   </DemoCoreApp>
 );
 

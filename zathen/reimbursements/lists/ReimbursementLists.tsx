@@ -3,7 +3,7 @@ import { MultiSelectProvider, useMultiSelect } from "~/app/core/screenHooks";
 import type { ReimbursementsFilter } from "~/generated/api";
 import { REIMBURSEMENTS_LIST_FRAGMENT } from "../reimbursementCell";
 import { ReimbursementsList } from "./ReimbursementsList";
-import { useReimbursementsData } from "./useReimbursementsData";
+import { type ReimbursementsData, useReimbursementsData } from "./useReimbursementsData";
 
 export const REIMBURSEMENTS_LIST_COMPANY_QUERY = gql<"ReimbursementsListCompanyQuery">`
   query ReimbursementsListCompanyQuery($first: Int = 50, $filter: ReimbursementsFilter, $cursor: String) {
@@ -49,6 +49,23 @@ export const REIMBURSEMENTS_TAB_QUERY = gql<"ReimbursementsTabQuery">`
   ${REIMBURSEMENTS_LIST_FRAGMENT}
 `;
 
+export const REIMBURSEMENTS_LIST_SELECTED_USER_QUERY = gql<"ReimbursementsListSelectedUserQuery">`
+  query ReimbursementsListSelectedUserQuery($first: Int = 50, $search: String, $cursor: String, $allocationId: ID!) {
+    allocation: node(id: $allocationId) {
+      id
+      ... on UserAllocation {
+        reimbursements(first: $first, search: $search, after: $cursor) {
+          ...ReimbursementsListFragment
+        }
+      }
+    }
+    currentUser {
+      id
+    }
+  }
+  ${REIMBURSEMENTS_LIST_FRAGMENT}
+`;
+
 /** One's own. */
 export function ReimbursementsUserList() {
   const list = useReimbursementsData({ query: REIMBURSEMENTS_LIST_USER_QUERY, path: "currentUser.reimbursements" });
@@ -64,14 +81,23 @@ export function ReimbursementsCompanyList({ filters }: { filters?: Reimbursement
 
 /** What a colleague has asked for, on their profile. */
 export function UserReimbursements({ userId }: { userId: string }) {
-  const list = useReimbursementsData({
-    query: REIMBURSEMENTS_TAB_QUERY,
-    path: "user.reimbursements",
-    variables: { userId },
-  });
-  return (
-    <MultiSelectProvider value={useMultiSelect()}>
-      <ReimbursementsList list={list} disableMultiSelect shouldZeroStateAddressUser={false} />
-    </MultiSelectProvider>
-  );
+  const path = "user.reimbursements";
+  return <ToRead list={useReimbursementsData({ query: REIMBURSEMENTS_TAB_QUERY, path, variables: { userId } })} />;
 }
+
+/** What the person with this part of a budget has asked for from the budget. */
+export function ReimbursementsSelectedUserList({ allocationId }: { allocationId: string }) {
+  const list = useReimbursementsData({
+    query: REIMBURSEMENTS_LIST_SELECTED_USER_QUERY,
+    path: "allocation.reimbursements",
+    variables: { allocationId },
+  });
+  return <ToRead list={list} />;
+}
+
+/** Nothing can be done to several of them at once. */
+const ToRead = ({ list }: { list: ReimbursementsData }) => (
+  <MultiSelectProvider value={useMultiSelect()}>
+    <ReimbursementsList list={list} disableMultiSelect shouldZeroStateAddressUser={false} />
+  </MultiSelectProvider>
+);

@@ -5,7 +5,7 @@ import { connectionAt, usePagedList, useQuery, withPlainEdges } from "~/app/core
 import type { ReimbursementCellFragment, ReimbursementsFilter, ReimbursementsListFragment } from "~/generated/api";
 
 type Options<Data, Variables extends OperationVariables> = {
-  /** Asks for reimbursements with `ReimbursementsListFragment`, page by page after `$cursor`, by a `$filter`. */
+  /** Asks for reimbursements with `ReimbursementsListFragment`, page by page after `$cursor`, by `$filter` or `$search`. */
   query: TypedDocumentNode<Data, Variables>;
   /** Leads to them in the answer. */
   path: string;
@@ -32,7 +32,7 @@ export function useReimbursementsData<Data, Variables extends OperationVariables
     withPlainEdges(query, "ReimbursementCellFragment"),
     {
       context: { rows: { document: query, rowsIn } },
-      variables: { ...variables, filter: { search, ...filter } } as unknown as Variables,
+      variables: { ...variables, search, filter: { search, ...filter } } as unknown as Variables,
     },
   );
   const list = listIn(data);
