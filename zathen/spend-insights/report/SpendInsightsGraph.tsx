@@ -62,19 +62,23 @@ function SpendInsightsTooltipFlyout({ point: { x: date, y: amount }, left, top, 
     <>
       <View style={[styles.line, { left: left - 1.5, height: top, backgroundColor: colors.basicSoft }]} />
       <View style={[styles.box, { backgroundColor: colors.background }]}>
-        <ListItemBlock.Base
-          hideSeparator
-          hideNavArrow
-          label={
-            <StyledText.LabelSmall color={colors.basicSoft}>{getSelectedBarLabel(date, period)}</StyledText.LabelSmall>
-          }
-          value={
-            <Text.AmountLarge numberOfLines={1}>
-              <FormattedCurrency value={amount} />
-            </Text.AmountLarge>
-          }
-          testID="spend insights tooltip"
-        />
+        <View style={styles.amount}>
+          <ListItemBlock.Base
+            hideSeparator
+            hideNavArrow
+            label={
+              <StyledText.LabelSmall color={colors.basicSoft}>
+                {getSelectedBarLabel(date, period)}
+              </StyledText.LabelSmall>
+            }
+            value={
+              <Text.AmountLarge numberOfLines={1}>
+                <FormattedCurrency value={amount} />
+              </Text.AmountLarge>
+            }
+            testID="spend insights tooltip"
+          />
+        </View>
       </View>
     </>
   );
@@ -83,5 +87,6 @@ function SpendInsightsTooltipFlyout({ point: { x: date, y: amount }, left, top, 
 const styles = StyleSheet.create({
   place: { marginHorizontal: 8 },
   line: { position: "absolute", top: 0, width: 3 },
-  box: { height: 90, borderRadius: 8 },
+  amount: { marginBottom: -24 }, // the scale begins where the block has its margin
+  box: { position: "absolute", left: 0, right: 0, bottom: "calc(100% - 91px)" as "0%", borderRadius: 8 },
 });

@@ -80,5 +80,6 @@ export function SpendReport({ asked, selectedTimePeriod }: ReportProps) {
 
 const styles = StyleSheet.create({
   place: { minHeight: 350 },
-  total: { position: "absolute", top: -8, left: 8, right: 0 },
+  // It lies over the free band of the graph, which large letters push down.
+  total: { marginTop: -8, marginLeft: 8, marginBottom: -123 },
 });
