@@ -5,7 +5,6 @@ import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
-import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
 import { USER_BUDGET_CELL_FRAGMENT, UserBudgetCell } from "../core/budgets/UserBudgetCell";
 import { useBudgetOpener } from "../core/budgets/useBudgetOpener";
@@ -88,7 +87,7 @@ function Budgets({ member: { budgetCount, budgets } }: { member: Member }) {
 const NoBudgets = () => (
   <View style={styles.none}>
     <ZeroState.Custom
-      image={<Picture name="decline_hand_card" width={150} height={140} />}
+      image={useTheme().images.zeroState.noBudgets}
       title="Get added to a budget"
       subText={
         <StyledText.BodyMedium style={styles.text}>

@@ -9,6 +9,7 @@ import { PayOffBalanceScreen } from "../portal/PayOffBalanceScreen";
 import { SecuredFundsAreYouSureBottomSheet } from "../portal/SecuredFundsAreYouSureBottomSheet";
 import * as routes from "../routes";
 import { BillingCycleSelector } from "../settings/BillingCycleSelector";
+import { LowBalanceAutopayBlock } from "../settings/LowBalanceAutopayBlock";
 import { LowBalanceAutopayScreen } from "../settings/LowBalanceAutopayScreen";
 import { PaymentSettingsScreen } from "../settings/PaymentSettingsScreen";
 
@@ -81,6 +82,19 @@ export const Settings = () => (
 export const AnotherBillingCycle = () => (
   <DemoCoreApp {...admin}>
     <BillingCycleSelector initialBillingCycleType="daily" selectedBillingCycle="daily" onSelect={() => {}} />
+  </DemoCoreApp>
+);
+
+const byHand = { isGFH: false, isAutodraft: false, autodraftPreference: null, autoPay: null };
+const autoPay = { __typename: "AutoPayConfig", active: true, autoPayThreshold: 20, autoPayAmount: 50_000 } as const;
+
+/** For the page of payment settings, which leaves it out yet. */
+export const LowBalanceAutopaySetting = () => (
+  <DemoCoreApp {...admin}>
+    <LowBalanceAutopayBlock {...byHand} />
+    <LowBalanceAutopayBlock {...byHand} autoPay={autoPay} />
+    <LowBalanceAutopayBlock {...byHand} isAutodraft autodraftPreference="DEPOSIT" />
+    <LowBalanceAutopayBlock {...byHand} isGFH />
   </DemoCoreApp>
 );
 

@@ -33,6 +33,7 @@ export const defaultImagesThemeLight = {
     insights: <Picture name="office_files_1" {...middle} />,
     todo: <Picture name="cheers" {...middle} />,
     noCard: <Picture name="close_up_hand_03_cropped" width={151} height={150} />,
+    noBudgets: <Picture name="decline_hand_card" width={150} height={140} />,
   },
 };
 
@@ -55,6 +56,17 @@ export const defaultImagesThemeDark = {
       />
     ),
     search: <PictureOn ground="dark_mode_casing_2" side={350} name="office_files_1" left={30} top={60} />,
+    noBudgets: (
+      <PictureOn
+        ground="dark_mode_casing_1"
+        side={190}
+        name="decline_hand_card"
+        width={150}
+        height={140}
+        left={20}
+        top={10}
+      />
+    ),
     todo: <PictureOn ground="dark_mode_casing_2" side={350} name="cheers" left={30} top={50} />,
     transactions: <PictureOn ground="dark_mode_casing_1" side={350} name="close_up_hand_06" left={30} top={70} />,
     requestSent: <PictureOn ground="dark_mode_casing_2" side={350} name="holding_card_01" left={30} top={60} />,

@@ -1,0 +1,42 @@
+import { openScreen } from "~/app/core/navigation";
+import { AutodraftPreference } from "~/app/core/schemaEnums";
+import { formatUsCurrency, StyledText } from "~/lumbrel/src";
+import { SettingRow } from "./SettingRow";
+import type { PaymentSettings } from "./usePaymentSettings";
+
+type LowBalanceAutopayBlockProps = Pick<PaymentSettings, "isGFH" | "isAutodraft" | "autodraftPreference" | "autoPay">;
+
+/** Leads to what the company pays by itself whenever little credit is left. */
+export function LowBalanceAutopayBlock(settings: LowBalanceAutopayBlockProps) {
+  const hindrance = hindranceIn(settings);
+  const { active, autoPayThreshold, autoPayAmount } = settings.autoPay ?? {};
+  return (
+    <SettingRow
+      title="Low balance autopay"
+      value={active ? "On" : "Off"}
+      caption={
+        <StyledText.BodySmall>
+          {hindrance ??
+            (active ? (
+              <>
+                If your available credit dips below{" "}
+                <StyledText.BodySmallEmphasis>{`${autoPayThreshold ?? 0}%`}</StyledText.BodySmallEmphasis>, a payment of{" "}
+                <StyledText.BodySmallEmphasis>{formatUsCurrency(autoPayAmount ?? 0)}</StyledText.BodySmallEmphasis> will
+                be made automatically.
+              </>
+            ) : (
+              "Recommended"
+            ))}
+        </StyledText.BodySmall>
+      }
+      disabled={!!hindrance}
+      onPress={() => openScreen("LowBalanceAutopayScreen")}
+    />
+  );
+}
+
+function hindranceIn({ isGFH, isAutodraft, autodraftPreference }: LowBalanceAutopayBlockProps) {
+  if (isGFH) return "Not available";
+  if (isAutodraft && autodraftPreference === AutodraftPreference.DEPOSIT)
+    return "This setting is not available when automatic payments are set to pull from your security deposit account.";
+}
