@@ -38,13 +38,6 @@ export enum MimeTypes {
   PDF = "application/pdf",
 }
 
-/** What somebody is in one budget. Their role in the company is the contract's `UserRole`. */
-export enum BudgetRole {
-  ADMIN = "ADMIN",
-  MANAGER = "MANAGER",
-  NONE = "NONE",
-}
-
 /** Ways to redeem reward points. */
 export enum RewardType {
   STATEMENT = "STATEMENT",

@@ -55,8 +55,9 @@ export const overlays = featureScreens("bank-accounts", {
   ErrorConnectingAccountSheet: () => widgetDialogs().then((file) => file.ErrorConnectingAccountSheet),
   MxWidgetInformationSheet: () => widgetDialogs().then((file) => file.MxWidgetInformationSheet),
   ErrorLoadingMXDialog: () => widgetDialogs().then((file) => file.ErrorLoadingMXDialog),
-  TakingLongerThanExpectedDialog: () => widgetDialogs().then((file) => file.TakingLongerThanExpectedDialog),
   ManageConnectionBottomSheet: () => connectionDialogs().then((file) => file.ManageConnectionBottomSheet),
+  // No screen of the app opens this yet: it waits for a backend that knows more.
+  TakingLongerThanExpectedDialog: () => widgetDialogs().then((file) => file.TakingLongerThanExpectedDialog),
 });
 
 declare module "~/app/core/navigation" {

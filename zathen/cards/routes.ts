@@ -15,11 +15,6 @@ export const tabScreens = featureScreens("cards", {
     load: () => import("./details/MultiCardDetailsScreen").then((file) => file.MultiCardDetailsScreen),
     getId: ({ cardId }) => cardId,
   },
-  physicalCardOwnerOnlySelectScreen: {
-    load: () =>
-      import("./form/PhysicalCardOwnerOnlySelectScreen").then((file) => file.PhysicalCardOwnerOnlySelectScreen),
-    getId: ({ budgetId }) => budgetId,
-  },
   shippingStatusScreen: () => import("./order/ShippingStatusScreen").then((file) => file.ShippingStatusScreen),
   shippingStatusTrackingScanEventsScreen: () =>
     import("./order/ShippingStatusTrackingScanEventsScreen").then(
@@ -32,6 +27,12 @@ export const tabScreens = featureScreens("cards", {
   cardOrderTrackingScreen: {
     load: () => import("./order/CardOrderTrackingScreen").then((file) => file.CardOrderTrackingScreen),
     getId: ({ cardOrderId }) => cardOrderId,
+  },
+  // No screen of the app opens this yet: it waits for a backend that knows more.
+  physicalCardOwnerOnlySelectScreen: {
+    load: () =>
+      import("./form/PhysicalCardOwnerOnlySelectScreen").then((file) => file.PhysicalCardOwnerOnlySelectScreen),
+    getId: ({ budgetId }) => budgetId,
   },
 });
 
@@ -105,7 +106,7 @@ export const overlays = featureScreens("cards", {
     import("./replacement/UnfreezeFraudCardDialog").then((file) => file.UnfreezeFraudCardDialog),
   virtualCardButtonBottomSheet: () =>
     import("./wallet/VirtualCardButtonBottomSheet").then((file) => file.VirtualCardButtonBottomSheet),
-  // The app's own screens don't open these, but a richer backend's messages may.
+  // No screen of the app opens these yet: they wait for a backend that knows more.
   fraudReportedDialog: () => import("./replacement/FraudReportedDialog").then((file) => file.FraudReportedDialog),
   shippingStatusBottomSheet: () =>
     import("./order/ShippingStatusBottomSheet").then((file) => file.ShippingStatusBottomSheet),

@@ -3,9 +3,10 @@ import { featureScreens, flowOf, type ScreensOf } from "~/app/core/navigation";
 export const tabScreens = featureScreens("rewards", {
   customRewardsDashboard: () =>
     import("./agreement/CustomRewardsDashboard").then((file) => file.CustomRewardsDashboard),
+  rewardsDashboard: () => import("./points/RewardsDashboard").then((file) => file.RewardsDashboard),
+  // No screen of the app opens this yet: it waits for a backend that knows more.
   customRewardsPayoutDetails: () =>
     import("./agreement/CustomRewardsPayoutDetails").then((file) => file.CustomRewardsPayoutDetails),
-  rewardsDashboard: () => import("./points/RewardsDashboard").then((file) => file.RewardsDashboard),
 });
 
 const redemptionSteps = featureScreens("rewards", {
@@ -34,18 +35,19 @@ export const overlays = featureScreens("rewards", {
   connectToGiftCardPartnerDialog: () => partners().then((file) => file.ConnectToGiftCardPartnerDialog),
   customRewardsViewAgreementDetails: () =>
     import("./agreement/CustomRewardsViewAgreementDetails").then((file) => file.CustomRewardsViewAgreementDetails),
-  redeemRewardsConfirm: () => import("./redemption/RedeemRewardsConfirm").then((file) => file.RedeemRewardsConfirm),
   redeemRewardsFailureDialog: () => outcomes().then((file) => file.RedeemRewardsFailureDialog),
   redeemRewardsPopup: () => import("./redemption/RedeemRewardsPopup").then((file) => file.RedeemRewardsPopup),
   redeemRewardsStatementCreditSuccessDialog: () =>
     outcomes().then((file) => file.RedeemRewardsStatementCreditSuccessDialog),
-  redeemRewardsSuccessDialog: () => outcomes().then((file) => file.RedeemRewardsSuccessDialog),
-  rewardsForeignTransactionDialog: () => explanations().then((file) => file.RewardsForeignTransactionDialog),
   rewardsHowCorvenaTravelWorksDialog: () => partners().then((file) => file.RewardsHowCorvenaTravelWorksDialog),
   rewardsHowToEarnDialog: () => explanations().then((file) => file.RewardsHowToEarnDialog),
   rewardsLearnMoreDialog: () => explanations().then((file) => file.RewardsLearnMoreDialog),
   rewardsPaymentPastDueDialog: () => explanations().then((file) => file.RewardsPaymentPastDueDialog),
   rewardsUnableToRedeemDialog: () => explanations().then((file) => file.RewardsUnableToRedeemDialog),
+  // No screen of the app opens these yet: they wait for a backend that knows more.
+  redeemRewardsConfirm: () => import("./redemption/RedeemRewardsConfirm").then((file) => file.RedeemRewardsConfirm),
+  redeemRewardsSuccessDialog: () => outcomes().then((file) => file.RedeemRewardsSuccessDialog),
+  rewardsForeignTransactionDialog: () => explanations().then((file) => file.RewardsForeignTransactionDialog),
 });
 
 declare module "~/app/core/navigation" {

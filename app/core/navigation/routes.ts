@@ -59,8 +59,6 @@ export const CoreOverlays = featureScreens("core", {
   recentTagsBottomSheet: () => import("../tags/RecentTagsBottomSheet").then((file) => file.RecentTagsBottomSheet),
   AppInfoBottomSheet: () => import("../components/AppInfoBottomSheet").then((file) => file.AppInfoBottomSheet),
   ButtonBottomSheet: () => import("../components/ButtonBottomSheet").then((file) => file.ButtonBottomSheet),
-  ShippingCountrySelector: () =>
-    import("../addresses/ShippingCountrySelector").then((file) => file.ShippingCountrySelector),
   VerifyAddressPopsheet: () => import("../addresses/VerifyAddressPopsheet").then((file) => file.VerifyAddressPopsheet),
   userRestrictedPermissionsBottomSheet: () =>
     import("../restrictions/UserRestrictedPermissionsBottomSheet").then(
@@ -69,12 +67,15 @@ export const CoreOverlays = featureScreens("core", {
   userRestrictedPermissionsDialog: () =>
     import("../restrictions/UserRestrictedPermissionsDialog").then((file) => file.UserRestrictedPermissionsDialog),
   CorvenaAlertDialog: { Component: CorvenaAlertDialog },
-  FilePickerDialog: () => import("../filePicker/FilePickerDialog").then((file) => file.FilePickerDialog),
   FilePickerBottomSheet: () => import("../filePicker/FilePickerBottomSheet").then((file) => file.FilePickerBottomSheet),
   AddressRequestConfirmationSheet: () => confirmationSheets().then((sheets) => sheets.AddressRequest),
   PendingInfoBottomSheet: () => infoSheets().then((file) => file.PendingInfoBottomSheet),
   DisputedInfoBottomSheet: () => infoSheets().then((file) => file.DisputedInfoBottomSheet),
   DisputeUpdatedInfoSheet: () => infoSheets().then((file) => file.DisputeUpdatedInfoSheet),
+  // No screen of the app opens these yet: they wait for a backend that knows more.
+  ShippingCountrySelector: () =>
+    import("../addresses/ShippingCountrySelector").then((file) => file.ShippingCountrySelector),
+  FilePickerDialog: () => import("../filePicker/FilePickerDialog").then((file) => file.FilePickerDialog),
   CardRequestConfirmationSheet: () => confirmationSheets().then((sheets) => sheets.CardRequest),
 });
 

@@ -10,6 +10,7 @@ export const sendModals = featureScreens("budgets", { sendFundsFlow: { Component
 export const sendSheets = featureScreens("budgets", {
   sendFundsConfirm: () => import("./SendFundsConfirm").then((file) => file.SendFundsConfirm),
   sendFundsSourcePicker: () => import("./SendFundsSourcePicker").then((file) => file.SendFundsSourcePicker),
+  // No screen of the app opens this yet: it waits for a backend that knows more.
   transferFundsBottomSheet: () => import("./TransferFundsBottomsheet").then((file) => file.TransferFundsBottomsheet),
 });
 

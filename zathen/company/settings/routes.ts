@@ -3,16 +3,17 @@ import { featureScreens, flowOf, type ScreensOf } from "~/app/core/navigation";
 export const tabScreens = featureScreens("company", {
   PaymentSettingsScreen: () => import("./PaymentSettingsScreen").then((file) => file.PaymentSettingsScreen),
   AutomaticPaymentsScreen: () => import("./AutomaticPaymentsScreen").then((file) => file.AutomaticPaymentsScreen),
-  LowBalanceAutopayScreen: {
-    load: () => import("./LowBalanceAutopayScreen").then((file) => file.LowBalanceAutopayScreen),
-    isPage: false,
-  },
   AutodraftPaymentMethodSelector: {
     load: () => import("./AutodraftPaymentMethodSelector").then((file) => file.AutodraftPaymentMethodSelector),
     isPage: false,
   },
   WireAndACHSettingsSelector: {
     load: () => import("./WireAndACHSettingsSelector").then((file) => file.WireAndACHSettingsSelector),
+    isPage: false,
+  },
+  // No screen of the app opens this yet: it waits for a backend that knows more.
+  LowBalanceAutopayScreen: {
+    load: () => import("./LowBalanceAutopayScreen").then((file) => file.LowBalanceAutopayScreen),
     isPage: false,
   },
 });
