@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
 import { openScreen } from "~/app/core/navigation";
@@ -61,6 +61,29 @@ test("a refused trip stays in the form, and can be sent again", async () => {
   await confirm().click();
   await shown("Reimbursement created successfully!");
   expect(filed()).toHaveLength(1);
+});
+
+test("a trip without a road has no miles, and says why", async () => {
+  const { sandbox } = await openSignedInPhone("lena@fernhill.test");
+  const { store } = sandbox;
+  vi.mocked(fetch).mockImplementation(async (input, init) => {
+    const request = new Request(input, init);
+    return request.url.includes("/directions/") ? Response.json({ routes: [] }) : sandbox.fetch(request);
+  });
+  await openCoreApp(null, routes);
+  const start = { type: "MILEAGE", inputMethod: "MAPS", userId: store.entity("User", 12).id } as const;
+  openForm(start, store.entity("Budget", 12).id);
+  for (const [stop, place] of [
+    ["Start address", "Harbour Lane Studios"],
+    ["End address", "Portland Jetport"],
+  ] as const) {
+    await button(stop).click();
+    await page.getByRole("searchbox").fill(place);
+    await page.getByText(place).last().click();
+  }
+  await shown("No route found!");
+  await shown("No route could be found between the origin and destination.");
+  await expect.element(field("Miles")).toHaveValue("");
 });
 
 /** A member who is about to ask again for what was denied. */

@@ -1,3 +1,5 @@
+import { useEffect } from "react";
+import { ToastType, useShowToast } from "~/app/core/alerts";
 import { useQuery } from "~/app/core/graphql";
 import { ReimbursementType } from "~/app/core/schemaEnums";
 import { usePaused } from "~/app/core/screenHooks";
@@ -15,6 +17,11 @@ const keyOf = ({ waypoints = [] }: ReimbursementDraft) => JSON.stringify(pointsO
 function useRoute(draft: ReimbursementDraft, saved?: SavedReimbursement) {
   const points = pointsOf(draft.waypoints ?? []);
   const state = useDrivingRoute(points);
+  const showToast = useShowToast();
+  useEffect(() => {
+    // The form has just lost its miles, and whoever looks there doesn't see what the map says.
+    if (state.problem === "noRoute") showToast({ text: "No route found!", type: ToastType.ERROR });
+  }, [state.problem, showToast]);
   const isAsSaved = saved && saved.calculatedMileage != null && keyOf(draft) === keyOf(savedDraft(saved));
   return { points, state, miles: isAsSaved ? saved.calculatedMileage! : state.route?.miles };
 }
