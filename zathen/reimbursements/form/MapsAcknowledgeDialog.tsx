@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
 import { Strings } from "~/app/configuration/registries";
+import { ToastType, useShowToast } from "~/app/core/alerts";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { useOpenLink } from "~/app/core/screenHooks";
 import { ActionList, Divider, InterruptDialog, type OverlayHandle, Text, useTheme } from "~/lumbrel/src";
@@ -45,11 +46,13 @@ export function MapsAcknowledgeDialog({ onAcknowledgePress }: { onAcknowledgePre
 function Terms() {
   const { colors } = useTheme();
   const openLink = useOpenLink();
+  const showToast = useShowToast();
+  const tellFailure = () => showToast({ text: "There was a problem opening the link.", type: ToastType.ERROR });
   const link = (text: string, address: keyof typeof Strings) => (
     <Text.BodySmall
       color={colors.action}
       accessibilityRole="link"
-      onPress={() => openLink(Strings[address], "Unable to open reimbursements maps link")}
+      onPress={() => openLink(Strings[address], "Unable to open reimbursements maps link", tellFailure)}
     >
       {text}
     </Text.BodySmall>

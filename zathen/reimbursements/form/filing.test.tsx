@@ -63,6 +63,15 @@ test("a refused trip stays in the form, and can be sent again", async () => {
   expect(filed()).toHaveLength(1);
 });
 
+test("whoever is asked to agree to terms hears that they can't be opened", async () => {
+  await openSignedInPhone("member@corvena.test");
+  await openCoreApp(null, routes);
+  vi.spyOn(window, "open").mockReturnValue(null); // as browsers do that allow no new page
+  openScreen("MapsAcknowledgeDialog", { onAcknowledgePress() {} });
+  await page.getByRole("link", { name: "Privacy Policy", exact: true }).click();
+  await shown("There was a problem opening the link.");
+});
+
 test("a trip without a road has no miles, and says why", async () => {
   const { sandbox } = await openSignedInPhone("lena@fernhill.test");
   const { store } = sandbox;
