@@ -4,7 +4,7 @@ export const patienceMs = 30_000;
 const unreachable = (cause: unknown) => new TypeError("Network request failed", { cause });
 
 /** Waits for the server's next word, and ends what it was asked for when none comes. */
-function inTime<Answer>(answer: Promise<Answer>, giveUp: () => void): Promise<Answer> {
+export function inTime<Answer>(answer: Promise<Answer>, giveUp: () => void): Promise<Answer> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => {
       reject(unreachable(new DOMException("The server has stopped answering", "TimeoutError")));

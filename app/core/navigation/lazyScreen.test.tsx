@@ -1,5 +1,7 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
+import { page } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { patienceMs } from "~/platform/request";
 import { button, shown } from "~/testing/screen";
 import { lazyScreen } from "./lazyScreen";
 
@@ -14,6 +16,22 @@ test("a screen that can't be loaded says so, tells developers why, and can be tr
   renderThemed(<Screen />);
   await shown("This screen could not be loaded.");
   expect(told).toHaveBeenCalledWith(broken);
+  await button("Try again").click();
+  await shown("The plants");
+});
+
+test("a screen whose file never comes is given up, and is there as soon as the file is", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  let arrive = (_file: () => string) => {};
+  const Screen = lazyScreen(() => new Promise<() => string>((resolve) => (arrive = resolve)));
+  renderThemed(<Screen />);
+  await vi.advanceTimersByTimeAsync(patienceMs / 2);
+  await expect.element(page.getByRole("progressbar")).toBeVisible();
+  await vi.advanceTimersByTimeAsync(patienceMs);
+  await shown("This screen could not be loaded.");
+  arrive(() => "The plants");
   await button("Try again").click();
   await shown("The plants");
 });

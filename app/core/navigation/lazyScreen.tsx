@@ -1,29 +1,39 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { LoadingIndicator } from "~/lumbrel/src/orvane/patterns/loading-indicator/LoadingIndicator";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { isOutdated, restart } from "~/platform/codeUpdates";
 import { whenIdle } from "~/platform/idle";
+import { inTime } from "~/platform/request";
 import { useFeatureAPM } from "../APMProvider";
 import { ScreenUnavailable } from "./ScreenUnavailable";
 
 /** A screen's code: a component that is there once it was loaded. */
 class ScreenCode<Props> {
   Screen: ComponentType<Props> | undefined;
+  /** Whoever asks for the file again only waits along: the browser gives it up in minutes, or when the page is loaded anew. */
+  isStuck = false;
   private loading: Promise<void> | undefined;
 
   constructor(private readonly fetchCode: () => Promise<ComponentType<Props>>) {}
 
   load(): Promise<void> {
-    this.loading ??= this.fetchCode().then(
-      (Screen) => {
-        this.Screen = Screen;
-      },
-      (error) => {
-        this.loading = undefined; // the next attempt may find a connection
-        throw error;
-      },
-    );
+    const giveUp = () => {
+      this.isStuck = true;
+    };
+    this.loading ??= inTime(this.arrival(), giveUp).catch((error) => {
+      this.loading = undefined; // the next attempt may find a connection
+      throw error;
+    });
     return this.loading;
+  }
+
+  private async arrival() {
+    try {
+      this.Screen = await this.fetchCode();
+    } finally {
+      this.isStuck = false;
+    }
   }
 }
 
@@ -88,14 +98,21 @@ function LazyScreen<Props extends object>({ code, props }: { code: ScreenCode<Pr
   }, [code, state]);
 
   if (code.Screen) return <code.Screen {...props} />;
-  const retry = () => (isOutdated() ? restart() : setState("loading"));
+  const retry = () => (isOutdated() || code.isStuck ? restart() : setState("loading"));
   return state === "failed" ? <ScreenUnavailable onRetry={retry} /> : <EmptyScreen />;
 }
 
-/** The code arrives within a moment, in which a spinner would only flicker. */
+/** The code mostly arrives within a moment, in which a spinner would only flicker. */
+const flickerMs = 1_000;
+
 function EmptyScreen() {
   const { colors } = useTheme();
-  return <View style={[styles.fill, { backgroundColor: colors.background }]} />;
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), flickerMs);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={[styles.fill, { backgroundColor: colors.background }]}>{isSlow && <LoadingIndicator />}</View>;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
