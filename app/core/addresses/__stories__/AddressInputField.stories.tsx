@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from "react";
+import { useState } from "react";
 import { ScrollView } from "react-native";
 import { DemoCoreApp } from "../../testing/DemoCoreApp";
 import { AddressInputField } from "../AddressInputField";
@@ -25,7 +25,7 @@ const unchanging = {
   onCountryChanged: nothing,
 };
 
-function EditableAddressInputField(props: Partial<ComponentProps<typeof AddressInputField>>) {
+function EditableAddressInputField() {
   const [address, setAddress] = useState({ street1: "", street2: "", city: "", state: "", zipCode: "", country: "" });
   const keep = (field: keyof typeof address) => (text: string) =>
     setAddress((before) => ({ ...before, [field]: text }));
@@ -39,7 +39,6 @@ function EditableAddressInputField(props: Partial<ComponentProps<typeof AddressI
         onStateChanged={keep("state")}
         onZipCodeChanged={keep("zipCode")}
         onIsValidChange={nothing}
-        {...props}
       />
     </DemoCoreApp>
   );
@@ -58,7 +57,9 @@ export const Disabled = () => (
   </DemoCoreApp>
 );
 export const Embedded = () => (
-  <ScrollView>
-    <EditableAddressInputField embedded />
-  </ScrollView>
+  <DemoCoreApp>
+    <ScrollView>
+      <AddressInputField {...sample} {...unchanging} embedded />
+    </ScrollView>
+  </DemoCoreApp>
 );
