@@ -26,7 +26,7 @@ import { countOf, titleOf } from "../reimbursement";
 import { REIMBURSEMENT_CELL_FRAGMENT } from "../reimbursementCell";
 import { totalOf } from "./bulkTexts";
 import { reviewSections } from "./reviewSections";
-import { useLacksOfAll } from "./useLacksOfAll";
+import { MULTI_REIMBURSEMENT_REQUEST_USER_ALLOCATION_QUERY, useLacksOfAll } from "./useLacksOfAll";
 
 export const MULTI_REIMBURSEMENT_ITEM_FRAGMENT = gql<"MultiReimbursementItemFragment">`
   fragment MultiReimbursementItemFragment on Reimbursement {
@@ -146,24 +146,6 @@ export function MultiReimbursementDetailsScreen({ selectedReimbursementIds }: { 
     </View>
   );
 }
-
-export const MULTI_REIMBURSEMENT_REQUEST_USER_ALLOCATION_QUERY = gql<"MultiReimbursementRequestUserAllocationQuery">`
-  query MultiReimbursementRequestUserAllocationQuery($userId: ID!, $budgetId: ID!) {
-    user: node(id: $userId) {
-      id
-      ... on User {
-        allocations(first: 1, budgetId: $budgetId) {
-          edges {
-            node {
-              id
-              availableFunds
-            }
-          }
-        }
-      }
-    }
-  }
-`;
 
 type RowProps = { reimbursement: MultiReimbursementItemFragment; canViewBudgets: boolean };
 

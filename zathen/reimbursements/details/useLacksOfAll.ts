@@ -3,8 +3,9 @@ import { useEffect, useState } from "react";
 import { gql, useLazyQuery } from "~/app/core/graphql";
 import { type Balances, knownBalance, purseOf, type Row, withLacksOfAll } from "./lacksOfAll";
 
-export const FUNDS_FOR_ALL_QUERY = gql<"FundsForAllQuery">`
-  query FundsForAllQuery($userId: ID!, $budgetId: ID!) {
+/** What somebody has in a budget. */
+export const MULTI_REIMBURSEMENT_REQUEST_USER_ALLOCATION_QUERY = gql<"MultiReimbursementRequestUserAllocationQuery">`
+  query MultiReimbursementRequestUserAllocationQuery($userId: ID!, $budgetId: ID!) {
     user: node(id: $userId) {
       id
       ... on User {
@@ -24,7 +25,7 @@ export const FUNDS_FOR_ALL_QUERY = gql<"FundsForAllQuery">`
 
 /** The same rows with what is lacking for all of them. Undefined until that is known. */
 export function useLacksOfAll<One extends Row>(rows: readonly One[]): One[] | undefined {
-  const [ask] = useLazyQuery(FUNDS_FOR_ALL_QUERY, { errorPolicy: "all" });
+  const [ask] = useLazyQuery(MULTI_REIMBURSEMENT_REQUEST_USER_ALLOCATION_QUERY, { errorPolicy: "all" });
   const [known, setKnown] = useState<{ rows: readonly One[]; balances: Balances }>();
 
   useEffect(() => {
