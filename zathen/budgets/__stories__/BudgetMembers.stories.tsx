@@ -42,8 +42,10 @@ export const AddOwners = () => (
   </DemoCoreApp>
 );
 
-const Tab = ({ List, tabLabel }: { List: typeof MembersListTab; tabLabel: string }) => (
-  <List budgetId={studio} tabLabel={tabLabel} selection={useMemberSelection()} />
+type TabProps = { List: typeof MembersListTab; tabLabel: string; budgetId?: string };
+
+const Tab = ({ List, tabLabel, budgetId = studio }: TabProps) => (
+  <List budgetId={budgetId} tabLabel={tabLabel} selection={useMemberSelection()} />
 );
 
 /** For companies whose people spend with physical cards. */
@@ -56,6 +58,12 @@ export const MembersWithCards = () => (
 export const VendorCards = () => (
   <DemoCoreApp {...admin}>
     <Tab List={CardsListTab} tabLabel="Vendor cards" />
+  </DemoCoreApp>
+);
+
+export const NoVendorCards = () => (
+  <DemoCoreApp {...admin}>
+    <Tab List={CardsListTab} tabLabel="Vendor cards" budgetId={id("Budget", 3)} />
   </DemoCoreApp>
 );
 

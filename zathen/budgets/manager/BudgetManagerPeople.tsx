@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useMemo, useState } from "react";
+import { type ReactElement, type ReactNode, useCallback, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { isDefined } from "~/app/core/formatting";
@@ -107,6 +107,8 @@ export type BudgetManagerPeopleProps = {
   describe?(row: ListedMember): ReactNode;
   onOpen?(row: ListedMember, budgetId: string): void;
   withPhysicalCards?: boolean;
+  /** Shown where nobody, or no card, is in the budget. */
+  nothingYet?: ReactElement | null;
 };
 
 const sharing: { [option in BudgetShareFundsOptions]?: string } = {
@@ -127,6 +129,7 @@ export function BudgetManagerPeople({
   describe,
   onOpen = openMember,
   withPhysicalCards,
+  nothingYet = spendLimitType === "BUDGET_CARD" ? <CreateVendorCard /> : null,
 }: BudgetManagerPeopleProps) {
   const [search, setSearch] = useState("");
   const {
@@ -179,7 +182,6 @@ export function BudgetManagerPeople({
   );
 
   const isCards = spendLimitType === "BUDGET_CARD";
-  const nothingYet = isCards ? <CreateVendorCard /> : null;
   return (
     <View style={styles.fill}>
       <InfiniteFlatList

@@ -1,5 +1,5 @@
 import { openScreen } from "~/app/core/navigation";
-import { formatUsCurrency } from "~/lumbrel/src";
+import { formatUsCurrency, ZeroState } from "~/lumbrel/src";
 import { BudgetManagerPeople, type BudgetManagerPeopleProps, type ListedMember } from "./BudgetManagerPeople";
 
 const describe = ({ limit, shareBudgetFunds }: ListedMember) =>
@@ -9,5 +9,16 @@ const open = ({ card }: ListedMember) => card && openScreen("cardDetailsScreen",
 
 /** The vendor cards of a budget with what each was given. They lead to the cards themselves. */
 export const CardsListTab = (props: Omit<BudgetManagerPeopleProps, "spendLimitType">) => (
-  <BudgetManagerPeople {...props} spendLimitType="BUDGET_CARD" describe={describe} onOpen={open} />
+  <BudgetManagerPeople
+    {...props}
+    spendLimitType="BUDGET_CARD"
+    describe={describe}
+    onOpen={open}
+    nothingYet={
+      <ZeroState.Custom
+        title="Create a virtual card"
+        subText="Assign a virtual card to any budget member with a spend limit that can be capped at available credit line funds or a set amount during creation."
+      />
+    }
+  />
 );
