@@ -3,6 +3,7 @@ import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 import { contractTexts } from "./sandbox/contractTexts.ts";
 import { findChromium } from "./scripts/chromium.mjs";
+import { patience } from "./testing/patience.ts";
 import { reactNativeOnTheWeb } from "./vite.shared.ts";
 
 const sources = "{app,authentication,gallery,lumbrel,platform,sandbox,testing,zathen}";
@@ -42,8 +43,7 @@ export default defineConfig({
           testTimeout: 60_000,
           hookTimeout: 60_000,
           retry: onceMore,
-          // A busy machine needs longer than the runner's own second.
-          expect: { poll: { timeout: 10_000 } },
+          expect: { poll: { timeout: patience } },
         },
       },
       {
@@ -76,8 +76,8 @@ export default defineConfig({
           name: "browser",
           include: [`${sources}/**/*.test.tsx`, `${sources}/**/*.browser.test.ts`],
           setupFiles: ["testing/setup.ts"],
-          expect: { poll: { timeout: 10_000 } },
-          testTimeout: 30_000,
+          expect: { poll: { timeout: patience } },
+          testTimeout: 3 * patience,
           retry: onceMore,
           // Pages in the background get few frames, so that movements end late.
           maxWorkers: 4,
@@ -90,7 +90,7 @@ export default defineConfig({
             instances: [{ browser: "chromium" }],
             provider: playwright({
               // A name that nothing on the page has fails after this time, not after the whole test's.
-              actionTimeout: 10_000,
+              actionTimeout: patience,
               contextOptions: { permissions: ["notifications", "clipboard-read", "clipboard-write", "camera"] },
               launchOptions: {
                 executablePath: findChromium(),

@@ -1,6 +1,7 @@
 import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { afterAll, beforeAll, expect, inject, onTestFinished } from "vitest";
 import { findChromium } from "../scripts/chromium.mjs";
+import { patience } from "../testing/patience";
 
 const aPhone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
@@ -39,7 +40,7 @@ export async function openApp(path = "", { isInstalled = false } = {}): Promise<
     await context.close();
     expect(errors).toEqual([]);
   });
-  page.setDefaultTimeout(15_000);
+  page.setDefaultTimeout(patience);
   await page.goto(new URL(path, address).href);
   return page;
 }

@@ -1,4 +1,5 @@
 import { afterEach, vi } from "vitest";
+import { patience } from "./patience";
 import { cleanUpRendered } from "./render";
 
 afterEach(cleanUpRendered);
@@ -18,7 +19,7 @@ for (const level of ["warn", "error"] as const) {
   };
 }
 
-// A busy machine needs longer than the runner's own second; there is no setting for it.
+// The runner's own second isn't enough, and there is no setting for it.
 const { waitFor } = vi;
 vi.waitFor = (callback, options) =>
-  waitFor(callback, typeof options === "number" ? options : { timeout: 10_000, ...options });
+  waitFor(callback, typeof options === "number" ? options : { timeout: patience, ...options });

@@ -18,7 +18,7 @@ const hasText = (canvas: HTMLCanvasElement) =>
 test("a PDF draws the pages near the screen, and the others once they come nearer", async () => {
   const pages = Array.from({ length: 6 }, (_, index) => [`Page ${index + 1}`]);
   const { container } = render(<PdfView uri={await copyToCaches(pdfOf(...pages), "statement.pdf")} />);
-  await expect.poll(() => canvases().some(hasText), { timeout: 10_000 }).toBe(true);
+  await expect.poll(() => canvases().some(hasText)).toBe(true);
   expect(canvases().length).toBeLessThan(4);
 
   const first = canvases()[0]!;

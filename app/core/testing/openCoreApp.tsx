@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { vi } from "vitest";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { patience } from "~/testing/patience";
 import { navigationRef } from "../navigation/navigationRef";
 import type { FeatureRoutes } from "../navigation/screens";
 import { CoreApp } from "./CoreApp";
@@ -11,7 +12,7 @@ import { CoreApp } from "./CoreApp";
  */
 export async function openCoreApp(screen: ReactNode = null, routes?: FeatureRoutes): Promise<void> {
   renderThemed(<CoreApp routes={routes}>{screen}</CoreApp>);
-  await vi.waitUntil(() => navigationRef.isReady(), { timeout: 10_000 });
+  await vi.waitUntil(() => navigationRef.isReady(), { timeout: patience });
 }
 
 export const currentRoute = () => navigationRef.getCurrentRoute()?.name;
