@@ -29,13 +29,13 @@ function parse(text: string) {
 /** Changes the names and values of a record. */
 export function ObjectEditor({ object, setObject }: ObjectEditorProps) {
   const styles = useStyles();
-  const { goBack } = useCoreNavigation();
+  const { goBack, leaveForm } = useCoreNavigation();
   const [edited, setEdited] = useState(object);
   const [newKey, setNewKey] = useState("");
 
   function leave() {
     setObject(edited);
-    goBack();
+    leaveForm(); // nothing is lost
   }
 
   function addKey() {

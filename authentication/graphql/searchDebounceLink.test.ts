@@ -1,12 +1,12 @@
 import { type ApolloClient, ApolloLink, type OperationVariables } from "@apollo/client";
 import { parse } from "graphql";
-import { firstValueFrom, of } from "rxjs";
+import { firstValueFrom, of, Subject } from "rxjs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { createSearchDebounceLink } from "./searchDebounceLink";
 
 const query = parse("query Search { search }");
 const sent: OperationVariables[] = [];
-let ask: (variables: OperationVariables) => Promise<unknown>;
+let ask: (variables: OperationVariables) => { answer: Promise<unknown>; giveUp(): void };
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -16,9 +16,11 @@ beforeEach(() => {
     return of({ data: variables });
   });
   const link = createSearchDebounceLink().concat(server);
-  ask = async (variables) => {
-    const answer = ApolloLink.execute(link, { query, variables }, { client: {} as ApolloClient });
-    return (await firstValueFrom(answer)).data;
+  ask = (variables) => {
+    const answers = new Subject<ApolloLink.Result>();
+    const answer = firstValueFrom(answers).then(({ data }) => data);
+    const caller = ApolloLink.execute(link, { query, variables }, { client: {} as ApolloClient }).subscribe(answers);
+    return { answer, giveUp: () => caller.unsubscribe() };
   };
 });
 
@@ -29,22 +31,24 @@ test.each([
   ["search", (search: string) => ({ search })],
   ["a filter", (search: string) => ({ filter: { search, status: "PAID" } })],
   ["filters", (search: string) => ({ filters: { search } })],
-])("what is typed into %s is sent once, and all its callers get the last one's answer", async (_, asked) => {
-  const answers = [ask(asked("t"))];
+])("what is typed into %s is sent at a pause, if somebody still waits for it", async (_, asked) => {
+  const givenUp = ask(asked("t"));
   await vi.advanceTimersByTimeAsync(100);
-  answers.push(ask(asked("ta")));
+  const kept = ask(asked("ta"));
+  await vi.advanceTimersByTimeAsync(299);
+  givenUp.giveUp();
+  const last = ask(asked("taxi"));
   await vi.advanceTimersByTimeAsync(299);
   expect(sent).toEqual([]);
-  answers.push(ask(asked("taxi")));
-  await vi.advanceTimersByTimeAsync(300);
-  expect(await Promise.all(answers)).toEqual(Array(3).fill(asked("taxi")));
-  expect(sent).toEqual([asked("taxi")]);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(await Promise.all([kept.answer, last.answer])).toEqual([asked("ta"), asked("taxi")]);
+  expect(sent).toEqual([asked("ta"), asked("taxi")]);
 });
 
 test("lists that search for different things wait beside each other, and nothing else waits", async () => {
   const answers = [ask({ searchText: "taxi", budgetId: "a" }), ask({ searchText: "taxi", budgetId: "b" })];
-  await ask({ searchText: "", budgetId: "c" });
+  await ask({ searchText: "", budgetId: "c" }).answer;
   expect(sent).toMatchObject([{ budgetId: "c" }]);
   await vi.advanceTimersByTimeAsync(300);
-  expect(await Promise.all(answers)).toMatchObject([{ budgetId: "a" }, { budgetId: "b" }]);
+  expect(await Promise.all(answers.map(({ answer }) => answer))).toMatchObject([{ budgetId: "a" }, { budgetId: "b" }]);
 });

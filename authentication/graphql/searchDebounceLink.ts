@@ -1,9 +1,10 @@
 import { ApolloLink, type OperationVariables } from "@apollo/client";
-import { Observable, Subject } from "rxjs";
+import { Observable, type Subscription } from "rxjs";
 
 const pauseMs = 300;
 
-type Burst = { timer?: ReturnType<typeof setTimeout>; answer: Subject<ApolloLink.Result> };
+/** Searches that follow each other faster than the pause, as functions that send them. */
+type Burst = { timer?: ReturnType<typeof setTimeout>; searches: Set<() => void> };
 
 /** Tells what somebody has typed, wherever a query takes it, from what else is asked for. */
 function readSearch({ searchText, search, filter, filters, ...others }: OperationVariables) {
@@ -14,7 +15,8 @@ function readSearch({ searchText, search, filter, filters, ...others }: Operatio
 
 /**
  * Sends one search for each pause in the typing. Queries that differ in their text alone and follow each other faster are
- * one burst: only its last one is sent, and every caller receives that one's result.
+ * one burst, of which only those are sent that somebody still waits for: a list has given up all but its last one. None
+ * gets another one's answer, which the cache would keep as its own.
  */
 export function createSearchDebounceLink(): ApolloLink {
   const bursts = new Map<string, Burst>();
@@ -25,14 +27,22 @@ export function createSearchDebounceLink(): ApolloLink {
     const name = `${operation.operationName} ${others}`;
 
     return new Observable((caller) => {
-      const burst: Burst = bursts.get(name) ?? { answer: new Subject() };
+      const burst: Burst = bursts.get(name) ?? { searches: new Set() };
       bursts.set(name, burst);
+      let request: Subscription | undefined;
+      const send = () => {
+        request = forward(operation).subscribe(caller);
+      };
+      burst.searches.add(send);
       clearTimeout(burst.timer);
       burst.timer = setTimeout(() => {
         bursts.delete(name);
-        if (burst.answer.observed) forward(operation).subscribe(burst.answer);
+        for (const search of burst.searches) search();
       }, pauseMs);
-      return burst.answer.subscribe(caller);
+      return () => {
+        burst.searches.delete(send);
+        request?.unsubscribe();
+      };
     });
   });
 }

@@ -5,7 +5,7 @@ const wordings = {
   notAuthorized: /^not_authorized$/,
   /** Something typed is wrong. `said` then tells what, in words for whoever typed it. */
   invalid: /^validation error:/i,
-  appIsOutdated: new RegExp(updateDemand, "i"),
+  appIsOutdated: new RegExp(`^${updateDemand}$`, "i"),
   changedMeanwhile: /changed meanwhile/i,
   personExists: /user already exists/i,
   cardLimit: /limit reached/i,

@@ -93,7 +93,7 @@ export function useCoreNavigation() {
         const above = (navigator?.routes.length ?? 0) - 1 - index;
         if (above > 0) navigationRef.dispatch({ ...StackActions.pop(above), target: navigator?.key });
       },
-      /** After a change of which nobody knows whether it was made: leads to the page below, which tells. A page stays. */
+      /** Asks for no typed text: it was saved, or nobody knows, and the page below tells. A page stays. */
       leaveForm: () => closeForm(key),
     }),
     [key],

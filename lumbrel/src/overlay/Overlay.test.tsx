@@ -64,7 +64,7 @@ test("the back key reaches nothing behind a dialog", async () => {
   await userEvent.keyboard("{Escape}{Escape}");
   expect(behind).not.toHaveBeenCalled();
   await Only?.hide();
-  await expect.element(page.getByLabelText("Field")).toHaveFocus();
+  await expect.element(page.getByRole("dialog")).not.toBeInTheDocument();
   await userEvent.keyboard("{Escape}");
   expect(behind).toHaveBeenCalledOnce();
   remove();

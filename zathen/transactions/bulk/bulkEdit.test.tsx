@@ -4,6 +4,7 @@ import { page } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { partsOf } from "~/sandbox/transactions/completeness";
 import { chooseInBrowser } from "~/testing/chooseInBrowser";
 import { button, shown } from "~/testing/screen";
 import { sendUploadsThroughFetch } from "~/testing/uploads";
@@ -21,9 +22,11 @@ beforeEach(() => {
 async function openEdit() {
   const phone = await openSignedInPhone("admin@corvena.test");
   sendUploadsThroughFetch();
-  const purchases = phone.sandbox.store.all("Transaction").filter(({ user, type, isLocked, parentTransaction }) => {
-    const isOpen = type === "CLEAR" && !isLocked && !parentTransaction;
-    return isOpen && user?.displayName === "Mina Osei";
+  const { store } = phone.sandbox;
+  const purchases = store.all("Transaction").filter((purchase) => {
+    const { user, type, isLocked, parentTransaction } = purchase;
+    const isWhole = !parentTransaction && partsOf(store, purchase).length === 0;
+    return isWhole && type === "CLEAR" && !isLocked && user?.displayName === "Mina Osei";
   });
   expect(purchases.length).toBeGreaterThan(5);
   const receiptsBefore = purchases.map(({ receipts }) => receipts?.length ?? 0);

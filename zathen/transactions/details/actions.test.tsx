@@ -4,6 +4,7 @@ import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import type { Types } from "~/generated/api";
 import { change } from "~/sandbox/ask";
+import { now } from "~/sandbox/clock";
 import { button, shown } from "~/testing/screen";
 import * as routes from "../routes";
 import { TransactionDetailsScreen } from "./TransactionDetailsScreen";
@@ -36,7 +37,7 @@ const member = "member@corvena.test";
 test.each<[string, Types["Transaction"] & { isSplit?: boolean }, string[]]>([
   [admin, {}, ["Lock Fields", "Split Transaction", "Dispute Transaction"]],
   [admin, { isLocked: true }, ["Unlock Fields", "Dispute Transaction"]],
-  [admin, { type: "AUTHORIZATION" }, []],
+  [admin, { type: "AUTHORIZATION", occurredAt: now() }, []],
   [admin, { isSplit: true }, ["Lock Fields", "Edit Split Transaction", "Unsplit Transaction", "Dispute Transaction"]],
   [admin, { amount: 1 }, ["Lock Fields", "Dispute Transaction"]],
   [member, {}, ["Split Transaction", "Dispute Transaction"]],
