@@ -45,6 +45,9 @@ async function addReceipt(opening: Promise<Browser>) {
   await press("Create a PIN");
   await typeInto("Choose 4-digit PIN", "1379");
   await typeInto("Re-enter your PIN", "1379");
+  await see("To-do list");
+  await browser.goTo(address); // while the app is still busy with what it keeps on the phone
+  await typeInto("Enter PIN", "1379");
 
   await press("Transactions", "[role=tab]");
   await press(merchant);

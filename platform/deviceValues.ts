@@ -1,6 +1,7 @@
-import { createStore, get, update } from "idb-keyval";
+import { get, update } from "idb-keyval";
+import { openStore } from "./openStore";
 
-const store = createStore("device", "values");
+const store = openStore("device", "values");
 
 /**
  * A value that this device makes once and keeps, whoever signs in or out.

@@ -1,7 +1,8 @@
-import { clear, createStore, del, delMany, get, keys, set } from "idb-keyval";
+import { clear, del, delMany, get, keys, set } from "idb-keyval";
 import { uuid } from "./cryptography";
 import { safeFileName } from "./fileName";
 import { isInert, mimeType } from "./mimeType";
+import { openStore } from "./openStore";
 
 /**
  * The app's own folders. A path such as "/documents/receipt.pdf" stays valid from run to run, so it may be stored;
@@ -10,7 +11,7 @@ import { isInert, mimeType } from "./mimeType";
 export const folders = { documents: "/documents", caches: "/caches" } as const;
 
 /** Their content by path: as bytes, since Safari's private tabs keep no blobs, and have no file system. */
-const store = createStore("files", "contents");
+const store = openStore("files", "contents");
 
 /** Addresses under which the page shows files, by path. */
 const shown = new Map<string, string>();

@@ -1,6 +1,7 @@
-import { createStore, del, delMany, get, getMany, keys, set, update } from "idb-keyval";
+import { del, delMany, get, getMany, keys, set, update } from "idb-keyval";
+import { openStore } from "./openStore";
 
-const store = createStore("corvena", "values");
+const store = openStore("corvena", "values");
 
 /**
  * Texts that stay on the device from run to run, readable by anyone who can read the browser's storage:

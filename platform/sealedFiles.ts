@@ -1,11 +1,12 @@
-import { createStore, del, entries, get, set } from "idb-keyval";
+import { del, entries, get, set } from "idb-keyval";
 import { keptOnDevice } from "./deviceValues";
 import { exists, read, write } from "./files";
+import { openStore } from "./openStore";
 import { makeSealingKey, seal, unseal } from "./sealing";
 
 type Bytes = Uint8Array<ArrayBuffer>;
 
-const store = createStore("sealed-files", "files");
+const store = openStore("sealed-files", "files");
 
 const deviceKey = () => keptOnDevice("sealed files key", makeSealingKey);
 

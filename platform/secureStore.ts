@@ -1,6 +1,7 @@
-import { createStore, get, getMany, promisifyRequest } from "idb-keyval";
+import { get, getMany, promisifyRequest } from "idb-keyval";
 import { type BiometricLock, type BiometryPrompt, discardLock, makeLock, openLock } from "./biometry";
 import { keptOnDevice } from "./deviceValues";
+import { openStore } from "./openStore";
 import { makeSealingKey, seal, unseal } from "./sealing";
 
 interface SecureRecord {
@@ -9,7 +10,7 @@ interface SecureRecord {
   lock?: BiometricLock;
 }
 
-const store = createStore("secure-store", "records");
+const store = openStore("secure-store", "records");
 
 store("readonly", () => {}).catch(() => {}); // opens it; whoever asks for a record hears of a failure
 
