@@ -1,4 +1,5 @@
 import { useState } from "react";
+import type { PickerFile } from "../filePicker/PickerFile";
 import { useClient } from "../graphql/useClient";
 import type { BaseUploadFlow, UploadOptions } from "./BaseUploadFlow";
 
@@ -16,8 +17,12 @@ export function useUpload(flow: BaseUploadFlow) {
 
   /** Resolves to nothing when the person changed their mind, or was told of a failure. */
   async function upload(details: Details) {
+    const onFile = (file: PickerFile) => {
+      setState({ loading: true }); // its address may be long in coming
+      details.onFile?.(file);
+    };
     try {
-      return await flow.upload({ ...details, ostrelClient, progressHandler });
+      return await flow.upload({ ...details, onFile, ostrelClient, progressHandler });
     } catch (error) {
       flow.displayUploadErrorAlert(error);
     } finally {

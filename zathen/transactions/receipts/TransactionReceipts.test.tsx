@@ -94,12 +94,18 @@ test("a receipt that can't be attached stays, and is sent again without being st
   expect(sandbox.store.all("Receipt").filter(({ filename }) => filename === "receipt.pdf")).toHaveLength(1);
 }, 60_000);
 
-test("without a connection, the photo that was taken isn't lost", async () => {
+test("without a connection, the photo that was taken is seen to wait, and isn't lost", async () => {
   const { meet } = await openPurchase();
-  meet("GenerateReceiptUploadUrlMutation", async () => {
-    throw new TypeError("Failed to fetch");
+  let loseConnection = () => {};
+  meet("GenerateReceiptUploadUrlMutation", () => {
+    return new Promise((_, reject) => {
+      loseConnection = () => reject(new TypeError("Failed to fetch"));
+    });
   });
   await addFile();
+  await expect.element(page.getByRole("progressbar", { name: "Uploading" })).toBeVisible();
+  await expect.element(button("+ Add receipt")).toBeDisabled();
+  loseConnection();
   await shown("Looks like we had some trouble uploading your file.");
   await button("Ok").click();
   await shown("Not uploaded yet");

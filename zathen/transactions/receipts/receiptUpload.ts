@@ -26,6 +26,7 @@ class ReceiptUploadFlow extends BaseUploadFlow {
       sent = file;
       unfiledReceipts.keep([file], { transactionId: options.id });
       unfiledReceipts.setSending(file, true);
+      options.onFile?.(file);
     };
     try {
       const result = await super.upload({ ...options, onFile });
