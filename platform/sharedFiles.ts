@@ -10,10 +10,12 @@ const isTaken = async (file: File) => isOf(file, isInert) && (!isOf(file, isPdf)
 
 /**
  * The files that other apps have shared into this one, each handed out once. None where the system can't share them.
- * Rejects when they can't be kept; they are there at the next time then.
+ * Rejects when they can't be kept; they are there at the next time then. `onRefusal` hears that some can't be read.
  */
-export const sharedFiles = (): Promise<PickedFile[]> =>
+export const sharedFiles = (onRefusal?: () => void): Promise<PickedFile[]> =>
   takeSharedFiles(async (files) => {
     const taken = await Promise.all(files.map(isTaken));
-    return Promise.all(files.filter((_, index) => taken[index]).map(keep));
+    const kept = await Promise.all(files.filter((_, index) => taken[index]).map(keep));
+    if (kept.length < files.length) onRefusal?.();
+    return kept;
   });

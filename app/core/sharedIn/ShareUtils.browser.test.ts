@@ -4,6 +4,7 @@ import { accept } from "~/platform/serviceWorker/sharedInbox";
 import { pdfOf } from "~/testing/pdf";
 import { shareIn } from "~/testing/shareIn";
 import { setStrings } from "../../configuration/registries";
+import { catchOpenedScreens } from "../testing/catchOpenedScreens";
 import { ShareUtils, ShortcutType } from "./ShareUtils";
 import { saveSkipShareSheetFlag } from "./skipShareSheet";
 import { unfiledReceipts } from "./unfiledReceipts";
@@ -56,6 +57,16 @@ test("shared files wait for the next sign-in, also when one was to leave them al
   ShareUtils.onLogin(openShareScreen, false, "ada");
   await moment();
   expect(openShareScreen).toHaveBeenCalledTimes(2);
+});
+
+test("who shares what can't be read is told, and can file the rest", async () => {
+  const opened = catchOpenedScreens();
+  const invoice = new File([pdfOf(["Total $18.40"])], "invoice.pdf", { type: "application/pdf" });
+  await shareIn([new File(["<p>"], "page.pdf", { type: "application/pdf" }), invoice]);
+  ShareUtils.onLogin(openShareScreen, false, "ada");
+  await expect.poll(() => opened).toHaveLength(1);
+  expect(opened).toEqual([["CorvenaAlertDialog", expect.objectContaining({ title: "This file can't be read" })]]);
+  expect(openShareScreen).toHaveBeenCalledWith({ documents: [expect.objectContaining({ name: "invoice.pdf" })] });
 });
 
 test("the quick action takes one picture, however often the user has signed in", async () => {

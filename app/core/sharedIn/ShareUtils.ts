@@ -2,7 +2,7 @@ import { takeLaunchingAction } from "~/platform/quickActions";
 import { sharedFiles } from "~/platform/sharedFiles";
 import { APM } from "../APM";
 import { FilePicker } from "../filePicker/FilePicker";
-import { pickerErrorCode } from "../filePicker/PhotoPickerErrorCode";
+import { PhotoPickerErrorCode, pickerErrorCode } from "../filePicker/PhotoPickerErrorCode";
 import { type PickerFile, pickerFile } from "../filePicker/PickerFile";
 import { displayErrorAlert } from "../filePicker/pickerAlerts";
 import { displayUploadErrorAlert } from "../fileUpload/displayUploadErrorAlert";
@@ -46,11 +46,19 @@ class Shares {
   /** Shows the files that other apps have shared or that wait since then, unless this one sign-in was to leave them alone. */
   async initShareSheet(): Promise<void> {
     if ((await getSkipShareSheetFlagValue()) === "true") return saveSkipShareSheetFlag("false");
+    let isUnreadable = false;
     try {
-      const shared = (await sharedFiles()).map(pickerFile);
+      const arrived = await sharedFiles(() => {
+        isUnreadable = true;
+      });
+      const shared = arrived.map(pickerFile);
       unfiledReceipts.keep(shared);
       const documents = shared.length ? shared : unfiledReceipts.next();
-      if (documents.length) setTimeout(() => this.#openShareScreen?.({ documents }), settlingTime);
+      setTimeout(() => {
+        if (!this.#openShareScreen) return;
+        if (documents.length) this.#openShareScreen({ documents });
+        if (isUnreadable) displayErrorAlert(PhotoPickerErrorCode.Unreadable); // above the others' screen
+      }, settlingTime);
     } catch (error) {
       displayUploadErrorAlert(error);
       throw error;
