@@ -31,6 +31,8 @@ type TagFieldsProps = {
   tags: readonly [required: readonly TagFieldModel[], others: readonly TagFieldModel[]];
   tagsParent?: TagsParent;
   tagCallback?: TagCallback;
+  /** What somebody has chosen is on its way into the fields. */
+  isFillingIn?: boolean;
   budgetId?: string;
   budgetName?: string;
   onBudgetPress?(): void;
@@ -127,7 +129,7 @@ export function TagFields({
             {props.detailsChildren}
             {parts ? parts.rows : rows}
             {props.lastRow}
-            {isApplying && <LoadingIndicator size="large" style={styles.applying} />}
+            {(isApplying || props.isFillingIn) && <LoadingIndicator size="large" style={styles.applying} />}
           </View>
         ) : (
           <Text.Caption style={{ paddingHorizontal: spacing.spacing3x }}>

@@ -311,8 +311,10 @@ function Details({ draft, terms, fields, budget, change, saved, userId }: Detail
     reimbursementStatus: saved.status,
     reviewers: saved.reviewers ?? [],
   };
+  if (terms.lacksFields) return terms.instead;
   return (
     <TagFields
+      isFillingIn={terms.isFillingIn}
       tags={partition([...fields, businessPurpose(draft.note)], ({ tag }) => tag.isRequired)}
       tagsParent={{ id: budget.id, parentType: "Budget", ...approval }}
       tagCallback={fillIn}

@@ -63,6 +63,22 @@ test("a refused trip stays in the form, and can be sent again", async () => {
   expect(filed()).toHaveLength(1);
 });
 
+test("a category that doesn't get into the form isn't passed over in silence", async () => {
+  const { meet, sandbox } = await openSignedInPhone("member@corvena.test");
+  await openCoreApp(null, routes);
+  const { store } = sandbox;
+  openForm({ type: "PURCHASE", userId: store.entity("User", 3).id }, store.entity("Budget", 3).id);
+  await shown("Category");
+  meet("ReimbursementCreateQuery", async () => {
+    throw new TypeError("Failed to fetch");
+  });
+  await page.getByRole("button", { name: /^Category/ }).click();
+  await page.getByRole("radio", { name: "Meals" }).click();
+  meet("ReimbursementCreateQuery", (answer) => answer());
+  await button("Try again").click();
+  await expect.element(page.getByRole("button", { name: /^Category/ })).toHaveTextContent("Meals");
+});
+
 test("whoever is asked to agree to terms hears that they can't be opened", async () => {
   await openSignedInPhone("member@corvena.test");
   await openCoreApp(null, routes);

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { ToastType, useShowToast } from "~/app/core/alerts";
 import { useQuery } from "~/app/core/graphql";
 import { ReimbursementType } from "~/app/core/schemaEnums";
@@ -35,10 +35,13 @@ export function useFormTerms(draft: ReimbursementDraft, userId: string, saved?: 
 
   const variables = { budgetId: draft.budgetId, userId, tagValueAssignments: [...draft.tags] };
   const amount = usePaused(draft.amount); // which fields are required depends on it
-  const { data, previousData, instead } = useQuery(REIMBURSEMENT_CREATE_QUERY, {
+  const { data, previousData, loading, instead } = useQuery(REIMBURSEMENT_CREATE_QUERY, {
     variables: { ...variables, amount },
     fetchPolicy: "no-cache", // each answer brings fields of its own
   });
+  const [shownTags, setShownTags] = useState(draft.tags);
+  if (data && shownTags !== draft.tags) setShownTags(draft.tags);
+  const isBehind = shownTags !== draft.tags;
   // While the fields are filled in anew, the rest stays as it is.
   const answer = data ?? (previousData?.budget?.id === draft.budgetId ? previousData : undefined);
   const { currentUser, user } = answer ?? {};
@@ -69,7 +72,11 @@ export function useFormTerms(draft: ReimbursementDraft, userId: string, saved?: 
     needsAccount: isOwn && isPaidByBank && !info.achIsFrozen && !account?.isActive && isOutsideUS === false,
     isOverFunds:
       !!saved && !saved.fundsTransferRequest && hasOwnLimit && total > Math.max(0, allocation?.availableFunds ?? 0),
-    /** What to show as long as the budget isn't known. */
+    /** What somebody has just chosen isn't in the fields yet. */
+    isFillingIn: isBehind && loading,
+    /** Nor will it be by itself. */
+    lacksFields: isBehind && !loading,
+    /** What to show as long as the budget isn't known, or its fields. */
     instead,
   };
 }
