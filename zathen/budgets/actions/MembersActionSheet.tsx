@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from "react";
-import { TrackBudgetEvent } from "~/app/core/analytics";
 import { BottomSlideSheet } from "~/app/core/components";
 import { openScreen } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
@@ -25,9 +24,8 @@ export function MembersActionSheet({ budget, periodId, selection, caller, setLay
   const sheet = useRef<SheetHandle>(null);
   const [showsMore, setShowsMore] = useState(false);
   useEffect(() => {
-    if (!isSelecting) return void sheet.current?.close();
-    sheet.current?.open();
-    TrackBudgetEvent.AdminMoreAction();
+    if (isSelecting) sheet.current?.open();
+    else void sheet.current?.close();
   }, [isSelecting]);
 
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();

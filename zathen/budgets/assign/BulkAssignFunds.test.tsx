@@ -1,5 +1,6 @@
-import { expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { setProductAnalytics } from "~/app/configuration/registries";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
@@ -7,6 +8,8 @@ import { balanceOf } from "~/sandbox/budgets/amounts";
 import { button, field, shown } from "~/testing/screen";
 import { BudgetManager } from "../manager/BudgetManager";
 import * as routes from "../routes";
+
+beforeEach(() => setProductAnalytics({ track() {} }));
 
 /** Adds $10 to what Mina and Otis have of the studio's budget, with an impatient finger. */
 async function addToTwo(prepare = (_: (request: Request) => Promise<Response>) => {}) {

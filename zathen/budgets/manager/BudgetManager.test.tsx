@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
@@ -8,6 +8,12 @@ import { membersOf } from "~/sandbox/budgets/members";
 import { button, shown } from "~/testing/screen";
 import * as routes from "../routes";
 import { BudgetManager } from "./BudgetManager";
+
+const track = vi.fn();
+beforeEach(() => {
+  track.mockReset();
+  setProductAnalytics({ track });
+});
 
 const id = (type: string, number: number) => btoa(`${type}:${number}`);
 const studio = id("Budget", 1);
@@ -72,9 +78,6 @@ test("a retired budget says so, also when nothing limited it and everybody share
 });
 
 test("several people are selected by a long press; in a period that is over there is only to look", async () => {
-  const track = vi.fn();
-  setProductAnalytics({ track });
-  onTestFinished(() => setProductAnalytics({}));
   await openBudget(id("Budget", 13), "overdue@corvena.test");
   await rowOf("Rosalind Tern").click({ delay: 700 });
   await shown("1 Selected");

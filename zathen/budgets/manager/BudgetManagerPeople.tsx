@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, useCallback, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { TrackBudgetEvent } from "~/app/core/analytics";
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { isDefined } from "~/app/core/formatting";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
@@ -151,6 +152,10 @@ export function BudgetManagerPeople({
   const renderItem = useCallback(
     ({ item: row }: { item: (typeof rows)[number] }) => {
       const member = () => selectedMember(row, { limitless });
+      function toggleSelection() {
+        toggleSelecting(member());
+        if (!isSelecting) TrackBudgetEvent.AdminMoreAction(); // a sheet with actions opens, as it does by "More"
+      }
       return (
         <MemberCell
           row={row}
@@ -162,7 +167,7 @@ export function BudgetManagerPeople({
           isSelecting={isSelecting}
           isSelected={selectedIds.has(row.id)}
           onToggle={() => toggle(member())}
-          onLongPress={canSelect ? () => toggleSelecting(member()) : undefined}
+          onLongPress={canSelect ? toggleSelection : undefined}
           onPress={() => onOpen(row, budgetId)}
         />
       );
