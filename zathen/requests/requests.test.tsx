@@ -100,6 +100,21 @@ test("whoever comes too late to decide sees who has decided", async () => {
   expect(minasFunds()).toBe(before);
 });
 
+test("whoever is overtaken while their decision is on its way reads that, not that they should try again", async () => {
+  const { store, meet } = await openAs("manager@corvena.test");
+  const request = store.entity("UserAllocationRequest", 1);
+  openScreen("resolveAllocationRequest", { allocationRequestId: request.id });
+  await button("Approve").click();
+  meet("ResolveUserAllocationRequestMutation", (answer) => {
+    Object.assign(request, { resolution: "DENIED", resolver: store.entity("User", 1) });
+    return answer();
+  });
+  await page.getByTestId("fund reimbursement confirm").click();
+  await shown("This request has changed");
+  await button("Ok").click();
+  await shown("Denied by");
+});
+
 test("more than the budget has can only be refused", async () => {
   const { store } = await openAs("manager@corvena.test");
   const request = store.entity("UserAllocationRequest", 1, { amount: 90_000_000 });

@@ -79,11 +79,15 @@ export function DecisionButton<Now>({ seen, send, failure, onDecided, ...look }:
 
   async function decide() {
     const leave = () => void close().then(seen.leave);
-    if (!(await isStillSo({ ...seen, leave }))) return;
+    const isAsSeen = () => isStillSo({ ...seen, leave });
+    if (!(await isAsSeen())) return;
     try {
       showToast({ text: await send() });
     } catch (error) {
-      return showCriticalAlert(failure(error as RequestError));
+      const reason = error as RequestError;
+      // A colleague may have decided after the look, while this decision was on its way.
+      if (!reason.networkError && !(await isAsSeen())) return;
+      return showCriticalAlert(failure(reason));
     }
     await close();
     onDecided?.();
