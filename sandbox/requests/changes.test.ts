@@ -131,6 +131,10 @@ test("an administrator raises a budget's limit, once", async () => {
     availableLimitAmount: before.availableLimitAmount + 30_000,
     goal: before.goal + 30_000,
   });
+  const events =
+    'events(filters: { eventNames: ["budget_updated"] }) { edges { node { ... on BudgetUpdated { softGoal } } } }';
+  const { node } = await read(sandbox, admin, `{ node(id: "${entertainment}") { ... on Budget { ${events} } } }`);
+  expect(node.events.edges).toEqual([{ node: { softGoal: before.goal + 30_000 } }]);
 });
 
 test("a budget's limit isn't raised by more than its group has", async () => {

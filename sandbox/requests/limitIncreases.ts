@@ -1,6 +1,7 @@
 import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
 import { alertOf } from "../alerts/alerts";
+import { record } from "../budgets/events";
 import { refuseFrozen, withinLimits } from "../budgets/money";
 import { asksForHigherLimit, budgetPermissions, roleIn } from "../budgets/rights";
 import { daysAgo, now } from "../clock";
@@ -88,6 +89,8 @@ export const fields: Fields = {
         withinLimits(store, budget, () =>
           Object.assign(period, { goal: raised(period.goal), limit: raised(period.limit) }),
         );
+        const told = { updatedFields: ["soft_goal", "hard_limit"], softGoal: period.goal, hardLimit: period.limit };
+        record(store, "BudgetUpdated", { budget, by: user }, told);
       }
       Object.assign(request, { resolution, resolutionNote, resolver: user, resolvedAt: now() });
       return { budgetLimitIncreaseRequest: request };
