@@ -7,6 +7,7 @@ import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { change } from "~/sandbox/ask";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
 import { balanceOf } from "~/sandbox/budgets/amounts";
+import type { Sandbox } from "~/sandbox/sandbox";
 import { button, field, shown } from "~/testing/screen";
 import { FundsButton } from "../periods/fundsButtons";
 import * as routes from "../routes";
@@ -127,8 +128,53 @@ test("what another owner has sent meanwhile is seen before any more is sent", as
     .getByRole("button", { name: /^Send \$/ })
     .last()
     .click();
-  await shown("What is left has changed");
+  await shown("This budget has changed");
   expect(fundsOf(14)).toBe(before);
+});
+
+test.each([
+  {
+    who: "the company",
+    letGo: (sandbox: Sandbox, userId: string) => change(sandbox, "admin@corvena.test", "deleteUser", { userId }, "id"),
+    says: "No longer in your company: Yuki Arden",
+  },
+  {
+    who: "the budget",
+    letGo: (sandbox: Sandbox, userId: string, id: string) =>
+      change(
+        sandbox,
+        "admin@corvena.test",
+        "detailedUpdateUsers",
+        { id, users: [{ userId, role: "DELETE" }] },
+        "budget { id }",
+      ),
+    says: "No longer in this budget, and added again when funds are sent: Yuki Arden",
+  },
+])("nothing is sent unseen to somebody whom $who has let go meanwhile", async ({ letGo, says }) => {
+  const { sandbox, budget, fundsOf } = await openSending(1);
+  const { id } = sandbox.store.entity("User", 6);
+  // Without funds of hers nothing else in the budget tells that she has left.
+  await change(
+    sandbox,
+    "admin@corvena.test",
+    "detailedUpdateUsers",
+    { id: budget.id, users: [{ userId: id, role: "NONE" }] },
+    "budget { id }",
+  );
+  await choose("Otis Brandt", "Yuki Arden");
+  await field("Amount").fill("10");
+  await button("Send").click();
+  await shown("Confirm send");
+  await letGo(sandbox, id, budget.id);
+  const before = fundsOf(14);
+  await page
+    .getByRole("button", { name: /^Send \$/ })
+    .last()
+    .click();
+  await shown("This budget has changed");
+  await button("Ok").click();
+  await shown(says);
+  expect([fundsOf(14), fundsOf(6)]).toEqual([before, undefined]);
 });
 
 test("somebody who shares a budget's funds is told so before an amount is typed", async () => {

@@ -1,3 +1,4 @@
+import { isEqual } from "es-toolkit";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
@@ -34,10 +35,11 @@ import {
   recipientsText,
   type SendFundsPickerOptions,
   type SendingBudget,
+  stillThere,
 } from "./sending";
 
 export const SEND_FUNDS_QUERY = gql<"SendFundsQuery">`
-  query SendFundsQuery($budgetId: ID!, $onlyRecipientId: ID) {
+  query SendFundsQuery($budgetId: ID!, $recipientIds: [ID], $onlyRecipientId: ID) {
     currentUser {
       id
     }
@@ -48,6 +50,23 @@ export const SEND_FUNDS_QUERY = gql<"SendFundsQuery">`
         userRole
         shareFunds
         transferFundsOptions
+        company {
+          id
+          users(userIds: $recipientIds, first: 1000) {
+            edges {
+              node {
+                id
+                allocations(budgetId: $budgetId, first: 1) {
+                  edges {
+                    node {
+                      id
+                    }
+                  }
+                }
+              }
+            }
+          }
+        }
         ...BudgetAvailableAmountFragment
         recipient: userAllocations(userId: $onlyRecipientId, active: true, first: 1) {
           edges {
@@ -84,7 +103,7 @@ export function SendFunds({ budgetId, selectedPeople, ...props }: SendFundsProps
     data,
     refetch,
   } = useRecord(SEND_FUNDS_QUERY, "Budget", {
-    variables: { budgetId, onlyRecipientId: only?.id },
+    variables: { budgetId, recipientIds: selectedPeople.map(({ id }) => id), onlyRecipientId: only?.id },
     mustBeCurrent: true,
   });
   const known = budget?.recipient?.edges[0]?.node;
@@ -110,13 +129,22 @@ type SendFormProps = Pick<SendFundsProps, "nonOwnerTransfer" | "onComplete"> & {
   sharer: string | null | undefined;
 };
 
-function SendForm({ budget, refetch, recipients, senderId, sharer, nonOwnerTransfer, onComplete }: SendFormProps) {
+function SendForm({
+  budget,
+  refetch,
+  recipients: chosen,
+  senderId,
+  sharer,
+  nonOwnerTransfer,
+  onComplete,
+}: SendFormProps) {
   const { goBack } = useCoreNavigation();
   const { colors } = useTheme();
   const { flags } = useFeatureFlags(useRef({ transferFundsInBudget: false }).current);
   const [amount, setAmount] = useState(0);
   const [note, setNote] = useState("");
   const [chosenSource, setSource] = useState<SendFundsPickerOptions>("Budget");
+  const { recipients, losses } = stillThere(budget, chosen);
   const canChoose = !!flags.transferFundsInBudget && canSendOwnFunds(budget, recipients, senderId);
   const source = nonOwnerTransfer || (canChoose && chosenSource === "Your Funds") ? "Your Funds" : "Budget";
   const left = leftIn(budget, source);
@@ -131,8 +159,9 @@ function SendForm({ budget, refetch, recipients, senderId, sharer, nonOwnerTrans
   const { send, isSending } = useSending(budget, recipients, onComplete);
   const isStillSo = useStillSo();
   async function sendAsSeen() {
-    const isSo = (now: SendingBudget) => leftIn(now, source) === left;
-    if (await isStillSo({ ask: refetch, isSo, title: "What is left has changed" })) send(source, amount, note);
+    const isSo = (now: SendingBudget) =>
+      leftIn(now, source) === left && isEqual(stillThere(now, chosen).losses, losses);
+    if (await isStillSo({ ask: refetch, isSo, title: "This budget has changed" })) send(source, amount, note);
   }
   const warning = isTooMuch
     ? "Total send amount cannot exceed available amount in budget"
@@ -168,13 +197,16 @@ function SendForm({ budget, refetch, recipients, senderId, sharer, nonOwnerTrans
       ) : (
         <CurrencyInputField.Source hideSeparator title={budget.name} value={Math.max(0, left - total)} />
       )}
-      {!!warning && (
-        <View style={styles.warning}>
-          <OrvaneIcons.FeedbackWarning fill={colors.danger} />
-          <Text.Caption color={colors.danger} style={styles.reason} testID="validation message">
-            {warning}
-          </Text.Caption>
-        </View>
+      {[warning, ...losses].map(
+        (text) =>
+          !!text && (
+            <View key={text} style={styles.warning}>
+              <OrvaneIcons.FeedbackWarning fill={colors.danger} />
+              <Text.Caption color={colors.danger} style={styles.reason} testID="validation message">
+                {text}
+              </Text.Caption>
+            </View>
+          ),
       )}
       {!warning && (
         <View style={styles.fromBuffer}>

@@ -36,3 +36,22 @@ export function recipientsText(recipients: readonly Recipient[]) {
   const others = recipients.length - 2;
   return { names: names.join(", "), others: others > 0 ? `+${others}` : "" };
 }
+
+/** Those who can still get funds, and what to tell of the others whom a colleague has let go since they were chosen. */
+export function stillThere(budget: SendingBudget, chosen: readonly Recipient[]) {
+  const colleagues = budget.company?.users?.edges.flatMap(({ node }) => node ?? []);
+  const find = ({ id }: Recipient) => colleagues?.find((one) => one.id === id);
+  const recipients = colleagues ? chosen.filter(find) : chosen;
+  const gone = chosen.filter((one) => !recipients.includes(one));
+  // Only an owner sees who is in the budget.
+  const out = recipients.filter(
+    (one) => budget.userRole === "MANAGER" && one.inBudget && find(one)?.allocations?.edges.length === 0,
+  );
+  const tell = (what: string, people: readonly Recipient[]) =>
+    people.length ? [`${what}: ${people.map(({ displayName }) => displayName).join(", ")}`] : [];
+  const losses = [
+    ...tell("No longer in your company", gone),
+    ...tell("No longer in this budget, and added again when funds are sent", out),
+  ];
+  return { recipients, losses };
+}
