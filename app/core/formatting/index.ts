@@ -1,5 +1,6 @@
 /** Numbers, texts and addresses as people read them. */
 
+export { isAccountNumber, validateRoutingNumber, withoutSeparators } from "./accountNumbers";
 export {
   formatBankAccount,
   formatBankAccountAsterisks,

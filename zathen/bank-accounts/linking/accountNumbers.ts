@@ -1,20 +1,8 @@
+import { isAccountNumber, validateRoutingNumber } from "~/app/core/formatting";
+
 /** An account's numbers as they were entered. Whoever types them repeats the second one. */
 export type Numbers = { routing: string; account: string; repeated: string };
 type Messages = Numbers;
-
-/**
- * The number without what only makes it easier to read. Nothing else is taken away: of a number that is too long, or has
- * letters in it, another account's would be left.
- */
-export const withoutSeparators = (text: string): string => text.replace(/[\s\p{P}]/gu, "");
-
-const weights = [3, 7, 1];
-
-/** Whether its last digit fits the others, as it does in every bank's routing number. */
-export const validateRoutingNumber = (text: string): boolean =>
-  /^\d{9}$/.test(text) && [...text].reduce((sum, digit, at) => sum + Number(digit) * weights[at % 3]!, 0) % 10 === 0;
-
-export const isAccountNumber = (text: string): boolean => /^\d{4,17}$/.test(text);
 
 export const hints: Messages = { routing: "9 digits", account: "4-17 digits", repeated: "" };
 

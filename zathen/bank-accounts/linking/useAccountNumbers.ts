@@ -1,12 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import {
-  hints,
-  isAccountNumber,
-  messagesAfter,
-  type Numbers,
-  validateRoutingNumber,
-  withoutSeparators,
-} from "./accountNumbers";
+import { isAccountNumber, validateRoutingNumber, withoutSeparators } from "~/app/core/formatting";
+import { hints, messagesAfter, type Numbers } from "./accountNumbers";
 
 /** Nobody wants to hear of a mistake in what they haven't finished typing. */
 const typingPause = 750;

@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import { useEffect, useState } from "react";
+import { useQuestion } from "~/app/core/alerts";
 import { AutoRetireField } from "~/app/core/components";
 import type { PeriodInterval } from "~/generated/api";
 import { FieldSection, SegmentedControl, SelectionField } from "~/lumbrel/src";
@@ -36,6 +37,12 @@ const recurringSegments = [
   { id: "setNonRecurring", label: "Non-recurring", value: "NON_RECURRING" },
 ];
 
+const endOfSharing = {
+  title: "Stop sharing funds?",
+  text: "Funds can't be shared in a budget that allows overspend. Whoever shares them now will have $0.00 until you assign them funds.",
+  answer: "Stop sharing",
+};
+
 const dayOf = (day: string | null) => dayjs(day ?? undefined).format("MMM DD");
 
 /** Changes a budget's or a group's settings, the amounts of one of its periods among them. */
@@ -50,6 +57,15 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
   const { hasBudgetGroups, allowBudgetGroups } = useHasBudgetGroups();
   const { group, companyId } = useEditBudgetSettings(parent.id);
   const save = useSettingsChange();
+
+  const confirm = useQuestion();
+  /** Nobody can share the funds of a budget that allows any overspend: whoever does so now loses access to them. */
+  function changeTarget(changes: Edits) {
+    const next = withEdits(saved, { ...edits, ...changes }, edited);
+    const endsSharing = shareFunds !== "DO_NOT_SHARE" && next.shareFunds === "DO_NOT_SHARE";
+    if (endsSharing) confirm(endOfSharing, () => change(changes));
+    else change(changes);
+  }
 
   const setInterval = (next: PeriodInterval) => change({ interval: next, month: undefined });
   const groupInterval = group?.interval;
@@ -125,7 +141,7 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
         budget={edited}
         isCapped={edited.asksForMore || (!!group && !group.isLimitless)}
         isChanged={["target", "buffer", "option", "hasTarget"].some((name) => name in edits)}
-        onChange={change}
+        onChange={changeTarget}
       />
       <FieldSection title="Budget interval">
         {isGroup && budget.budgetChildrenCount ? (

@@ -73,6 +73,20 @@ test("a new name moves nothing that a colleague has changed meanwhile", async ()
   expect(sandbox.store.all("BudgetUpdated").at(-1)!.updatedFields).toEqual(["name"]);
 });
 
+test("nobody stops sharing a budget's funds without having been asked", async () => {
+  const { sandbox } = await openForms();
+  const budgetId = sandbox.store.entity("Budget", 2).activeBudgetPeriod!.id!;
+  openScreen("budgetCreateEditFlow", { screen: "budgetEdit", params: { budgetId } });
+  const overspend = page.getByText("Allow overspend", { exact: true });
+  await overspend.click();
+  await button("Cancel").last().click();
+  const access = page.getByRole("heading", { name: "Access to funds" });
+  await expect.element(access).toBeVisible();
+  await overspend.click();
+  await button("Stop sharing").click();
+  await expect.element(access).not.toBeInTheDocument();
+});
+
 test("a copy has the same people, each in their place", async () => {
   const { sandbox, budgetsNamed } = await openForms();
   const travel = sandbox.store.entity("Budget", 3);

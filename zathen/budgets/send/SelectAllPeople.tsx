@@ -4,6 +4,7 @@ import { useCoreNavigation } from "~/app/core/navigation";
 import { MultiSelectSection } from "~/app/core/people";
 import { formatUsCurrency } from "~/lumbrel/src";
 import { useUpdateBudget } from "../changes/budgetMutations";
+import { failureWords } from "../changes/failureWords";
 import type { BudgetSelectionItem } from "./budgetSelectionItem";
 import { useSelectAllPeopleQuery } from "./useSelectAllPeopleQuery";
 
@@ -95,7 +96,8 @@ function useJoining(budgetId: string) {
           showToast({ text: "Selected members are now budget members with shared funds." });
           goBack();
         },
-        onFailure: () => showCriticalAlert({ title: "Send unsuccessful", message: "Please try again later." }),
+        onFailure: (error) =>
+          showCriticalAlert(failureWords(error, { title: "Send unsuccessful", message: "Please try again later." })),
       },
     );
   return { join, isJoining: loading };

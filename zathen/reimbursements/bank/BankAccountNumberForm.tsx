@@ -2,14 +2,13 @@ import { useState } from "react";
 import { View } from "react-native";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import type { BankAccountType } from "~/app/core/appEnums";
-import { ModalType } from "~/app/core/formatting";
+import { isAccountNumber, ModalType, withoutSeparators } from "~/app/core/formatting";
 import { useMutation } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { localBankNotInUSFlag } from "~/app/core/records";
 import { useCover, usePaused } from "~/app/core/screenHooks";
 import { NavigationButton, TextInputField } from "~/lumbrel/src";
 import { ADD_BANK_ACCOUNT, UPDATE_BANK_ACCOUNT } from "./accountMutations";
-import { digitsOf, isAccountNumber } from "./accountNumbers";
 import { StepScreen } from "./StepScreen";
 import { useAccountOwner } from "./useAccountOwner";
 
@@ -23,6 +22,7 @@ export function BankAccountNumberForm({ bankAccountType, routingNumber, modalTyp
   const link = useLinkAccount(modalType);
   const isReady = isAccountNumber(number) && number === again;
   const isResting = usePaused(number + again) === number + again;
+  const isWrong = isResting && number !== "" && !isAccountNumber(number);
   const isDifferent = isResting && number !== "" && again !== "" && number !== again;
   const field = {
     style: useCover(),
@@ -51,14 +51,15 @@ export function BankAccountNumberForm({ bankAccountType, routingNumber, modalTyp
           autoFocus
           returnKeyType="next"
           value={number}
-          onChangeText={(text) => setNumber(digitsOf(text))}
+          onChangeText={(text) => setNumber(withoutSeparators(text))}
+          validationMessage={isWrong ? "Must contain 4-17 characters, numbers only" : undefined}
         />
         <TextInputField.NoLabel
           {...field}
           accessibilityLabel="Account number again"
           placeholder="Confirm account number"
           value={again}
-          onChangeText={(text) => setAgain(digitsOf(text))}
+          onChangeText={(text) => setAgain(withoutSeparators(text))}
           validationMessage={isDifferent ? "Account numbers do not match" : undefined}
         />
       </View>

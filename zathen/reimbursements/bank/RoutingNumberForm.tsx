@@ -1,10 +1,9 @@
 import { useState } from "react";
 import type { BankAccountType } from "~/app/core/appEnums";
-import type { ModalType } from "~/app/core/formatting";
+import { type ModalType, validateRoutingNumber, withoutSeparators } from "~/app/core/formatting";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { usePaused } from "~/app/core/screenHooks";
 import { NavigationButton, TextInputField } from "~/lumbrel/src";
-import { digitsOf, validateRoutingNumber } from "./accountNumbers";
 import { StepScreen } from "./StepScreen";
 
 type RoutingNumberFormProps = { bankAccountType: BankAccountType; modalType: ModalType };
@@ -28,12 +27,11 @@ export function RoutingNumberForm(props: RoutingNumberFormProps) {
         accessibilityLabel="Routing number"
         placeholder="Enter routing number"
         keyboardType="number-pad"
-        maxLength={9}
         autoFocus
         autoCorrect={false}
         returnKeyType="next"
         value={routingNumber}
-        onChangeText={(text) => setRoutingNumber(digitsOf(text))}
+        onChangeText={(text) => setRoutingNumber(withoutSeparators(text))}
         validationMessage={isWrong ? "Invalid number" : undefined}
       />
     </StepScreen>
