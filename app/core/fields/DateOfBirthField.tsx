@@ -34,7 +34,8 @@ export function DateOfBirthField({
     const error = dateOfBirthError(date);
     setText(date);
     onChange?.(date, !error);
-    showMessage(error, !!error && date.length < completeLength);
+    // An emptied field is no worse than one in which nothing was typed.
+    showMessage(date ? error : undefined, !!error && date.length < completeLength);
   }
 
   return (

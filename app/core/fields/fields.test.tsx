@@ -90,6 +90,14 @@ test.each([
   expect(writeDate(typed, before)).toBe(written);
 });
 
+test("nothing is said of a date of birth that was taken out again", async () => {
+  renderThemed(<DateOfBirthField />);
+  await birthDate.fill("02301990");
+  await expect.element(birthDate).toHaveAttribute("aria-invalid", "true");
+  await birthDate.fill("");
+  await expect.element(birthDate).toHaveAttribute("aria-invalid", "false");
+});
+
 const yearsAgo = (years: number) => dayjs().subtract(years, "year");
 
 test.each([
