@@ -17,8 +17,8 @@ class Decoders {
 
 export interface PdfDocument {
   pageCount: number;
-  /** Draws a page, counted from 1, so wide in pixels. The canvas takes the page's proportions. */
-  draw(page: number, canvas: HTMLCanvasElement, width: number): Promise<void>;
+  /** Draws a page, counted from 1, so wide in pixels. The canvas takes the page's proportions. Rejects when it is left. */
+  draw(page: number, canvas: HTMLCanvasElement, width: number, left?: AbortSignal): Promise<void>;
   /** What stands on a page, line by line. A scan has none. */
   textOf(page: number): Promise<string>;
   /** Frees what the document holds; nothing can be drawn afterwards. */
@@ -50,12 +50,15 @@ export async function openPdf(content: Blob): Promise<PdfDocument> {
   const document = await loading.promise.catch((error) => loading.destroy().then(() => Promise.reject(error)));
   return {
     pageCount: document.numPages,
-    async draw(number, canvas, width) {
+    async draw(number, canvas, width, left) {
       const page = await document.getPage(number);
+      left?.throwIfAborted();
       const viewport = page.getViewport({ scale: width / page.getViewport({ scale: 1 }).width });
       canvas.width = Math.round(viewport.width);
       canvas.height = Math.round(viewport.height);
-      await page.render({ canvas, viewport }).promise;
+      const drawing = page.render({ canvas, viewport });
+      left?.addEventListener("abort", () => drawing.cancel(), { once: true });
+      await drawing.promise;
     },
     async textOf(number) {
       const page = await document.getPage(number);

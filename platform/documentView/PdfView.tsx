@@ -86,9 +86,14 @@ interface PageProps {
 function Page({ pdf, number, width, onDrawn }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   useEffect(() => {
-    const { current } = canvas;
-    const drawing = pdf.draw(number, current!, width);
-    drawing.then(() => onDrawn?.(current!.width / current!.height)).catch(() => undefined);
+    const current = canvas.current!;
+    const left = new AbortController();
+    const drawing = pdf.draw(number, current, width, left.signal);
+    drawing.then(() => onDrawn?.(current.width / current.height)).catch(() => undefined);
+    return () => {
+      left.abort();
+      current.width = 0; // WebKit would keep the drawing for long, and a long statement took more than a phone has
+    };
   }, [pdf, number, width]);
   return <canvas ref={canvas} style={{ display: "block", width: "100%", height: "100%", objectFit: "contain" }} />;
 }

@@ -24,6 +24,7 @@ test("a PDF draws the pages near the screen, and the others once they come neare
   const first = canvases()[0]!;
   container.firstElementChild!.scrollTo(0, 10_000);
   await expect.poll(() => first.isConnected).toBe(false);
+  expect(first.width).toBe(0); // nor does its drawing take any memory
   await expect.poll(() => canvases().some(hasText)).toBe(true);
 });
 
