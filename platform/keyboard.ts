@@ -40,3 +40,12 @@ export function keepKeyboardOpen(event: { target: unknown; preventDefault(): voi
   if (event.target === activeElement && keyboardHeight() === 0) return;
   if (activeElement?.matches("input, textarea, [contenteditable]")) event.preventDefault();
 }
+
+/**
+ * Gives a field the focus and, within a press, opens the keyboard for it. An iPhone does that only for a field that
+ * gets the focus by the press, and not for one that the app has given it before.
+ */
+export function openKeyboardFor(field: { blur(): void; focus(): void }) {
+  if (keyboardHeight() === 0) field.blur();
+  field.focus();
+}

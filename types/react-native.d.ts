@@ -11,6 +11,7 @@ declare module "react-native" {
     inert?: boolean;
     "aria-pressed"?: boolean;
     onMouseDown?(event: { preventDefault(): void }): void;
+    onClick?(): void;
   }
   interface ViewProps extends ElementProps {}
   interface TouchableWithoutFeedbackProps extends ElementProps {}

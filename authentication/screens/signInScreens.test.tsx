@@ -82,7 +82,10 @@ test("a PIN must be hard to guess and typed twice alike", async () => {
   await logIn();
   await page.getByText("Create a PIN").click();
   await expect.element(field("Choose 4-digit PIN")).toHaveFocus();
-  await page.getByRole("heading", { name: "Choose 4-digit PIN" }).click(); // a stray press
+  const opened = vi.fn();
+  field("Choose 4-digit PIN").element().addEventListener("focus", opened);
+  await page.getByRole("heading", { name: "Choose 4-digit PIN" }).click();
+  expect(opened).toHaveBeenCalledOnce(); // an iPhone opens no keyboard for a focus that came without a press
   await enterPin("Choose 4-digit PIN", "45");
   await button("Need tips?").click();
   await shown("Pin tips");

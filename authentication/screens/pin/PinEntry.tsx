@@ -10,7 +10,7 @@ import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
 import { Pin } from "~/lumbrel/src/vessra/inputs/Pin";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { Text } from "~/lumbrel/src/vessra/text/Text";
-import { keepKeyboardOpen } from "~/platform/keyboard";
+import { keepKeyboardOpen, openKeyboardFor } from "~/platform/keyboard";
 import { pinLength } from "./usePinInput";
 
 type PinEntryProps = {
@@ -66,9 +66,11 @@ export function PinEntry({
   useEffect(openKeyboard, [keyboardDisabled, appState]);
 
   return (
-    // Nothing but the keyboard is of use here: a stray press, such as the second one of a double tap, leaves it open.
+    // Nothing but the keyboard is of use here: any press opens it, and a stray one, such as the second one of a double
+    // tap, leaves it open.
     <View
       onMouseDown={keepKeyboardOpen}
+      onClick={() => !keyboardDisabled && input.current && openKeyboardFor(input.current)}
       style={[styles.screen, { paddingBottom: keyboard.isShown ? covered : bottom }]}
     >
       {showBackgroundImage && pinEntryBackground && (
@@ -91,7 +93,7 @@ export function PinEntry({
               onFailureShakeCompletion={onFailureShakeCompletion}
             />
           )}
-          {/* Unseen over the dots, since a browser opens the keyboard for a tap on the input alone. */}
+          {/* Unseen over the dots: there most people tap. */}
           <TextInput
             ref={input}
             accessibilityLabel={titleText}
