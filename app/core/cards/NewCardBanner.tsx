@@ -5,14 +5,14 @@ import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/Common
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { openScreen } from "../navigation/openScreen";
-import { getMostRecentOrder, shippingStatusOf } from "./cardOrders";
+import { getMostRecentOrder, notActivated, shippingStatusOf } from "./cardOrders";
 
 type NewCardBannerProps = { user: CardOrdersFragment; activateCard?(): void };
 
 /** Tells somebody who has a card that another one comes, which will take its place. */
 export function NewCardBanner({ user, activateCard }: NewCardBannerProps) {
   const { colors, mode } = useTheme();
-  const order = getMostRecentOrder(user.cardOrders);
+  const order = getMostRecentOrder(user.cardOrders, notActivated);
   // The ground is light in both themes.
   const color = colors.textBlack;
   const linkColor = mode === "dark" ? colors.invertedAction : colors.action;

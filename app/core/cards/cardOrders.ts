@@ -54,8 +54,11 @@ const { PENDING, ORDERED, SHIPPED, DELIVERED, ACTIVATED } = CardOrderStatus;
 /** The card is still to come. */
 export const onItsWay: readonly CardOrderStatus[] = [PENDING, ORDERED, SHIPPED];
 
+/** Nobody pays with the card yet. */
+export const notActivated: readonly CardOrderStatus[] = [...onItsWay, DELIVERED];
+
 /** Nothing went wrong with it. */
-const live = [...onItsWay, DELIVERED, ACTIVATED];
+const live = [...notActivated, ACTIVATED];
 
 /** The newest order that stands so. Of two from the same moment it is the one listed later. */
 export const getMostRecentOrder = (

@@ -1,0 +1,18 @@
+import { test } from "vitest";
+import type { CardOrdersFragment } from "~/generated/api";
+import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { shown } from "~/testing/screen";
+import { NewCardBanner } from "./NewCardBanner";
+
+const order = (status: string, day: string) => ({
+  id: day,
+  status,
+  orderDate: new Date(`${day}T12:00`).getTime() / 1000,
+  shippingMethod: { orderCode: "MQ_STANDARD" },
+});
+
+test("of two new cards, the one that isn't activated yet is on its way", async () => {
+  const cardOrders = [order("SHIPPED", "2026-12-20"), order("ACTIVATED", "2026-12-24")];
+  renderThemed(<NewCardBanner user={{ id: "1", cardOrders } as CardOrdersFragment} />);
+  await shown("12/20/2026");
+});
