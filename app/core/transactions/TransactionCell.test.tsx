@@ -33,10 +33,11 @@ test.each<[string, object, Partial<ComponentProps<typeof TransactionCell>>, text
 });
 
 const locked = sampleTransaction({ isLocked: true });
+const declined = sampleTransaction({ cleanedMerchantName: "Long Table", type: "DECLINE" });
 const open = sampleTransaction({ cleanedMerchantName: "Hopalong" });
 
 const Picker = ({ pick }: { pick(): void }) =>
-  [locked, open].map((transaction) => (
+  [locked, declined, open].map((transaction) => (
     <TransactionCell
       key={transaction.cleanedMerchantName}
       transaction={transaction}
@@ -46,12 +47,15 @@ const Picker = ({ pick }: { pick(): void }) =>
     />
   ));
 
-test("a locked purchase isn't picked for a receipt; any other one leads back to where it was asked for", async () => {
+test("a locked purchase isn't picked for a receipt, nor a declined one; any other leads back to where it was asked for", async () => {
   const pick = vi.fn();
   await openCoreApp(null, { screens: featureScreens("transactions", { picker: { Component: Picker } }) });
   openRoute("picker", { pick });
   await page.getByText("Copper Gull Coffee").click();
   await shown("This transaction is locked");
+  await button("Ok").click();
+  await page.getByText("Long Table").click();
+  await shown("This payment was declined");
   await button("Ok").click();
   expect(pick).not.toHaveBeenCalled();
   await page.getByText("Hopalong").click();

@@ -71,6 +71,13 @@ export const TransactionCell = memo(function TransactionCell({
       });
       return;
     }
+    if (statusTagData?.isDeclined) {
+      showCriticalAlert({
+        title: "This payment was declined",
+        message: "Nothing was paid. Please choose another transaction.",
+      });
+      return;
+    }
     onSingleSelectCallback?.(transaction);
     if (goBackOnSelect) goBack();
   };
