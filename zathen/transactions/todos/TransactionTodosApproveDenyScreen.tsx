@@ -70,6 +70,7 @@ export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?:
     state.setMultiSelect(false);
     try {
       const news = await decide(transactionIds, reply);
+      setReply(""); // it was for these, not for what is decided on next
       showToast({ text: news ?? `${done} ${countOf(transactionIds)}.` });
     } catch {
       setSent(none);

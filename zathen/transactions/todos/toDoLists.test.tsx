@@ -74,6 +74,26 @@ test("what a colleague has decided meanwhile is told, and the rest is approved",
   expect(await waiting()).toBe(0);
 });
 
+test("a comment goes with the purchases that it was written for, and no others", async () => {
+  const { meet } = await openReviews(2);
+  const sent: string[] = [];
+  const note: Parameters<typeof meet>[1] = (answer, { input }) => {
+    sent.push(input.note);
+    return answer();
+  };
+  meet("DenyTransactionsWithIds", note);
+  meet("ApproveTransactionsWithIds", note);
+  await button("Select").click();
+  await rows().first().click();
+  await button("+ Add comment").click();
+  await page.getByRole("textbox", { name: "Add comment" }).fill("Which project?");
+  await button("Deny").click();
+  await shown("Denied 1 transaction.");
+  await selectAll();
+  await button("Approve").click();
+  await expect.poll(() => sent).toEqual(["Which project?", ""]);
+});
+
 test("what could not be denied comes back", async () => {
   const { meet, waiting } = await openReviews(3);
   const before = await waiting();
