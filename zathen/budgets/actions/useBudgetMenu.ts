@@ -1,5 +1,5 @@
 import { TrackBudgetEvent } from "~/app/core/analytics";
-import { mostToAssign } from "~/app/core/budgets/whatIsLeft";
+import { mostToAssign, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
 import { useSendRequestFunds } from "~/app/core/funds";
 import { openScreen } from "~/app/core/navigation";
 import { usePermittedActions, useRestrictedPermissions } from "~/app/core/permissions";
@@ -70,7 +70,9 @@ export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursement
   const ofBudget: Entry[] = [
     {
       label: "Create reimbursement",
-      isOffered: !retired && hasReimbursements && company?.reimbursementCreate && !can?.sendFunds,
+      // Whoever only looks at a budget has no money in it that could pay them back.
+      isOffered:
+        !retired && hasReimbursements && company?.reimbursementCreate && !can?.sendFunds && myAllocationOf(budget),
       onPress: () => createReimbursement(budgetId, currentUser?.id ?? ""),
     },
     { label: "Edit budget", isOffered: !retired && can?.update, onPress: edit(false) },

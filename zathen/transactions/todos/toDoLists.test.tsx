@@ -82,13 +82,13 @@ test("a comment goes with the purchases that it was written for, and no others",
     return answer();
   };
   meet("DenyTransactionsWithIds", note);
-  meet("ApproveTransactionsWithIds", note);
   await button("Select").click();
-  await rows().first().click();
+  await page.getByRole("checkbox").first().click();
   await button("+ Add comment").click();
   await page.getByRole("textbox", { name: "Add comment" }).fill("Which project?");
   await button("Deny").click();
   await shown("Denied 1 transaction.");
+  meet("ApproveTransactionsWithIds", note);
   await selectAll();
   await button("Approve").click();
   await expect.poll(() => sent).toEqual(["Which project?", ""]);
