@@ -30,21 +30,21 @@ test("lists of objects without an id are replaced, not joined", () => {
   }
 });
 
-test("two screens keep what each reads of a company's programs", () => {
+test("two screens keep what each reads of a company's programs, by whichever name they know them", () => {
   const ofPrograms = (fields: string) =>
-    gql`{ node(id: "2") { ... on Company { id companyPrograms { edges { node { uuid ${fields} } } } } } }`;
+    gql`{ node(id: "2") { ... on Company { id companyPrograms { edges { node { id ${fields} } } } } } }`;
   const write = (query: ReturnType<typeof gql>, fields: object) => {
-    const node = { __typename: "CompanyProgram", uuid: "program-1", ...fields };
+    const node = { __typename: "CompanyProgram", id: "3", ...fields };
     const companyPrograms = {
       __typename: "CompanyProgramConnection",
       edges: [{ __typename: "CompanyProgramEdge", node }],
     };
     cache.writeQuery({ query, data: { node: { __typename: "Company", id: "2", companyPrograms } } });
   };
-  const due = ofPrograms("billingInfo { balanceDue }");
-  const accrued = ofPrograms("networkName billingInfo { accruedBalance }");
-  write(due, { billingInfo: { __typename: "BillingInfo", balanceDue: 5 } });
-  write(accrued, { networkName: "VISA", billingInfo: { __typename: "BillingInfo", accruedBalance: 7 } });
+  const due = ofPrograms("uuid billingInfo { id balanceDue }");
+  const accrued = ofPrograms("networkName billingInfo { id accruedBalance }");
+  write(due, { uuid: "program-1", billingInfo: { __typename: "BillingInfo", id: "4", balanceDue: 5 } });
+  write(accrued, { networkName: "VISA", billingInfo: { __typename: "BillingInfo", id: "4", accruedBalance: 7 } });
   expect(cache.readQuery({ query: due })).not.toBeNull();
   expect(cache.readQuery({ query: accrued })).not.toBeNull();
 });

@@ -25,10 +25,5 @@ export const cache = new InMemoryCache({
   dataIdFromObject,
   possibleTypes,
   // Merged, or one screen's answer would erase what another one shows.
-  typePolicies: {
-    ...Object.fromEntries(typesWithoutId.map((type) => [type, { merge: true }])),
-    // Screens know a program by its `uuid`, and ask for no id of its bill.
-    CompanyProgram: { keyFields: (program) => `CompanyProgram:${program.uuid ?? program.id}` },
-    BillingInfo: { merge: true },
-  },
+  typePolicies: Object.fromEntries(typesWithoutId.map((type) => [type, { merge: true }])),
 });
