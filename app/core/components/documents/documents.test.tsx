@@ -103,7 +103,7 @@ test("a receipt is picked, read, uploaded, opened and deleted", async () => {
   onTestFinished(() => setProductAnalytics({}));
   sendUploadsThroughFetch();
   chooseInBrowser(new File([pdfOf(["BLUE DOOR CAFE", "03/14/2026", "TOTAL $18.40"])], "Lunch.pdf"));
-  await openCoreApp(<ReceiptsOfPurchase canAdd />);
+  await openCoreApp(<ReceiptsOfPurchase transactionId={btoa("Transaction:1")} canAdd />);
   await press("Add receipt");
   await press("Choose from Files...");
   await press("Lunch.pdf");

@@ -1,5 +1,6 @@
 import { Page } from "~/lumbrel/stories/Page";
 import { CoreApp } from "../../testing/CoreApp";
+import { DemoCoreApp } from "../../testing/DemoCoreApp";
 import { CardFrozenBanner } from "../CardFrozenBanner";
 import { GravestRestriction } from "../RestrictionBanners";
 import { restrictionsOf } from "../useRestrictionBannersQuery";
@@ -44,11 +45,11 @@ export const FrozenCard = () => (
 
 /** What each of these people reads above the titles of the main pages. */
 export const _Default = () => (
-  <CoreApp>
+  <DemoCoreApp>
     <Page ground="surfaceBasePaper">
       {people.map((person, index) => (
         <GravestRestriction key={String(index)} {...restrictionsOf(person)} tellsOfCards />
       ))}
     </Page>
-  </CoreApp>
+  </DemoCoreApp>
 );

@@ -27,7 +27,7 @@ export const Receipts = () => {
   useOutsideServices();
   return (
     <DemoCoreApp>
-      <ReceiptsOfPurchase />
+      <ReceiptsOfPurchase transactionId={btoa("Transaction:7")} />
     </DemoCoreApp>
   );
 };

@@ -57,11 +57,13 @@ const DOCUMENTS_STORY_DELETE_MUTATION = gql<"DocumentsStoryDeleteMutation">`
   }
 `;
 
-const transactionId = btoa("Transaction:1");
-
 /** Uploads receipts as whoever is signed in. */
 class StoryReceiptUpload extends BaseUploadFlow {
   getUploadType = () => "StoryReceipt";
+
+  constructor(private transactionId: string) {
+    super();
+  }
 
   async generateUploadUrl({ ostrelClient }: UploadOptions) {
     const { data } = await ostrelClient.mutate({ mutation: DOCUMENTS_STORY_UPLOAD_URL_MUTATION });
@@ -69,13 +71,13 @@ class StoryReceiptUpload extends BaseUploadFlow {
   }
 
   async onUploadSuccess(url: string, { ostrelClient }: UploadOptions) {
-    const variables = { input: { transactionId, url } };
+    const variables = { input: { transactionId: this.transactionId, url } };
     return ostrelClient.mutate({ mutation: DOCUMENTS_STORY_ADD_MUTATION, variables });
   }
 }
 
 /** A purchase's receipts, as its owner has them. Stories have no storage that would take a new one. */
-export function ReceiptsOfPurchase({ canAdd }: { canAdd?: boolean }) {
+export function ReceiptsOfPurchase({ transactionId, canAdd }: { transactionId: string; canAdd?: boolean }) {
   const ostrelClient = useClient();
   const { top } = useSafeAreaInsets();
   const { record, refetch } = useRecord(DOCUMENTS_STORY_QUERY, "Transaction", { variables: { transactionId } });
@@ -96,7 +98,7 @@ export function ReceiptsOfPurchase({ canAdd }: { canAdd?: boolean }) {
   async function add(file?: PickerFile): Promise<boolean> {
     const progressHandler = (percent: number) => setUploadProgress(percent);
     try {
-      const upload = new StoryReceiptUpload();
+      const upload = new StoryReceiptUpload(transactionId);
       const result = await upload.upload({ file, isOCR: !file, progressHandler, ostrelClient });
       await refetch();
       return Boolean(result?.receiptUploadedId);
