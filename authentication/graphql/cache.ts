@@ -20,10 +20,13 @@ cacheSizes["inMemoryCache.executeSelectionSet"] = 5_000;
 cacheSizes["inMemoryCache.executeSubSelectedArray"] = 1_000;
 cacheSizes["inMemoryCache.maybeBroadcastWatch"] = 500;
 
+export const createCache = () =>
+  new InMemoryCache({
+    dataIdFromObject,
+    possibleTypes,
+    // Merged, or one screen's answer would erase what another one shows.
+    typePolicies: Object.fromEntries(typesWithoutId.map((type) => [type, { merge: true }])),
+  });
+
 /** What all queries have read, shared by both clients and emptied at logout. */
-export const cache = new InMemoryCache({
-  dataIdFromObject,
-  possibleTypes,
-  // Merged, or one screen's answer would erase what another one shows.
-  typePolicies: Object.fromEntries(typesWithoutId.map((type) => [type, { merge: true }])),
-});
+export const cache = createCache();

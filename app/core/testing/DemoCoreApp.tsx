@@ -4,7 +4,7 @@ import { print } from "@apollo/client/utilities";
 import { once } from "es-toolkit";
 import { type ComponentProps, useEffect, useState } from "react";
 import { from } from "rxjs";
-import { cache } from "~/authentication/graphql/cache";
+import { createCache } from "~/authentication/graphql/cache";
 import { rowsLink } from "~/authentication/graphql/rowsLink";
 import { createSharedRequestLink } from "~/authentication/graphql/sharedRequestLink";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
@@ -40,7 +40,8 @@ async function signIn(email: string): Promise<ApolloClient | undefined> {
   if (!answer) return;
   const company = new ApolloLink((operation) => from(answer(email, operation)));
   const link = ApolloLink.from([rowsLink, createSharedRequestLink(), company]);
-  return new ApolloClient({ link, cache, queryDeduplication: false, defaultOptions });
+  // Of their own: neither the person before nor whoever is signed in to the app around the story may show through.
+  return new ApolloClient({ link, cache: createCache(), queryDeduplication: false, defaultOptions });
 }
 
 type DemoCoreAppProps = { email?: string } & ComponentProps<typeof CoreApp>;
