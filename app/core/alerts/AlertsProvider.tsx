@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useCallback, useEffect, useMemo, useRef } from "react";
 import { onCloseOverlays } from "~/lumbrel/src/overlay/closeOverlays";
+import { afterThisTask } from "~/platform/afterThisTask";
 import { dated } from "../navigation/lateAnswer";
 import { type Alerts, AlertsContext } from "./alertsContext";
 import { type DialogHandle, QueuedDialog } from "./QueuedDialog";
@@ -47,7 +48,7 @@ export function AlertsProvider({ children }: PropsWithChildren) {
       dismissInterruptDialog: () => void dialog.current?.dismiss?.(),
       inSilence(work) {
         isSilent = true;
-        setTimeout(() => {
+        afterThisTask(() => {
           isSilent = false;
         });
         work();

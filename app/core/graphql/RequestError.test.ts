@@ -23,6 +23,7 @@ const outdated = JSON.stringify({ message: "please update before continuing" });
 test.each([
   ["not_authorized", "notAuthorized", "not_authorized"],
   ["Validation Error:  Phone number is invalid ", "invalid", "Phone number is invalid"],
+  ["Validation Error: Amount too large", "paymentLimit", "Amount too large"],
   ["DAILY virtual card limit reached", "cardLimit", "DAILY virtual card limit reached"],
   ["Refused: Insufficient Funds in budget to approve", "budgetIsShort", /^Refused/],
   ["The company exceeds daily limit", "reimbursementLimit", /^The company/],

@@ -1,10 +1,11 @@
 import { updateDemand } from "~/authentication/graphql/updateDemand";
 
-/** How the backend words the refusals after which a screen does something of its own. The case of letters varies. */
+/**
+ * How the backend words the refusals after which a screen does something of its own. The case of letters varies. The first
+ * one that fits counts.
+ */
 const wordings = {
   notAuthorized: /^not_authorized$/,
-  /** Something typed is wrong. `said` then tells what, in words for whoever typed it. */
-  invalid: /^validation error:/i,
   appIsOutdated: new RegExp(`^${updateDemand}$`, "i"),
   changedMeanwhile: /changed meanwhile/i,
   personExists: /user already exists/i,
@@ -12,6 +13,8 @@ const wordings = {
   paymentLimit: /amount too large|prepay_limit_exceeded/i,
   reimbursementLimit: /exceeds (daily|reimbursement) limit/i,
   budgetIsShort: /insufficient funds in budget to approve/i,
+  /** Something else that was typed is wrong. `said` then tells what, in words for whoever typed it. */
+  invalid: /^validation error:/i,
 };
 
 export type Refusal = keyof typeof wordings;

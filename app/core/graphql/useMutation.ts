@@ -40,8 +40,8 @@ interface MutationState<Data> {
  * and closes the form that has asked for it (a route's `isPage` keeps one open). `onFailure` then ends the screen's
  * waiting, but none of its words are shown, which would claim a failure.
  *
- * Until the answer comes, a form is held and the same change isn't sent again: a second press does nothing. Once somebody has left in another way, the
- * callbacks still say what became of it and close their own screen, but open no other one.
+ * Until the answer comes, a form is held and the same change isn't sent again: a second press does nothing. Once somebody
+ * has left in another way, the callbacks still say what became of it and close their own screen, but open no other one.
  */
 export function useMutation<Data, Input>(
   document: TypedDocumentNode<Data, { input: Input }>,
