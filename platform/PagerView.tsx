@@ -31,6 +31,9 @@ export type PagerViewProps = Omit<ScrollViewProps, "children" | "horizontal" | "
 /** The browser reports no end of a movement; it is over when nothing has moved for so many milliseconds. */
 const restTime = 80;
 
+/** A busy phone begins late to turn. Pages that are put in place while they move go one too far. */
+const startTime = 500;
+
 /** Which part of a page may be off the screen while the page counts as fully shown: phones scroll by fractions. */
 const tolerance = 0.02;
 
@@ -48,6 +51,7 @@ export function PagerView({
   const scrollView = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(initialPage);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const look = useRef(0);
   /** Whether `setPage` moves the pages, and no finger. */
   const isTurning = useRef(false);
   const element = () => scrollView.current?.getScrollableNode() as HTMLElement;
@@ -63,9 +67,17 @@ export function PagerView({
     element().scrollLeft = current * element().clientWidth;
   }
 
-  function waitForRest() {
+  function stopWaiting() {
     clearTimeout(resting.current);
-    resting.current = setTimeout(() => latest.current.rest(), restTime);
+    cancelAnimationFrame(look.current);
+  }
+
+  function waitForRest(time = restTime) {
+    stopWaiting();
+    resting.current = setTimeout(() => {
+      // Only a new frame tells a busy page of a movement, which then waits anew.
+      look.current = requestAnimationFrame(() => latest.current.rest());
+    }, time);
   }
 
   function follow() {
@@ -93,7 +105,7 @@ export function PagerView({
     if (page < 0 || page >= pages.length) return;
     if (page !== current) {
       isTurning.current = true;
-      waitForRest();
+      waitForRest(startTime);
     }
     scrollView.current?.scrollTo({ x: page * element().clientWidth, animated: movingTime(1) > 0 });
     select(page);
@@ -108,7 +120,7 @@ export function PagerView({
       isTurning.current = false;
     };
     for (const touch of ["touchstart", "wheel"]) element().addEventListener(touch, takeOver, { passive: true });
-    return () => clearTimeout(resting.current);
+    return stopWaiting;
   }, []);
 
   useImperativeHandle(ref, () => ({ setPage: (page) => latest.current.setPage(page) }), []);

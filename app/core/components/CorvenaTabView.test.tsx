@@ -1,6 +1,6 @@
-import { type ComponentProps, useState } from "react";
+import { type ComponentProps, useEffect, useState } from "react";
 import { Text, TextInput } from "react-native";
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { CorvenaTab, CorvenaTabView } from "./CorvenaTabView";
@@ -81,6 +81,44 @@ test("a page keeps its place when its field takes the focus, and while another s
   container.style.display = "flex";
   await expectShown("Search");
   await expect.element(tab("Search")).toHaveAttribute("aria-selected", "true");
+});
+
+/** Keeps the phone busy while its page comes into sight, as a long list does. */
+function LongList() {
+  useEffect(() => {
+    const timers = [10, 100, 200].map((start) =>
+      setTimeout(() => {
+        const end = performance.now() + 85;
+        while (performance.now() < end);
+      }, start),
+    );
+    return () => timers.forEach(clearTimeout);
+  }, []);
+  return <Text>Long page</Text>;
+}
+
+test("pages that turn late on a busy phone aren't put in place halfway, from where they would go too far", async () => {
+  const { get, set } = Object.getOwnPropertyDescriptor(Element.prototype, "scrollLeft")!;
+  const jumps: number[] = [];
+  onTestFinished(() => void vi.restoreAllMocks());
+  vi.spyOn(Element.prototype, "scrollLeft", "set").mockImplementation(function (this: Element, to) {
+    jumps.push(Math.abs(to - get!.call(this)));
+    set!.call(this, to);
+  });
+  renderThemed(
+    <CorvenaTabView>
+      {pages(["Open"])}
+      <CorvenaTab tabLabel="Long">
+        <LongList />
+      </CorvenaTab>
+      {pages(["Paid"])}
+    </CorvenaTabView>,
+  );
+  await expectShown("Open");
+  await tab("Long").click();
+  await expectShown("Long");
+  await expect.element(tab("Long")).toHaveAttribute("aria-selected", "true");
+  expect(jumps.filter((distance) => distance > 1)).toEqual([]);
 });
 
 test("a single page has no tabs", async () => {
