@@ -77,6 +77,7 @@ function EditAccountItem({ account, companyId }: { account: BankAccount; company
       value={!isHidden}
       inactive={isPrimary || isSaving}
       onToggle={toggle}
+      hideSeparator // the list draws one
     />
   );
 }
