@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import { partition } from "es-toolkit";
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { cloneElement, type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { useShowAlerts } from "~/app/core/alerts";
@@ -22,6 +22,7 @@ import {
   NavigationButton,
   SelectionField,
   SentenceButton,
+  StyledText,
   Text,
   TextInputField,
   useTheme,
@@ -284,6 +285,13 @@ function Amount({ draft, terms: { amount, lastFour, isOverFunds }, change }: Sec
 const fieldsOf = ({ tagsForCreation }: FormBudget): TagFieldModel[] =>
   (tagsForCreation ?? []).map(TagFieldFragmentToModel).filter(isDefined);
 
+/** Short, so that the way to try again is seen below it. */
+const noFields = (
+  <StyledText.BodyMedium style={{ textAlign: "center" }}>
+    What you have chosen could not be loaded.
+  </StyledText.BodyMedium>
+);
+
 type DetailsProps = SectionProps & {
   fields: readonly TagFieldModel[];
   budget: FormBudget;
@@ -311,7 +319,7 @@ function Details({ draft, terms, fields, budget, change, saved, userId }: Detail
     reimbursementStatus: saved.status,
     reviewers: saved.reviewers ?? [],
   };
-  if (terms.lacksFields) return terms.instead;
+  if (terms.lacksFields) return cloneElement(terms.instead, { excuse: noFields });
   return (
     <TagFields
       isFillingIn={terms.isFillingIn}
