@@ -1,6 +1,6 @@
 import { promisifyRequest, type UseStore } from "idb-keyval";
 
-/** Opening takes a moment; what isn't open by now never will be. */
+/** In milliseconds: opening takes a moment, and some iPhones never end it. */
 const patience = 4_000;
 
 let databases: () => IDBFactory = () => indexedDB;
@@ -8,11 +8,13 @@ let databases: () => IDBFactory = () => indexedDB;
 function tryToOpen(database: string, name: string) {
   const request = databases().open(database);
   request.onupgradeneeded = () => request.result.createObjectStore(name);
-  const silence = new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new DOMException(`${database} doesn't open`, "UnknownError")), patience);
-  });
-  return Promise.race([promisifyRequest(request), silence]);
+  return promisifyRequest(request);
 }
+
+const silence = () =>
+  new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new DOMException("The database doesn't open", "UnknownError")), patience);
+  });
 
 /**
  * A phone that is short of memory ends the process of its browser's databases while nobody looks at the app. WebKit
@@ -21,7 +23,7 @@ function tryToOpen(database: string, name: string) {
 async function openDatabase(database: string, name: string) {
   const lost = databases;
   try {
-    return await tryToOpen(database, name);
+    return await Promise.race([tryToOpen(database, name), silence()]);
   } catch (error) {
     if ((error as DOMException | undefined)?.name !== "UnknownError") throw error;
     if (databases === lost) {
@@ -31,7 +33,7 @@ async function openDatabase(database: string, name: string) {
       const { indexedDB } = frame.contentWindow as unknown as typeof globalThis;
       databases = () => indexedDB;
     }
-    return tryToOpen(database, name);
+    return tryToOpen(database, name); // for as long as it takes: a slow phone mustn't lose its sign-in
   }
 }
 
