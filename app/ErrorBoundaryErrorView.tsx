@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { ThemeProvider, themeLight, useTheme } from "~/lumbrel/src/theme/theme";
@@ -16,7 +16,7 @@ function ErrorView() {
   const { colors, spacing } = useTheme();
   const margins = { paddingHorizontal: spacing.spacing3x, gap: spacing.spacing3x };
   return (
-    <View style={[styles.screen, margins, { backgroundColor: colors.background }]}>
+    <ScrollView style={{ backgroundColor: colors.background }} contentContainerStyle={[styles.screen, margins]}>
       <StyledText.TitleMediumEmphasis>We’re experiencing technical difficulties</StyledText.TitleMediumEmphasis>
       <StyledText.BodyMedium>
         We need to restart the app as we work to fix this. Thank you for your patience.
@@ -25,11 +25,11 @@ function ErrorView() {
         <Picture name="earth_2" width={200} height={200} />
         <CommonButton.ActionEmphasis onPress={() => CodePushManager.restart()}>Restart</CommonButton.ActionEmphasis>
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: "center" },
+  screen: { flexGrow: 1, justifyContent: "center" },
   centered: { alignItems: "center", gap: 24 },
 });

@@ -6,8 +6,11 @@ export interface SvgProps extends Omit<SVGProps<SVGSVGElement>, "ref" | "style">
   testID?: string;
 }
 
-/** A drawing. What it is made of are the browser's own elements, named as components are. */
-export const Svg = (props: SvgProps) => unstable_createElement("svg", props);
+/**
+ * A drawing. What it is made of are the browser's own elements, named as components are. Screen readers pass it: what it
+ * says stands beside it, or is the name of what holds it.
+ */
+export const Svg = (props: SvgProps) => unstable_createElement("svg", { "aria-hidden": true, ...props });
 
 export const Circle = "circle";
 export const ClipPath = "clipPath";

@@ -60,17 +60,19 @@ export function EditBottomTabs() {
         RightComponent={<NavigationButton.Save onPress={save} disabled={isSaving || isEqual(edited, current)} />}
       />
       <Preview tabs={bar} />
-      <StyledText.BodySmall style={styles.instructions}>
-        Drag the items you use most frequently to the top of the list. Preview your changes above.
-      </StyledText.BodySmall>
-      <Divider />
       <ScrollView contentContainerStyle={styles.list}>
-        <DragList
-          data={edited}
-          keyExtractor={({ id }) => id}
-          onReorder={setEdited}
-          renderItem={({ item }) => <TabRow tab={item} />}
-        />
+        <StyledText.BodySmall style={styles.instructions}>
+          Drag the items you use most frequently to the top of the list. Preview your changes above.
+        </StyledText.BodySmall>
+        <Divider />
+        <View style={styles.rows}>
+          <DragList
+            data={edited}
+            keyExtractor={({ id }) => id}
+            onReorder={setEdited}
+            renderItem={({ item }) => <TabRow tab={item} />}
+          />
+        </View>
       </ScrollView>
       <Divider />
       <SentenceButton.Danger onPress={() => setEdited(usual)} disabled={isUsual} style={styles.reset}>
@@ -114,8 +116,9 @@ function TabRow({ tab: { Icon, tabLabel } }: { tab: FeatureTab }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   instructions: { paddingHorizontal: 24, paddingVertical: 16 },
-  list: { paddingTop: 24, paddingBottom: 72 },
-  row: { flexDirection: "row", alignItems: "center", gap: 16, height: 55, paddingLeft: 24 },
+  list: { paddingBottom: 72 },
+  rows: { paddingTop: 24 },
+  row: { flexDirection: "row", alignItems: "center", gap: 16, minHeight: 55, paddingLeft: 24 },
   handle: { padding: 16 },
   reset: { minHeight: 80 },
 });

@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
 import type { ListProps } from "./List";
 import { PullToRefresh } from "./PullToRefresh";
 import { useEndReached } from "./useEndReached";
@@ -19,11 +19,11 @@ type CardStackProps<Card> = Pick<ListProps<Card>, "onEndReached" | "onRefresh" |
   /** Must keep its identity between renders, or every card is drawn again. */
   renderCard(card: Card): ReactElement;
   /** How far a card lies below the one before. */
-  step: number;
+  step: ViewStyle["height"];
   /** One more, in front of all others. */
   lastCard?: ReactElement;
   /** How high the one in front is, which is seen whole. */
-  lastHeight: number;
+  lastHeight: ViewStyle["height"];
   PageFailedComponent?: ComponentType<{ onRetry(): void }>;
   ref?: Ref<ScrollView>;
 };
@@ -90,7 +90,7 @@ type PlaceProps = {
   isEdge: boolean;
   isFirst: boolean;
   /** Of the part that isn't covered. */
-  height: number;
+  height: ViewStyle["height"];
   watch: Watch;
 };
 

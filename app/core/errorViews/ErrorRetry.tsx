@@ -1,5 +1,5 @@
 import type { ReactElement } from "react";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
@@ -20,7 +20,7 @@ type ErrorRetryProps = {
 export function ErrorRetry({ tryAgain, restart, isRefused, excuse }: ErrorRetryProps) {
   const { spacing } = useTheme();
   return (
-    <View style={[styles.screen, { padding: spacing.spacing2x, gap: spacing.spacing4x }]}>
+    <ScrollView contentContainerStyle={[styles.screen, { padding: spacing.spacing2x, gap: spacing.spacing4x }]}>
       {excuse ?? (isRefused ? notForYou : <ZeroState.Error onPress={() => void CustomerSupport.contactSupport()} />)}
       <View>
         <View style={styles.row}>
@@ -32,7 +32,7 @@ export function ErrorRetry({ tryAgain, restart, isRefused, excuse }: ErrorRetryP
           <View style={styles.placeOfRestart} />
         )}
       </View>
-    </View>
+    </ScrollView>
   );
 }
 

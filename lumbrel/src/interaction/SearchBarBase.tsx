@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import {
+  type BlurEvent,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -72,6 +73,13 @@ export function SearchBarBase({
     return isActive;
   });
 
+  /** By keys one goes from the field to "Cancel", which must still be there. */
+  const leave = ({ currentTarget, nativeEvent }: BlurEvent) => {
+    const next = (nativeEvent as unknown as FocusEvent).relatedTarget as Node | null;
+    const isWithin = (currentTarget as unknown as Node).contains(next);
+    if (isActive && !searchText && !isWithin) changeActive(false);
+  };
+
   const besideField = isActive ? (
     <TextButton.Flat testID={`search cancel ${testID}`} onPress={cancel}>
       Cancel
@@ -80,7 +88,10 @@ export function SearchBarBase({
     look.idleComponent
   );
   return (
-    <View style={[styles.row, { margin: look.margin }, besideField ? styles.toTheEdge : null, look.row, style]}>
+    <View
+      onBlur={leave}
+      style={[styles.row, { margin: look.margin }, besideField ? styles.toTheEdge : null, look.row, style]}
+    >
       <View ref={field} style={[styles.field, look.field]}>
         {look.searchIcon}
         <TextInput
@@ -98,10 +109,7 @@ export function SearchBarBase({
             onFocus?.(event);
             changeActive(true);
           }}
-          onBlur={(event) => {
-            onBlur?.(event);
-            if (!searchText) changeActive(false);
-          }}
+          onBlur={onBlur}
           placeholderTextColor={look.placeholderColor}
           style={[styles.input, look.text]}
         />

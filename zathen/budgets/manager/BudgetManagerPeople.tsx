@@ -220,7 +220,9 @@ function TabHeading({ label, onAddPressed }: { label: string; onAddPressed?(): v
   const { spacing } = useTheme();
   return (
     <View style={[styles.heading, { paddingHorizontal: spacing.spacing3x }]}>
-      <Text.SectionHeader accessibilityRole="header">{label}</Text.SectionHeader>
+      <Text.SectionHeader accessibilityRole="header" style={styles.label}>
+        {label}
+      </Text.SectionHeader>
       {onAddPressed && (
         <IconButton
           Icon={OrvaneIcons.Add}
@@ -245,5 +247,6 @@ const CreateVendorCard = () => (
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 48 },
+  label: { flexShrink: 1 },
   caption: { textAlign: "center", paddingBottom: 8 },
 });

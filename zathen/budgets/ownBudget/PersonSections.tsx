@@ -175,6 +175,6 @@ export function BudgetOwnersCard({ allocation: { id: allocationId, budget } }: {
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 10, overflow: "hidden", paddingBottom: 8 },
   subtitle: { gap: 4, alignItems: "flex-start" },
-  tags: { flexDirection: "row", alignItems: "center", gap: 10 },
+  tags: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10 },
   owner: { flexDirection: "row", alignItems: "center", gap: 8 },
 });

@@ -37,7 +37,7 @@ export const Card = memo(function Card({ card, currentUser, inactiveCard, meltsI
   const aspectRatio = width < 343 ? 5 / 8 : 2 / 3;
   return (
     <View>
-      <View ref={face} style={{ aspectRatio }}>
+      <View ref={face} style={[styles.face, { aspectRatio }]}>
         <View ref={rim} style={[styles.rim, { borderColor: colors.neutralStrong }]} />
         <View style={[styles.ground, { backgroundColor: colors.background }]} />
         <View ref={top} style={styles.upper}>
@@ -63,11 +63,19 @@ export const Card = memo(function Card({ card, currentUser, inactiveCard, meltsI
 });
 
 const styles = StyleSheet.create({
+  // Each half is as high as the other one, or as its own words need.
+  face: { minHeight: "auto" },
   rim: { ...StyleSheet.absoluteFill, top: 2, bottom: -2, borderWidth: 2, borderRadius: 24 },
   ground: { ...StyleSheet.absoluteFill, borderRadius: 24 },
   outline: { ...StyleSheet.absoluteFill, borderWidth: 1, borderRadius: 24, pointerEvents: "none" },
-  upper: { flex: 1, overflow: "hidden", borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  upper: {
+    flex: 1,
+    minHeight: "min-content" as "auto",
+    overflow: "hidden",
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+  },
   pattern: { position: "absolute", left: -4, bottom: -15, width: "120%", aspectRatio: 3 / 2 },
   logo: { paddingHorizontal: 8, paddingTop: 16 },
-  lower: { flex: 1, justifyContent: "flex-end", paddingBottom: 16 },
+  lower: { flex: 1, minHeight: "min-content" as "auto", justifyContent: "flex-end", paddingBottom: 16 },
 });

@@ -70,7 +70,7 @@ export function CardTop({ card, hasNewCard }: CardTopProps) {
 }
 
 const styles = StyleSheet.create({
-  top: { ...StyleSheet.absoluteFill, bottom: 24 },
+  top: { paddingBottom: 24 },
   notch: { position: "absolute", top: 0, left: 0, right: 0 },
   chip: { alignSelf: "flex-end", marginTop: 48, marginRight: 24, width: 36, height: 48, borderRadius: 7 },
   name: { marginTop: 50, marginHorizontal: 24 },

@@ -3,9 +3,12 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { createVessraThemedStyles } from "~/lumbrel/src";
 import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
 
-export const cardHeight = 104;
-/** How much of each card the next one leaves to see. */
-export const cardStep = 84;
+/** How much of each card the next one leaves to see. Large letters need more. */
+export const cardStep = "max(84px, 9ch)" as "auto";
+/** Within a button `ch` is that of its smaller letters. */
+export const cardHeight = "max(104px, 28px + 10.2ch)" as "auto";
+/** So much the next one covers. */
+const covered = 20;
 
 type BlankCardCellProps = {
   children?: ReactNode;
@@ -33,7 +36,7 @@ const useStyles = createVessraThemedStyles(({ colors }) => ({
   card: {
     height: cardHeight,
     marginHorizontal: 24,
-    marginBottom: cardStep - cardHeight,
+    marginBottom: -covered,
     overflow: "hidden",
     borderWidth: 1,
     borderColor: colors.neutralSoft,
@@ -47,7 +50,7 @@ const useStyles = createVessraThemedStyles(({ colors }) => ({
     left: 0,
     right: 0,
     bottom: 0,
-    height: cardHeight - cardStep + 8,
+    height: covered + 8,
     backgroundImage: "linear-gradient(transparent, #0000000f 8px)",
   },
 }));

@@ -4,7 +4,7 @@ import { frozenReasonFlags, Notch } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
 import { CardFundType } from "~/app/core/schemaEnums";
 import type { CardCellFragment } from "~/generated/api";
-import { FormattedCurrency, Tag, Text, useTheme } from "~/lumbrel/src";
+import { FormattedCurrency, nameAndValue, Tag, Text, useTheme } from "~/lumbrel/src";
 import { BlankCardCell } from "./BlankCardCell";
 
 export const CARD_CELL_FRAGMENT = gql<"CardCellFragment">`
@@ -47,18 +47,16 @@ export function CardCell({ card, onPress, onLongPress }: CardCellProps) {
           </Notch>
         </View>
       )}
-      <View style={styles.row}>
-        <View style={styles.names}>
-          <Text.FieldValueSelected color={textColor} numberOfLines={1}>
-            {name || "Untitled Card"}
-          </Text.FieldValueSelected>
-          {!userAllocation?.isSingleCardBudget && (
-            <Text.FieldValueSub color={textColor} numberOfLines={1}>
-              {budget?.name || "(unselected)"}
-            </Text.FieldValueSub>
-          )}
-        </View>
+      <View style={[nameAndValue.line, styles.row]}>
+        <Text.FieldValueSelected color={textColor} numberOfLines={1} style={nameAndValue.name}>
+          {name || "Untitled Card"}
+        </Text.FieldValueSelected>
         <CardValue card={card} />
+        {!userAllocation?.isSingleCardBudget && (
+          <Text.FieldValueSub color={textColor} numberOfLines={1} style={styles.budget}>
+            {budget?.name || "(unselected)"}
+          </Text.FieldValueSub>
+        )}
       </View>
     </BlankCardCell>
   );
@@ -74,7 +72,7 @@ function CardValue({ card: { frozen, frozenReason, userAllocation, budget } }: P
 }
 
 const styles = StyleSheet.create({
+  budget: { width: "100%" }, // the last line, which the next card hides first when letters are large
   notch: { position: "absolute", top: 0, left: 0, right: 0 },
-  row: { flexDirection: "row", alignItems: "flex-start", gap: 16, height: 56, marginTop: 28, paddingHorizontal: 24 },
-  names: { flex: 1 },
+  row: { alignItems: "flex-start", columnGap: 16, minHeight: 56, marginTop: 28, paddingHorizontal: 24 },
 });

@@ -164,7 +164,9 @@ function CreditLineCard({ corvenaUuid, style, ref }: CreditLineWidgetProps & { c
 
 const Title = ({ text, children }: React.PropsWithChildren<{ text: string }>) => (
   <View style={styles.title}>
-    <StyledText.BodyMediumEmphasis accessibilityRole="header">{text}</StyledText.BodyMediumEmphasis>
+    <StyledText.BodyMediumEmphasis accessibilityRole="header" style={styles.words}>
+      {text}
+    </StyledText.BodyMediumEmphasis>
     {children}
   </View>
 );
@@ -178,6 +180,7 @@ const styles = StyleSheet.create({
     paddingLeft: 24,
     paddingRight: 8,
   },
+  words: { flexShrink: 1 },
   placeholder: { gap: 16, paddingHorizontal: 24, paddingBottom: 24 },
   placeholderRow: { flexDirection: "row", justifyContent: "space-between" },
 });

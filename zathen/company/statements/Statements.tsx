@@ -152,5 +152,12 @@ function NoStatements({ filter }: { filter?: StatementType }) {
 
 const styles = StyleSheet.create({
   tag: { alignItems: "flex-start", paddingTop: 4 },
-  columns: { flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 24, paddingVertical: 8 },
+  columns: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    columnGap: 16,
+    justifyContent: "space-between",
+    paddingHorizontal: 24,
+    paddingVertical: 8,
+  },
 });

@@ -86,8 +86,8 @@ export function RewardsDashboardHeader({ company, sadState }: { company: Rewards
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 24, paddingVertical: 16, gap: 16 },
-  row: { flexDirection: "row", alignItems: "center" },
-  fill: { flex: 1 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  fill: { flexGrow: 1, flexShrink: 1, flexBasis: "12ch" as "auto" }, // in large letters the amounts need all of the line
   apart: { marginTop: 16 },
   settings: { alignSelf: "flex-end", paddingHorizontal: 0 },
 });

@@ -33,6 +33,7 @@ export type BaseAvatarProps = {
 
 const styles = StyleSheet.create({
   centred: { alignItems: "center", justifyContent: "center" },
+  initials: { maxWidth: "none" as "auto" }, // large ones stand over the disc's edge, on one line
   accessory: { position: "absolute", left: 28, top: 22 },
   change: {
     position: "absolute",
@@ -104,7 +105,13 @@ function Content({ diameter, colors, testID, ...avatar }: ContentProps) {
   const Initials = labels[diameter] ?? Text.AvatarLabelStandard;
   return (
     <>
-      <Initials color={avatar.darkMode ? colors.background : colors.textBlack} testID={`${testID} initials`}>
+      {/* The name stands beside them. */}
+      <Initials
+        aria-hidden
+        style={styles.initials}
+        color={avatar.darkMode ? colors.background : colors.textBlack}
+        testID={`${testID} initials`}
+      >
         {avatar.text?.toUpperCase()}
       </Initials>
       {accessory}

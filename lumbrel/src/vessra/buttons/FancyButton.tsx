@@ -50,14 +50,14 @@ function FancyActionButton({
   );
 }
 
-/** On narrow phones the words need the room. */
-const pictureSize = { width: "40%", maxWidth: 120, height: 120 } as const;
+/** On narrow phones the words need the room, and large letters more of it. */
+const pictureSize = { width: "40%", maxWidth: "clamp(48px, 190px - 8ch, 120px)" as "auto", height: 120 } as const;
 
 /** A picture beside a title, and below that an amount and some words more. */
 function FancyTitleButton({
   imageSrc,
   title,
-  numberOfLines = 1,
+  numberOfLines = 3,
   amount,
   subtitle,
   accessibilityLabel,

@@ -1,7 +1,8 @@
 import { Pressable, View } from "react-native";
+import { useFittingText } from "~/platform/fittingText";
 import { movingTime } from "~/platform/motion";
 import { Text } from "../text/Text";
-import { createVessraThemedStyles } from "../theme/vessraTheme";
+import { createVessraThemedStyles, useVessraTheme } from "../theme/vessraTheme";
 
 export type Segment<Value = unknown> = { id: string | number; label: string; value: Value };
 
@@ -59,13 +60,22 @@ export function SegmentedControl<Value>({
               onPress={() => onSegmentChange(segment, index)}
               style={styles.segment}
             >
-              <Text.ButtonLabel numberOfLines={1}>{segment.label}</Text.ButtonLabel>
+              <SegmentLabel text={segment.label} />
             </Pressable>
           ))}
         </View>
       </View>
       {!!helpText && <Text.Caption style={styles.help}>{helpText}</Text.Caption>}
     </View>
+  );
+}
+
+function SegmentLabel({ text }: { text: string }) {
+  const { fonts } = useVessraTheme();
+  return (
+    <Text.ButtonLabel ref={useFittingText(text, fonts.buttonLabel.fontSize ?? 17)} numberOfLines={1}>
+      {text}
+    </Text.ButtonLabel>
   );
 }
 

@@ -12,11 +12,7 @@ export const SectionHeader = memo(function SectionHeader({ label, rightContent, 
   return (
     <View style={styles.ground}>
       <View style={[styles.row, useVessraStyle ? styles.band : styles.plain]}>
-        <Text.ListHeader
-          accessibilityRole="header"
-          numberOfLines={1}
-          style={[styles.label, !useVessraStyle && styles.plainLabel]}
-        >
+        <Text.ListHeader accessibilityRole="header" style={[styles.label, !useVessraStyle && styles.plainLabel]}>
           {label}
         </Text.ListHeader>
         {rightContent}

@@ -2,6 +2,7 @@ import type { Ref } from "react";
 import { Text as PlainText, type TextProps } from "react-native";
 import { headingLevel } from "../../interaction/headingLevel";
 import { textLink } from "../../interaction/textLink";
+import { withinItsPlace } from "../../interaction/withinItsPlace";
 import type { ColorToken } from "../../orvane/foundation/color/tokens";
 import type { defaultTypographyTheme } from "../theme/typography";
 import { useVessraTheme } from "../theme/vessraTheme";
@@ -18,7 +19,7 @@ export function createTextComponent(fontStyle: FontStyle, colorToken: ColorToken
   const level = pageTitles.includes(fontStyle) ? 1 : 2;
   return ({ color, style, ...props }: VessraTextProps) => {
     const { fonts, colors } = useVessraTheme();
-    const textStyle = [style, fonts[fontStyle], { color: color || colors[colorToken] }];
+    const textStyle = [withinItsPlace, style, fonts[fontStyle], { color: color || colors[colorToken] }];
     return <PlainText {...headingLevel(props, level)} {...props} {...textLink(props)} style={textStyle} />;
   };
 }

@@ -6,7 +6,7 @@ import { StyleSheet } from "react-native";
  */
 export const nameAndValue = StyleSheet.create({
   line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "flex-end", columnGap: 8 },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: "9ch" as "auto" },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: "12ch" as "auto" },
   /** A name that something follows at once, such as its status. */
-  followedName: { flexGrow: 1, flexShrink: 1, flexBasis: "9ch" as "auto", maxWidth: "max-content" as "auto" },
+  followedName: { flexGrow: 1, flexShrink: 1, flexBasis: "12ch" as "auto", maxWidth: "max-content" as "auto" },
 });

@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { createOrvaneThemedStyles } from "../../theme/orvaneTheme";
 import { CommonButton } from "../common-button/CommonButton";
 import { StyledText } from "../styled-text/StyledText";
@@ -8,10 +8,10 @@ export function AndroidMessageBase(props: MessageBodyProps) {
   const styles = useStyles();
   return (
     <View testID="cm-android-base" style={styles.card}>
-      <View style={styles.texts}>
+      <ScrollView style={styles.words} contentContainerStyle={styles.texts}>
         <StyledText.TitleMedium testID="cm-title">{props.title}</StyledText.TitleMedium>
         {props.message ? <StyledText.BodySmall testID="cm-message">{props.message}</StyledText.BodySmall> : null}
-      </View>
+      </ScrollView>
       <View style={styles.buttons}>
         {props.hasDismissButton ? (
           <CommonButton.Action testID="cm-dismiss-button" onPress={props.onDismissPress}>
@@ -27,7 +27,8 @@ export function AndroidMessageBase(props: MessageBodyProps) {
 }
 
 const useStyles = createOrvaneThemedStyles(({ colors, spacing }) => ({
-  card: { width: "75%", borderRadius: 28, backgroundColor: colors.fillTertiary },
+  card: { width: "75%", maxHeight: "95%", borderRadius: 28, backgroundColor: colors.fillTertiary },
+  words: { flexGrow: 0 }, // in large letters they scroll above the buttons
   texts: { gap: spacing.spacing2x, paddingHorizontal: spacing.spacing3x, paddingTop: spacing.spacing3x },
   buttons: {
     flexDirection: "row",

@@ -84,3 +84,15 @@ test.each([
   await expect.poll(names).toEqual(expected);
   expect(page.getByTestId("cm-message").query()).toBeNull();
 });
+
+test.each(["ios", "android"] as const)(
+  "words that fill the screen of %s leave the answer in reach",
+  async (variant) => {
+    setPlatformVariant(variant);
+    const message = createRef<CriticalMessageHandle>();
+    renderThemed(<CriticalAlert ref={message} title="Sorry" message={"Large letters take room. ".repeat(200)} />);
+    await expect.poll(() => message.current).toBeTruthy();
+    message.current?.show();
+    await expect.element(button("Ok")).toBeInViewport();
+  },
+);

@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { createOrvaneThemedStyles } from "../../theme/orvaneTheme";
 import { CommonButton } from "../common-button/CommonButton";
 import { StyledText } from "../styled-text/StyledText";
@@ -18,7 +18,7 @@ export function IOSMessageBase(props: MessageBodyProps) {
   const styles = useStyles();
   return (
     <View testID="cm-ios-base" style={styles.card}>
-      <View style={styles.texts}>
+      <ScrollView style={styles.words} contentContainerStyle={styles.texts}>
         <StyledText.LabelMediumEmphasis testID="cm-title" style={styles.centred}>
           {title}
         </StyledText.LabelMediumEmphasis>
@@ -27,7 +27,7 @@ export function IOSMessageBase(props: MessageBodyProps) {
             {message}
           </StyledText.BodyMedium>
         ) : null}
-      </View>
+      </ScrollView>
       <View style={styles.buttons}>
         {hasDismissButton ? (
           <View style={styles.cell}>
@@ -47,7 +47,13 @@ export function IOSMessageBase(props: MessageBodyProps) {
 }
 
 const useStyles = createOrvaneThemedStyles(({ colors, spacing }) => ({
-  card: { width: "75%", borderRadius: spacing.spacing2x, backgroundColor: colors.fillTertiary },
+  card: {
+    width: "75%",
+    maxHeight: "95%",
+    borderRadius: spacing.spacing2x,
+    backgroundColor: colors.fillTertiary,
+  },
+  words: { flexGrow: 0 }, // in large letters they scroll above the buttons
   texts: { gap: spacing.spacingHalf, padding: spacing.spacing2x },
   centred: { textAlign: "center" },
   buttons: {

@@ -2,6 +2,7 @@ import { mapValues } from "es-toolkit";
 import { Text, type TextProps } from "react-native";
 import { headingLevel } from "../../../interaction/headingLevel";
 import { textLink } from "../../../interaction/textLink";
+import { withinItsPlace } from "../../../interaction/withinItsPlace";
 import type { defaultTypographyTheme } from "../../foundation/typography/typography";
 import { createOrvaneThemedStyles } from "../../theme/orvaneTheme";
 
@@ -20,7 +21,7 @@ function createStyledTextComponent(name: TextStyleName) {
       {...headingLevel(props, level)}
       {...props}
       {...textLink(props)}
-      style={[style, useTextStyles()[name], color ? { color } : undefined]}
+      style={[withinItsPlace, style, useTextStyles()[name], color ? { color } : undefined]}
     />
   );
 }

@@ -67,3 +67,20 @@ test("the back key ends the search first, and leaves the screen after that", asy
   expect(left).toBe(1);
   remove();
 });
+
+test("keys reach what ends the search, and the bar rests once they have left it", async () => {
+  renderThemed(
+    <>
+      <Search />
+      <Text accessibilityRole="link" onPress={() => {}}>
+        Next
+      </Text>
+    </>,
+  );
+  await input.click();
+  await userEvent.tab();
+  await expect.element(cancel).toHaveFocus();
+  await userEvent.tab();
+  await expect.element(page.getByText("Next")).toHaveFocus();
+  await expect.element(filter).toBeVisible();
+});
