@@ -98,7 +98,7 @@ export function BudgetHeaderChart({
 }
 
 const styles = StyleSheet.create({
-  title: { textAlign: "center" },
+  title: { textAlign: "center", paddingHorizontal: 16 },
   actions: { flexDirection: "row", justifyContent: "flex-end" },
   retired: { alignItems: "center" },
   toggle: { alignSelf: "center", padding: 8 },
