@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
 import { openScreen } from "~/app/core/navigation";
@@ -83,4 +83,21 @@ test("all that wait are approved together, and those that can't be keep waiting"
   // The budget can't pay the dinner.
   await shown(`Approved ${count - 1} reimbursements.`);
   expect(waiting()).toMatchObject([{ merchantName: "Saltbox Kitchen" }]);
+});
+
+test("what two requests lack together is asked for again where the first answer was lost", async () => {
+  const { sandbox, meet } = await openSignedInPhone("admin@corvena.test");
+  const one = sandbox.store.entity("Reimbursement", 1, { amount: 100 });
+  const other = sandbox.store.add("Reimbursement", { ...one, id: undefined });
+  const lost = vi.fn(async () => new Response("", { status: 500 }));
+  meet("MultiReimbursementRequestUserAllocationQuery", lost);
+  await openCoreApp(null, routes);
+  openScreen("ReimbursementDetailFlow", {
+    screen: "MultiReimbursementDetailsScreen",
+    params: { selectedReimbursementIds: [one.id, other.id] },
+  });
+  await shown("2 reimbursements");
+  await vi.waitFor(() => expect(lost).toHaveBeenCalled());
+  meet("MultiReimbursementRequestUserAllocationQuery", (answer) => answer());
+  await expect.element(button("Approve")).toBeVisible();
 });
