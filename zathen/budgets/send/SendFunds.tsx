@@ -41,7 +41,7 @@ import {
 } from "./sending";
 
 export const SEND_FUNDS_QUERY = gql<"SendFundsQuery">`
-  query SendFundsQuery($budgetId: ID!, $recipientIds: [ID], $onlyRecipientId: ID) {
+  query SendFundsQuery($budgetId: ID!, $recipientIds: [ID], $recipientCount: Int, $onlyRecipientId: ID) {
     currentUser {
       id
     }
@@ -54,7 +54,7 @@ export const SEND_FUNDS_QUERY = gql<"SendFundsQuery">`
         transferFundsOptions
         company {
           id
-          users(userIds: $recipientIds, first: 1000) {
+          users(userIds: $recipientIds, first: $recipientCount) {
             edges {
               node {
                 id
@@ -105,7 +105,12 @@ export function SendFunds({ budgetId, selectedPeople, ...props }: SendFundsProps
     data,
     refetch,
   } = useRecord(SEND_FUNDS_QUERY, "Budget", {
-    variables: { budgetId, recipientIds: selectedPeople.map(({ id }) => id), onlyRecipientId: only?.id },
+    variables: {
+      budgetId,
+      recipientIds: selectedPeople.map(({ id }) => id),
+      recipientCount: selectedPeople.length,
+      onlyRecipientId: only?.id,
+    },
     mustBeCurrent: true,
   });
   const known = budget?.recipient?.edges[0]?.node;

@@ -49,7 +49,8 @@ export function useProtectCard(
 
   /** It doesn't pay any more, whether the purchase can be reported or not. */
   function stopCard(reason: FreezeCardReasonEnum, onSuccess: () => void) {
-    if (stoppedFor.current === reason) return onSuccess();
+    // Confirmed fraud stays so: a card that is frozen for a suspicion could be let pay again.
+    if ([reason, FreezeCardReasonEnum.CONFIRMED_FRAUD].includes(stoppedFor.current!)) return onSuccess();
     freezeUnfreeze(
       { cardId, shouldFreeze: true, reason },
       {

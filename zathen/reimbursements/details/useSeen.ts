@@ -3,12 +3,12 @@ import type { ReimbursementCellFragment, SeenReimbursementsQuery } from "~/gener
 import { REIMBURSEMENT_CELL_FRAGMENT } from "../reimbursementCell";
 
 export const SEEN_REIMBURSEMENTS_QUERY = gql<"SeenReimbursementsQuery">`
-  query SeenReimbursementsQuery($ids: [ID]) {
+  query SeenReimbursementsQuery($ids: [ID], $count: Int) {
     currentUser {
       id
       company {
         id
-        reimbursements(first: 1000, filter: { ids: $ids }) {
+        reimbursements(first: $count, filter: { ids: $ids }) {
           edges {
             node {
               id
@@ -35,7 +35,7 @@ function contentOf(reimbursement: ReimbursementCellFragment): string {
 export function useSeen(seen: readonly ReimbursementCellFragment[]): Seen<SeenReimbursementsQuery> {
   const [ask] = useLazyQuery(SEEN_REIMBURSEMENTS_QUERY, { errorPolicy: "all" });
   return {
-    ask: () => ask({ variables: { ids: seen.map(({ id }) => id) } }),
+    ask: () => ask({ variables: { ids: seen.map(({ id }) => id), count: seen.length } }),
     isSo({ currentUser }) {
       const rows = currentUser?.company?.reimbursements?.edges.flatMap(({ node }) => node ?? []) ?? [];
       const latest = new Map(rows.map((row) => [row.id, contentOf(row)]));

@@ -12,12 +12,12 @@ import { countOf } from "./countOf";
 import { useDecision } from "./useDecision";
 
 export const SEEN_TRANSACTIONS_QUERY = gql<"SeenTransactionsQuery">`
-  query SeenTransactionsQuery($transactionIds: [ID!]) {
+  query SeenTransactionsQuery($transactionIds: [ID!], $count: Int) {
     currentUser {
       id
       company {
         id
-        transactions(first: 1000, filters: { transactionIds: $transactionIds }) {
+        transactions(first: $count, filters: { transactionIds: $transactionIds }) {
           edges {
             node {
               id
@@ -38,7 +38,7 @@ const contentOf = (transaction: TransactionCellModel) =>
 function useSeen(selected: readonly TransactionCellModel[]): Seen<SeenTransactionsQuery> {
   const [ask] = useLazyQuery(SEEN_TRANSACTIONS_QUERY, { errorPolicy: "all", fetchPolicy: "no-cache" });
   return {
-    ask: () => ask({ variables: { transactionIds: selected.map(({ id }) => id) } }),
+    ask: () => ask({ variables: { transactionIds: selected.map(({ id }) => id), count: selected.length } }),
     isSo({ currentUser }) {
       const nodes = currentUser?.company?.transactions?.edges.flatMap(({ node }) => node ?? []) ?? [];
       const latest = new Map(nodes.map((node) => [node.id, contentOf(TransactionCellFragmentToModel(node))]));
