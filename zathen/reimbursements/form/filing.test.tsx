@@ -74,6 +74,7 @@ test("a category that doesn't get into the form isn't passed over in silence", a
   });
   await page.getByRole("button", { name: /^Category/ }).click();
   await page.getByRole("radio", { name: "Meals" }).click();
+  await expect.element(button("Try again")).toBeVisible();
   meet("ReimbursementCreateQuery", (answer) => answer());
   await button("Try again").click();
   await expect.element(page.getByRole("button", { name: /^Category/ })).toHaveTextContent("Meals");
