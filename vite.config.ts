@@ -5,7 +5,7 @@ import { serviceWorker } from "./platform/serviceWorker/plugin.ts";
 import { sandbox } from "./sandbox/plugin.ts";
 import { compileAtOnce, filesOfApp, refuseCircles } from "./vite.files.ts";
 import { notices } from "./vite.notices.ts";
-import { reactNativeOnTheWeb } from "./vite.shared.ts";
+import { headers, reactNativeOnTheWeb } from "./vite.shared.ts";
 
 /** Warnings about sources that aren't ours, and that nothing can be done about here. */
 const expectedWarnings = ["MODULE_LEVEL_DIRECTIVE", "SHIMMED_EXPORT"];
@@ -23,12 +23,6 @@ function contractTypes(): Plugin {
     },
   };
 }
-
-/** With these no other page can show the app, nor lead its window elsewhere. README.md asks every server for them. */
-const headers = {
-  "Content-Security-Policy": "frame-ancestors 'none'",
-  "Cross-Origin-Opener-Policy": "same-origin",
-};
 
 export default defineConfig(({ command }) => ({
   ...reactNativeOnTheWeb,

@@ -9,6 +9,12 @@ const resolve = {
   mainFields: ["browser", "module", "main"],
 };
 
+/** With these no other page can show the app, nor lead its window elsewhere. README.md asks every server for them. */
+export const headers = {
+  "Content-Security-Policy": "frame-ancestors 'none'",
+  "Cross-Origin-Opener-Policy": "same-origin",
+};
+
 /** What the build, the development server and the tests need alike to run React Native sources in a browser. */
 export const reactNativeOnTheWeb = {
   plugins: [aboutStories(), contractTexts],
