@@ -132,6 +132,9 @@ test("what another owner has sent meanwhile is seen before any more is sent", as
   expect(fundsOf(14)).toBe(before);
 });
 
+const giveRole = (sandbox: Sandbox, id: string, userId: string, role: "NONE" | "DELETE") =>
+  change(sandbox, "admin@corvena.test", "detailedUpdateUsers", { id, users: [{ userId, role }] }, "budget { id }");
+
 test.each([
   {
     who: "the company",
@@ -140,27 +143,14 @@ test.each([
   },
   {
     who: "the budget",
-    letGo: (sandbox: Sandbox, userId: string, id: string) =>
-      change(
-        sandbox,
-        "admin@corvena.test",
-        "detailedUpdateUsers",
-        { id, users: [{ userId, role: "DELETE" }] },
-        "budget { id }",
-      ),
+    letGo: (sandbox: Sandbox, userId: string, budgetId: string) => giveRole(sandbox, budgetId, userId, "DELETE"),
     says: "No longer in this budget, and added again when funds are sent: Yuki Arden",
   },
 ])("nothing is sent unseen to somebody whom $who has let go meanwhile", async ({ letGo, says }) => {
   const { sandbox, budget, fundsOf } = await openSending(1);
   const { id } = sandbox.store.entity("User", 6);
   // Without funds of hers nothing else in the budget tells that she has left.
-  await change(
-    sandbox,
-    "admin@corvena.test",
-    "detailedUpdateUsers",
-    { id: budget.id, users: [{ userId: id, role: "NONE" }] },
-    "budget { id }",
-  );
+  await giveRole(sandbox, budget.id, id, "NONE");
   await choose("Otis Brandt", "Yuki Arden");
   await field("Amount").fill("10");
   await button("Send").click();
