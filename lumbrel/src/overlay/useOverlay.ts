@@ -25,6 +25,8 @@ export function useOverlay(duration: number) {
 
   return {
     phase,
+    /** As of now, where `phase` is as of the last drawing. */
+    isOpen: () => opening.current !== undefined && !opening.current.closing,
     show(): Promise<void> {
       opening.current = {};
       setPhase("open");

@@ -58,6 +58,20 @@ test("however a sheet is left, its screen hears of it once, when it has gone", a
   expect(told).toEqual(Object.keys(ways).map(() => "gone"));
 });
 
+test("a sheet that is opened again while it goes stays, and its screen doesn't hear that it has gone", async () => {
+  const onClose = vi.fn();
+  const { sheet } = await openScreenWith({ adjustToContentHeight: true, onClose });
+  sheet.open();
+  await expect.element(panel).toBeVisible();
+  const leaving = sheet.close();
+  sheet.open();
+  await leaving;
+  await expect.element(panel).toBeVisible();
+  expect(onClose).not.toHaveBeenCalled();
+  await sheet.close();
+  expect(onClose).toHaveBeenCalledOnce();
+});
+
 test("a short drag leaves the sheet where it is, and its fields can be typed in", async () => {
   const { sheet } = await openScreenWith({ adjustToContentHeight: true });
   sheet.open();

@@ -45,7 +45,7 @@ export function BottomSlideSheet<Item>({
   ref,
   ...panel
 }: BottomSlideSheetProps<Item>) {
-  const { phase, show, hide } = useOverlay(slidingTime);
+  const { phase, isOpen, show, hide } = useOverlay(slidingTime);
   const [isRaised, setRaised] = useState(false);
   const layer = { paddingTop: useSafeAreaInsets().top + 16, paddingBottom: useCoveredHeight() };
   const isAlwaysOpen = panel.alwaysOpen !== undefined;
@@ -57,18 +57,21 @@ export function BottomSlideSheet<Item>({
   };
   const open = () => void show().then(() => latest.current.onOpen?.());
   const close = async () => {
-    await hide(() => latest.current.onClose?.());
-    setRaised(false);
+    await hide(() => {
+      if (isOpen()) return; // somebody has opened it again while it went
+      setRaised(false);
+      latest.current.onClose?.();
+    });
   };
-  const latest = useRef({ phase, raise, onOpen, onClose });
-  latest.current = { phase, raise, onOpen, onClose };
+  const latest = useRef({ raise, onOpen, onClose });
+  latest.current = { raise, onOpen, onClose };
   const lower = () => (isAlwaysOpen ? raise(false) : void close());
 
   useImperativeHandle(
     ref,
     () => ({
       open(position) {
-        if (latest.current.phase !== "open") open();
+        if (!isOpen()) open();
         if (isAlwaysOpen) latest.current.raise(position === "top");
       },
       close: async (destination) => (destination ? latest.current.raise(false) : close()),
