@@ -1,4 +1,4 @@
-import type { BlurEvent, TextInput, TextInputProps, TextStyle } from "react-native";
+import type { BlurEvent, FocusEvent, TextInput, TextInputProps, TextStyle } from "react-native";
 
 // What a phone's own text inputs do by themselves. In a browser the handle of a text input is its element.
 const elementOf = (input: TextInput) => input as unknown as HTMLInputElement | HTMLTextAreaElement;
@@ -27,3 +27,29 @@ export const moveCaret = (input: TextInput, position: number) => elementOf(input
 /** For `onBlur`: browsers have no event of its own for the end of typing. The event bears the text, as that one would. */
 export const tellEndOfEditing = (event: BlurEvent, { onEndEditing }: Pick<TextInputProps, "onEndEditing">) =>
   onEndEditing?.(event as unknown as Parameters<NonNullable<typeof onEndEditing>>[0]);
+
+/**
+ * Does what `selectTextOnFocus` asks for. The toolkit waits a moment with it, so that a busy phone would select the first
+ * digits that somebody types, and lose them with the next one.
+ */
+export const selectingOnFocus = ({ selectTextOnFocus, onFocus, ...props }: TextInputProps): TextInputProps => ({
+  ...props,
+  onFocus(event) {
+    onFocus?.(event);
+    if (selectTextOnFocus) selectText(event);
+  },
+});
+
+function selectText({ target }: FocusEvent) {
+  const element = target as unknown as HTMLInputElement | HTMLTextAreaElement;
+  const once = new AbortController();
+  const { signal } = once;
+  const select = () => {
+    if (signal.aborted) return;
+    once.abort();
+    if (document.activeElement === element) element.select();
+  };
+  setTimeout(select); // the touch that brought the focus puts the caret somewhere after it
+  element.addEventListener("keydown", select, { signal });
+  element.addEventListener("input", () => once.abort(), { signal }); // of a keyboard that tells no keys
+}

@@ -8,7 +8,7 @@ import {
   type TextStyle,
   View,
 } from "react-native";
-import { fitHeightToText, tellEndOfEditing } from "~/platform/textInput";
+import { fitHeightToText, selectingOnFocus, tellEndOfEditing } from "~/platform/textInput";
 import { nameOf } from "../../interaction/actionName";
 import { useSteady } from "../../interaction/useSteady";
 import { TextInputMask } from "../inputs/TextInputMask";
@@ -140,7 +140,11 @@ export function TextInputFieldBase({
           </View>
         )}
         <View style={[styles.inputRow, isInline && styles.inputRowInline, isInline && !!label && styles.besideLabel]}>
-          {mask ? <TextInputMask {...settings} mask={mask} ref={input} /> : <TextInput {...settings} ref={input} />}
+          {mask ? (
+            <TextInputMask {...settings} mask={mask} ref={input} />
+          ) : (
+            <TextInput {...selectingOnFocus(settings)} ref={input} />
+          )}
           {checkMarkEnabled && <CheckMarkIcon />}
         </View>
       </Pressable>

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { type BlurEvent, TextInput, type TextInputProps } from "react-native";
-import { caretOf } from "~/platform/textInput";
+import { caretOf, selectingOnFocus } from "~/platform/textInput";
 import { useKeptCaret } from "../../interaction/useKeptCaret";
 import { applyMask } from "./applyMask";
 import { useTypedAmount } from "./typedAmount";
@@ -47,7 +47,7 @@ export function TextInputMask({
     <TextInput
       placeholderTextColor={neutralPlaceholderTextColor}
       keyboardAppearance={themeMode}
-      {...props}
+      {...selectingOnFocus(props)}
       ref={input}
       value={shown}
       onChangeText={change}

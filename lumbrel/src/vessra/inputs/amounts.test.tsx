@@ -1,5 +1,5 @@
 import { Pressable, View } from "react-native";
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { ArithmeticOpType } from "../../money/FormattedCurrency";
@@ -77,6 +77,17 @@ test("an amount shows its caller's new value, but never in the middle of typing 
   (input().element() as HTMLElement).blur();
   rerender(amount(700));
   await expect.element(input()).toHaveValue("$7.00");
+});
+
+test("typing replaces a selected amount, also on a phone that is too busy to select it at once", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  renderThemed(<CurrencyTextInput value={500} selectTextOnFocus />);
+  await input().click();
+  await userEvent.keyboard("3");
+  vi.runAllTimers();
+  await userEvent.keyboard("8");
+  await expect.element(input()).toHaveValue("$38");
 });
 
 test("an amount below zero says so, and is left alone until somebody types", async () => {
