@@ -2,11 +2,15 @@ import { type PropsWithChildren, useCallback, useEffect, useMemo, useRef } from 
 import { onCloseOverlays } from "~/lumbrel/src/overlay/closeOverlays";
 import { afterThisTask } from "~/platform/afterThisTask";
 import { dated } from "../navigation/lateAnswer";
-import { type Alerts, AlertsContext } from "./alertsContext";
+import { type AlertRequests, type Alerts, AlertsContext } from "./alertsContext";
 import { type DialogHandle, QueuedDialog } from "./QueuedDialog";
 import { Toaster } from "./Toaster";
 import { useAlertsState } from "./useAlertsState";
 import { useToasterState } from "./useToasterState";
+
+/** A toast says in one text what has failed and, last, what to do about it. */
+const explained = (text: string, reason?: string) =>
+  reason ? `${text.replace(/[^.]*\btry again\b.*$/i, "").replace(/\w$/, "$&.")} ${reason}`.trim() : text;
 
 /** Lets every screen below it show toasts and dialogs, which lie above all of them. */
 export function AlertsProvider({ children }: PropsWithChildren) {
@@ -35,14 +39,20 @@ export function AlertsProvider({ children }: PropsWithChildren) {
 
   const alerts = useMemo<Alerts>(() => {
     let isSilent = false;
+    let reason: string | undefined;
     const unlessSilent =
       <Request,>(show: (request: Request) => void) =>
       (request: Request) =>
         isSilent ? undefined : show(request);
+    const alert = ({ title, message, onConfirm }: AlertRequests["alert"]) =>
+      queueAlert("alert", { title: dated(title), message: reason ?? message, onConfirm });
     return {
-      showToast: unlessSilent((toast) => queueToast({ ...toast, text: dated(toast.text) })),
-      showCriticalAlert: unlessSilent((alert) => queueAlert("alert", { ...alert, title: dated(alert.title) })),
-      showCriticalDecision: unlessSilent((decision) => queueAlert("decision", decision)),
+      showToast: unlessSilent((toast) => queueToast({ ...toast, text: dated(explained(toast.text, reason)) })),
+      showCriticalAlert: unlessSilent(alert),
+      showCriticalDecision: unlessSilent((decision) =>
+        // What it offers is another try.
+        reason ? alert({ ...decision, onConfirm: decision.onDismiss }) : queueAlert("decision", decision),
+      ),
       showConfirmationDialog: unlessSilent((confirmation) => queueAlert("confirmation", confirmation)),
       showInterruptDialog: unlessSilent((interruption) => queueAlert("interruptDialog", interruption)),
       dismissInterruptDialog: () => void dialog.current?.dismiss?.(),
@@ -51,6 +61,15 @@ export function AlertsProvider({ children }: PropsWithChildren) {
         afterThisTask(() => {
           isSilent = false;
         });
+        work();
+      },
+      explaining(known, work) {
+        reason = known;
+        if (known) {
+          afterThisTask(() => {
+            reason = undefined;
+          });
+        }
         work();
       },
     };

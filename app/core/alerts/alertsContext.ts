@@ -35,6 +35,8 @@ export interface Alerts {
   dismissInterruptDialog(): void;
   /** Runs something, and shows none of what it asks to be shown, also by those who await it. */
   inSilence(work: () => void): void;
+  /** Runs something that tells of a failure. A known reason takes the place of its advice, also for those who await it. */
+  explaining(reason: string | undefined, work: () => void): void;
 }
 
 const nothing = () => {};
@@ -47,6 +49,7 @@ export const AlertsContext = createContext<Alerts>({
   showInterruptDialog: nothing,
   dismissInterruptDialog: nothing,
   inSilence: (work) => work(),
+  explaining: (_, work) => work(),
 });
 
 export const useShowAlerts = () => useContext(AlertsContext);

@@ -75,7 +75,7 @@ type DecisionButtonProps<Now> = Look & {
 export function DecisionButton<Now>({ seen, send, failure, onDecided, ...look }: DecisionButtonProps<Now>) {
   const close = use(CloseContext);
   const isStillSo = useStillSo();
-  const { showToast, showCriticalAlert } = useShowAlerts();
+  const { showToast, showCriticalAlert, explaining } = useShowAlerts();
 
   async function decide() {
     const leave = () => void close().then(seen.leave);
@@ -87,7 +87,7 @@ export function DecisionButton<Now>({ seen, send, failure, onDecided, ...look }:
       const reason = error as RequestError;
       // A colleague may have decided after the look, while this decision was on its way.
       if (!reason.networkError && !(await isAsSeen())) return;
-      return showCriticalAlert(failure(reason));
+      return explaining(reason.explanation, () => showCriticalAlert(failure(reason)));
     }
     await close();
     onDecided?.();

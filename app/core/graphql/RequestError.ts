@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { codeOf, demandsOf, isRefusal } from "~/authentication/graphql/graphQLErrors";
-import { type Refusal, refusalIn } from "./refusals";
+import { explanations, type Refusal, refusalIn } from "./refusals";
 
 interface GraphQLErrorAnswer {
   message: string;
@@ -60,6 +60,11 @@ export class RequestError extends Error {
   /** Why the backend has refused, where a screen does something of its own about it. */
   get reason(): Refusal | undefined {
     return refusalIn(this.refusal ?? this.networkError?.result?.message ?? "");
+  }
+
+  /** Takes the place of a screen's advice to try again, where that would help nobody (`explaining`). */
+  get explanation(): string | undefined {
+    return this.reason && explanations[this.reason];
   }
 
   /** The words of a refusal, for people to read. */

@@ -19,6 +19,11 @@ const wordings = {
 
 export type Refusal = keyof typeof wordings;
 
+/** What is true after a refusal, whatever the screen says of a failure: another try helps nobody. */
+export const explanations: Partial<Record<Refusal, string>> = {
+  notAuthorized: "You don't have permission to make this change.",
+};
+
 const all = Object.entries(wordings) as [Refusal, RegExp][];
 
 /** Undefined for what no screen tells apart from other failures. */

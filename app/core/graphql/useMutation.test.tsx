@@ -9,7 +9,7 @@ import { render } from "~/testing/render";
 import { shown } from "~/testing/screen";
 import { configuration, urls } from "../../configuration/environment";
 import { setStrings } from "../../configuration/registries";
-import { AlertsProvider, useShowAlerts } from "../alerts";
+import { type Alerts, AlertsProvider, useShowAlerts } from "../alerts";
 import { navigationRef } from "../navigation/navigationRef";
 import { gql } from "./gql";
 import { type MutationCallbacks, useMutation } from "./useMutation";
@@ -112,6 +112,42 @@ test.each([
   await shown(says);
   await shown("Save");
   expect(page.getByText(/^(Did that work\?|That failed)$/).elements()).toHaveLength(1);
+});
+
+/** What somebody presses, and the words of its failure. */
+const failing: Record<string, (alerts: Alerts) => void> = {
+  toast: ({ showToast }) => showToast({ text: "Returning funds failed. Please try again." }),
+  alert: ({ showCriticalAlert }) => showCriticalAlert({ title: "Error", message: "Please try again later." }),
+  "offer of another try": ({ showCriticalDecision }) =>
+    showCriticalDecision({ title: "Failed to save", message: "Try again?", onConfirm() {} }),
+};
+
+function Failing({ tell }: { tell(alerts: Alerts): void }) {
+  const [reset] = useMutation(MUTATION_TEST_MUTATION);
+  const alerts = useShowAlerts();
+  const onFailure = async () => {
+    await Promise.resolve();
+    tell(alerts);
+  };
+  return <Text onPress={() => reset({ userId: "ada" }, { onSuccess: () => {}, onFailure })}>Save</Text>;
+}
+
+test.each(Object.keys(failing))("whoever has lost a right is told so by the %s, and not to try again", async (kind) => {
+  const answers = ["not_authorized", "busy"];
+  vi.stubGlobal("fetch", async () => refusal({ message: answers.shift() }));
+  renderThemed(
+    <AlertsProvider>
+      <Failing tell={failing[kind]!} />
+    </AlertsProvider>,
+  );
+  await page.getByText("Save").click();
+  await expect.element(page.getByText("You don't have permission to make this change.")).toBeVisible();
+  expect(page.getByText(/try again/i).elements()).toEqual([]);
+  expect(page.getByRole("button").elements().length).toBeLessThan(2);
+  // What fails for another reason afterwards is told as ever.
+  if (kind !== "toast") await page.getByRole("button").click();
+  await page.getByText("Save", { exact: true }).click();
+  await shown("try again");
 });
 
 test("nobody hears what became of the former person's request", async () => {

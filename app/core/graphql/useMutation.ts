@@ -49,7 +49,7 @@ export function useMutation<Data, Input>(
 ): [triggerMutation: (input: Input, callbacks: MutationCallbacks<Data>) => void, state: MutationState<Data>] {
   const [mutate, state] = useClientMutation(document, { client: useClient(), ...options });
   const { client } = state;
-  const { showCriticalAlert, inSilence } = useShowAlerts();
+  const { showCriticalAlert, inSilence, explaining } = useShowAlerts();
   const { leaveForm } = useCoreNavigation();
   const { isHeld, begin } = use(WaitingContext);
   const { changesNothing, savesMeanwhile } = options?.context ?? {};
@@ -76,7 +76,7 @@ export function useMutation<Data, Input>(
         if (ofacStatus) return showIdentityCheck(ofacStatus, client);
         const failure = RequestError.from(error, { wasSent });
         answerAsker(() => {
-          if (!failure.isUnanswered || !isChange) return onFailure(failure);
+          if (!failure.isUnanswered || !isChange) return explaining(failure.explanation, () => onFailure(failure));
           showCriticalAlert(unanswered);
           inSilence(() => onFailure(failure));
           leaveForm();
@@ -89,7 +89,19 @@ export function useMutation<Data, Input>(
       latest.current = answer;
       void answer.then(succeed, fail).finally(savesMeanwhile ? undefined : begin());
     },
-    [mutate, client, document, isChange, savesMeanwhile, isHeld, begin, showCriticalAlert, inSilence, leaveForm],
+    [
+      mutate,
+      client,
+      document,
+      isChange,
+      savesMeanwhile,
+      isHeld,
+      begin,
+      showCriticalAlert,
+      inSilence,
+      explaining,
+      leaveForm,
+    ],
   );
   return [triggerMutation, state];
 }

@@ -1,8 +1,6 @@
 import { useQuestion, useShowAlerts } from "~/app/core/alerts";
-import type { RequestError } from "~/app/core/graphql";
 import type { UserAndAmountRole } from "~/generated/api";
 import { OrvaneIcons } from "~/lumbrel/src";
-import { failureWords } from "../changes/failureWords";
 import { useUpdateUserAllocations } from "../changes/fundsMutations";
 import { useUpdateUsers } from "../changes/peopleMutations";
 import type { SelectedMember } from "../manager/memberRow";
@@ -40,7 +38,7 @@ export function useBulkChanges(budgetId: string) {
 
   const report = ({ done, failure }: Texts) => ({
     onSuccess: () => showToast({ text: done }),
-    onFailure: (error: RequestError) => showCriticalAlert(failureWords(error, failure)),
+    onFailure: () => showCriticalAlert(failure),
   });
   const give = (members: Members, role: UserAndAmountRole, outcome: Texts) =>
     updateUsers({ id: budgetId, users: members.map(({ userId }) => ({ userId, role })) }, report(outcome));

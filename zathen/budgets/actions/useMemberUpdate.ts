@@ -2,7 +2,6 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { gql, useLazyQuery, useStillSo } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { UserAndAmountRole } from "~/generated/api";
-import { failureWords } from "../changes/failureWords";
 import { useUpdateUsers } from "../changes/peopleMutations";
 
 export const MEMBER_ROLE_QUERY = gql<"MemberRoleQuery">`
@@ -50,7 +49,7 @@ export function useMemberUpdate() {
           goBack();
           showToast({ text: done });
         },
-        onFailure: (error) => showCriticalAlert(failureWords(error, failure)),
+        onFailure: () => showCriticalAlert(failure),
       },
     );
   }

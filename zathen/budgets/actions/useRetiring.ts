@@ -4,7 +4,6 @@ import { TrackBudgetEvent } from "~/app/core/analytics";
 import { useLazyQuery, useStillSo } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useDeleteBudget, useUnretireBudget } from "../changes/budgetMutations";
-import { failureWords } from "../changes/failureWords";
 import { BUDGET_ACTIONS_QUERY, type BudgetToActOn } from "./useBudgetActionsData";
 
 const retireFailures = {
@@ -47,9 +46,9 @@ export function useRetiring() {
             if (isBudgetGroup) showToast({ text: `${name} was retired.` });
             TrackBudgetEvent.DeleteCompleted();
           },
-          onFailure(error) {
+          onFailure() {
             TrackBudgetEvent.DeleteFailed();
-            showCriticalAlert(failureWords(error, isBudgetGroup ? retireFailures.group : retireFailures.budget));
+            showCriticalAlert(isBudgetGroup ? retireFailures.group : retireFailures.budget);
           },
         },
       );
@@ -75,13 +74,11 @@ export function useRetiring() {
               goBack();
               showToast({ text: `${name} was un-retired.` });
             },
-            onFailure: (error) =>
-              showCriticalAlert(
-                failureWords(error, {
-                  title: "Unretire failed",
-                  message: isBudgetGroup ? "Unable to unretire group. Please try again later." : undefined,
-                }),
-              ),
+            onFailure: () =>
+              showCriticalAlert({
+                title: "Unretire failed",
+                message: isBudgetGroup ? "Unable to unretire group. Please try again later." : undefined,
+              }),
           },
         ),
     });

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
 import { FormScreen } from "~/app/core/components";
-import type { RequestError } from "~/app/core/graphql";
 import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -24,7 +23,6 @@ import {
   useTheme,
 } from "~/lumbrel/src";
 import { LimitField } from "../allocation/LimitField";
-import { failureWords } from "../changes/failureWords";
 import { useAddUsersSendFunds, useUpdateUserAllocations } from "../changes/fundsMutations";
 import type { SelectedMember } from "../manager/memberRow";
 import { itemOf } from "../send/budgetSelectionItem";
@@ -199,13 +197,11 @@ function useSaving({ budget, ...period }: AssignedPeriod, selected: readonly Sel
       showToast({ text: "Funds have been updated." });
       goBack();
     },
-    onFailure: (error: RequestError) =>
-      showCriticalAlert(
-        failureWords(error, {
-          title: "Failed to update funds",
-          message: "Could not update funds. Please try again later.",
-        }),
-      ),
+    onFailure: () =>
+      showCriticalAlert({
+        title: "Failed to update funds",
+        message: "Could not update funds. Please try again later.",
+      }),
   };
   function save(mode: BulkAssignMode | undefined, amounts: TypedAmounts, note: string) {
     if (mode === "set") {

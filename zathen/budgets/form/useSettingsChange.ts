@@ -4,7 +4,6 @@ import { TrackBudgetEvent } from "~/app/core/analytics";
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { UpdateBudgetInput } from "~/generated/api";
 import { useUpdateBudget } from "../changes/budgetMutations";
-import { failureWords } from "../changes/failureWords";
 
 /** Saves a budget's new settings, and leaves. */
 export function useSettingsChange() {
@@ -29,12 +28,10 @@ export function useSettingsChange() {
       onFailure(error) {
         void APM.log.error("Error updating the budget", { error });
         TrackBudgetEvent.EditFailed();
-        showCriticalAlert(
-          failureWords(error, {
-            title: "Error updating budget",
-            message: "Failed to updated budget. Please try again later.",
-          }),
-        );
+        showCriticalAlert({
+          title: "Error updating budget",
+          message: "Failed to updated budget. Please try again later.",
+        });
       },
     });
   };

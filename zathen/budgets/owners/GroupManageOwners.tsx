@@ -7,7 +7,6 @@ import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import type { RoleType } from "~/generated/api";
 import { IconButton, IconButtonVariant, NavigationButton, OrvaneIcons, PageSectionHeader } from "~/lumbrel/src";
-import { failureWords } from "../changes/failureWords";
 import { useUpdateUsers } from "../changes/peopleMutations";
 import { type GroupOwner, GroupOwnersList } from "./GroupOwnersList";
 
@@ -113,13 +112,11 @@ function useSaving(groupId: string) {
           goBack();
           showToast({ text: "Owners edited successfully" });
         },
-        onFailure: (error) =>
-          showCriticalAlert(
-            failureWords(error, {
-              title: "Failed to update group",
-              message: "Could not update group. Please try again later.",
-            }),
-          ),
+        onFailure: () =>
+          showCriticalAlert({
+            title: "Failed to update group",
+            message: "Could not update group. Please try again later.",
+          }),
       },
     );
   };

@@ -5,7 +5,6 @@ import { useCoreNavigation } from "~/app/core/navigation";
 import { PeopleSelectionMode, PeopleSelector, type PersonModel } from "~/app/core/people";
 import type { RoleType, UserAndAmountRole } from "~/generated/api";
 import { OrvaneIcons, ZeroState } from "~/lumbrel/src";
-import { failureWords } from "../changes/failureWords";
 import { useUpdateUsers } from "../changes/peopleMutations";
 import { useAddPeopleData } from "./useAddPeopleData";
 
@@ -98,13 +97,11 @@ function useSaving({ budgetId, initializeAsOwners, isGroup }: SavingProps) {
           goBack();
           showToast({ text: reportOf(added.length, removed.length) });
         },
-        onFailure: (error) =>
-          showCriticalAlert(
-            failureWords(error, {
-              title: "Failed to update",
-              message: "Could not update budget. Please try again later.",
-            }),
-          ),
+        onFailure: () =>
+          showCriticalAlert({
+            title: "Failed to update",
+            message: "Could not update budget. Please try again later.",
+          }),
       },
     );
   }

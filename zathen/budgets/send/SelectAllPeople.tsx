@@ -4,7 +4,6 @@ import { useCoreNavigation } from "~/app/core/navigation";
 import { MultiSelectSection } from "~/app/core/people";
 import { formatUsCurrency } from "~/lumbrel/src";
 import { useUpdateBudget } from "../changes/budgetMutations";
-import { failureWords } from "../changes/failureWords";
 import type { BudgetSelectionItem } from "./budgetSelectionItem";
 import { useSelectAllPeopleQuery } from "./useSelectAllPeopleQuery";
 
@@ -96,8 +95,7 @@ function useJoining(budgetId: string) {
           showToast({ text: "Selected members are now budget members with shared funds." });
           goBack();
         },
-        onFailure: (error) =>
-          showCriticalAlert(failureWords(error, { title: "Send unsuccessful", message: "Please try again later." })),
+        onFailure: () => showCriticalAlert({ title: "Send unsuccessful", message: "Please try again later." }),
       },
     );
   return { join, isJoining: loading };

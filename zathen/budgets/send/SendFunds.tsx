@@ -7,7 +7,6 @@ import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, myAllocationOf, takenFromBuffer } fro
 import { FormScreen } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
 import { largestAmount } from "~/app/core/formatting";
-import type { RequestError } from "~/app/core/graphql";
 import { gql, useRecord, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -27,7 +26,6 @@ import {
   Text,
   useTheme,
 } from "~/lumbrel/src";
-import { failureWords } from "../changes/failureWords";
 import { useAddUsersSendFunds, useTransferFunds } from "../changes/fundsMutations";
 import {
   canSendOwnFunds,
@@ -257,8 +255,7 @@ function useSending(budget: SendingBudget, recipients: readonly Recipient[], onC
       goBack();
       onComplete();
     },
-    onFailure: (error: RequestError) =>
-      showCriticalAlert(failureWords(error, { title: "Send unsuccessful", message: "Please try again later." })),
+    onFailure: () => showCriticalAlert({ title: "Send unsuccessful", message: "Please try again later." }),
   };
   function send(source: SendFundsPickerOptions, amount: number, note: string) {
     const ids = recipients.map(({ id }) => id);

@@ -17,7 +17,7 @@ test("a default is chosen and taken back; one that can't be saved is what it was
   await choose("Meals");
   await expect.element(category()).toHaveTextContent("Meals");
 
-  meet("SetUserDefaultTagValue", async () => Response.json({ errors: [{ message: "not_authorized" }] }));
+  meet("SetUserDefaultTagValue", async () => Response.json({ errors: [{ message: "busy" }] }));
   await choose("Travel");
   await shown("Your transaction default could not be saved. Please try again later.");
   await expect.element(category()).toHaveTextContent("Meals");

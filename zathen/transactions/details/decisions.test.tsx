@@ -59,9 +59,7 @@ test("when the answer is lost, the page tells what was done, and nobody is asked
 
 test("a refused decision changes nothing, and can be sent again", async () => {
   const { meet, review } = await openPurchase(manager);
-  meet("ApproveTransactionsWithIds", async () =>
-    Response.json({ data: null, errors: [{ message: "not_authorized" }] }),
-  );
+  meet("ApproveTransactionsWithIds", async () => Response.json({ data: null, errors: [{ message: "busy" }] }));
   await button("Approve").click();
   await confirm().click();
   await shown("Could not update transaction at this time. Please try again later.");

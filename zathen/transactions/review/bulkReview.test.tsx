@@ -81,11 +81,11 @@ test("when the answer is lost, the list tells what was done, and nobody is asked
   await expect.poll(statuses).toEqual(["Approved", "Approved"]);
 });
 
-test("what the backend refuses is left as it was, and can be tried again", async () => {
+test("what a reviewer has no right to is left as it was, until they have it again", async () => {
   const { sent, meet, decisions } = await selectTwo({ reviewStatuses: ["NEEDS_MY_APPROVAL"] });
   meet(async () => Response.json({ data: null, errors: [{ message: "not_authorized" }] }));
   await confirm().click();
-  await shown("Could not submit request at this time. Please try again later.");
+  await shown("You don't have permission to make this change.");
   expect(decisions()).toEqual([0, 0]);
   await button("Ok").click();
   meet((decide) => decide());

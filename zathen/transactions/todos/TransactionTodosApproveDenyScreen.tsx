@@ -1,7 +1,7 @@
 import { useMemo, useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { ApproveDenyButton, BottomSlideSheet } from "~/app/core/components";
-import { gql } from "~/app/core/graphql";
+import { gql, type RequestError } from "~/app/core/graphql";
 import { useLeaveWhenDone, useMultiSelect } from "~/app/core/screenHooks";
 import {
   type TransactionCellModel,
@@ -50,7 +50,7 @@ const none: ReadonlySet<string> = new Set();
 
 /** Lets somebody decide on all that waits for their review, one by one or many at once. */
 export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?: () => void }) {
-  const { showToast, showCriticalAlert } = useShowAlerts();
+  const { showToast, showCriticalAlert, explaining } = useShowAlerts();
   const [reply, setReply] = useState("");
   const [sent, setSent] = useState(none);
   const approval = useDecision(true);
@@ -72,9 +72,11 @@ export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?:
       const news = await decide(transactionIds, reply);
       setReply(""); // it was for these, not for what is decided on next
       showToast({ text: news ?? `${done} ${countOf(transactionIds)}.` });
-    } catch {
+    } catch (error) {
       setSent(none);
-      showCriticalAlert({ title: "Could not submit request", message: "Try again later" });
+      explaining((error as RequestError).explanation, () =>
+        showCriticalAlert({ title: "Could not submit request", message: "Try again later" }),
+      );
     }
   };
   return (

@@ -101,6 +101,7 @@ test("what could not be denied comes back", async () => {
   await selectAll();
   await button("Deny").click();
   await shown("Could not submit request");
+  await shown("You don't have permission to make this change.");
   await button("Ok").click();
   await expect.poll(() => rows().elements().length).toBe(before);
 });
