@@ -98,6 +98,7 @@ export function MultiTransactionDetails({ transactionIds }: { transactionIds: re
       <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
       <ReceiptField
         isMultiEdit
+        explanation="A receipt that you add goes to all of these transactions."
         cropDisabled
         receipts={receipts}
         upload={state}

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
-import { waivedOf } from "~/sandbox/receipts/status";
+import { isReceiptRequired, waivedOf } from "~/sandbox/receipts/status";
 import { button, field, shown } from "~/testing/screen";
 import { TransactionDetailsScreen } from "../details/TransactionDetailsScreen";
 import * as routes from "../routes";
@@ -10,9 +10,10 @@ import * as routes from "../routes";
 /** The page of a purchase without a receipt, whose budget allows that. */
 async function openPurchase(email: string) {
   const { sandbox } = await openSignedInPhone(email);
-  const purchase = sandbox.store.all("Transaction").find(({ user, type, receipts, isLocked, missingReceiptInfo }) => {
-    const isOpen = type !== "DECLINE" && !isLocked && !receipts?.length && !missingReceiptInfo?.length;
-    return isOpen && user?.email === "member@corvena.test";
+  const purchase = sandbox.store.all("Transaction").find((transaction) => {
+    const { user, isLocked, receipts, missingReceiptInfo } = transaction;
+    const isOpen = !isLocked && !receipts?.length && !missingReceiptInfo?.length;
+    return isOpen && isReceiptRequired(sandbox.store, transaction) && user?.email === "member@corvena.test";
   })!;
   await openCoreApp(<TransactionDetailsScreen transactionId={purchase.id} />, routes);
   return { isWaived: () => waivedOf(sandbox.store).has(purchase), record: () => purchase.missingReceiptInfo![0]! };
@@ -48,6 +49,8 @@ test("an employee gives a reason in words, and takes it back", async () => {
   await field("Explanation").fill("The machine was broken ");
   await button("Save").click();
   await shown("The machine was broken");
+  await shown("This receipt is marked as missing. If it turns up, add it here.");
+  expect(page.getByText("Required*").elements()).toEqual([]);
 
   await row("Receipt not available").click();
   await button("Delete").click();

@@ -3,7 +3,7 @@ import { openScreen } from "~/app/core/navigation";
 import { ReceiptStatusEnum } from "~/app/core/schemaEnums";
 import type { ReceiptSectionFragment } from "~/generated/api";
 import { Divider, ListItem, NavArrowMode, SentenceButton, useTheme } from "~/lumbrel/src";
-import { reasonOf } from "./missingReceiptReasons";
+import { missingReceiptOf, reasonOf } from "./missingReceiptReasons";
 
 type MissingReceiptInfoProps = {
   transaction: ReceiptSectionFragment;
@@ -14,9 +14,9 @@ type MissingReceiptInfoProps = {
 /** Why a purchase has no receipt, or the way to say it. */
 export function MissingReceiptInfo({ transaction, isAdmin }: MissingReceiptInfoProps) {
   const { colors } = useTheme();
-  const { id: transactionId, missingReceiptInfo, receiptStatus, receipts, isLocked, budget } = transaction;
-  const [record] = missingReceiptInfo ?? [];
-  if (!record || receipts?.length || !budget?.allowMissingReceipts) return null;
+  const { id: transactionId, receiptStatus, receipts, isLocked } = transaction;
+  const record = missingReceiptOf(transaction);
+  if (!record || receipts?.length) return null;
 
   const isWaived = receiptStatus === ReceiptStatusEnum.NOT_REQUIRED;
   const reason = record.reason || isWaived ? reasonOf(record.type, receiptStatus) : undefined;

@@ -19,6 +19,8 @@ type ReceiptFieldProps = Pick<
   isAttached?: boolean;
   /** Nobody approves the purchase without one. */
   required?: boolean;
+  /** What is said in place of a receipt, unless it is whether one is needed. */
+  explanation?: string;
   /** Nothing can be added or taken away now. */
   disabled?: boolean;
   /** A receipt fits its purchase, and the reader may know. */
@@ -31,7 +33,7 @@ type ReceiptFieldProps = Pick<
 /** Receipts, and the way to add one. */
 export function ReceiptField({ receipts, upload, children, ...props }: ReceiptFieldProps) {
   const { colors, spacing } = useTheme();
-  const { required, disabled, isAttached, onAdd } = props;
+  const { required, explanation, disabled, isAttached, onAdd } = props;
   const isBusy = !!upload.loading || upload.uploadProgress !== undefined;
   const hasDocuments = isAttached || receipts.length > 0 || !!upload.loading || !!upload.uploadProgress;
   const add = { onPress: onAdd, disabled: disabled || isBusy, testID: "add receipt" };
@@ -72,7 +74,7 @@ export function ReceiptField({ receipts, upload, children, ...props }: ReceiptFi
             />
           </>
         ) : (
-          <NoReceipt required={required} disabled={disabled} isMultiEdit={props.isMultiEdit}>
+          <NoReceipt {...{ required, disabled, explanation }}>
             {onAdd && (
               <View style={!required && { marginLeft: -spacing.spacing3x }}>
                 <AddFirst {...add}>Add receipt</AddFirst>
@@ -109,10 +111,10 @@ function MatchedMark({ disabled }: { disabled?: boolean }) {
   );
 }
 
-type NoReceiptProps = Pick<ReceiptFieldProps, "required" | "disabled" | "isMultiEdit" | "children">;
+type NoReceiptProps = Pick<ReceiptFieldProps, "required" | "explanation" | "disabled" | "children">;
 
-function NoReceipt({ required, disabled, isMultiEdit, children }: NoReceiptProps) {
-  const text = required
+function NoReceipt({ required, explanation, disabled, children }: NoReceiptProps) {
+  const need = required
     ? "This transaction requires a receipt for approval."
     : "A receipt is optional for this transaction.";
   const { colors } = useTheme();
@@ -123,7 +125,7 @@ function NoReceipt({ required, disabled, isMultiEdit, children }: NoReceiptProps
       </View>
       <View style={styles.explained}>
         <StyledText.BodyMedium color={disabled ? colors.neutralSubNeutral : undefined}>
-          {isMultiEdit ? "A receipt that you add goes to all of these transactions." : text}
+          {explanation ?? need}
         </StyledText.BodyMedium>
         {children}
       </View>

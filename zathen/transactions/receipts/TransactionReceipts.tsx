@@ -6,6 +6,7 @@ import { useMutation } from "~/app/core/graphql";
 import { ReceiptStatusEnum } from "~/app/core/schemaEnums";
 import type { ReceiptSectionFragment } from "~/generated/api";
 import { platformVariant } from "~/platform/device";
+import { missingReceiptOf } from "./missingReceiptReasons";
 import { ReceiptField } from "./ReceiptField";
 import { DELETE_RECEIPT } from "./receiptMutations";
 import { UnsentReceipts } from "./UnsentReceipts";
@@ -25,6 +26,10 @@ function useReadsReceipts(): boolean {
   return !!flags.ocrExtractionMobile && (platformVariant() !== "android" || !!flags.ocrAndroid);
 }
 
+/** For whoever has spent, and for whoever decides about it. */
+const wordsForMissing = (canStillAdd: boolean) =>
+  `This receipt is marked as missing. ${canStillAdd ? "If it turns up, add it here." : "The reason is below."}`;
+
 /** The receipts of one purchase. */
 export function TransactionReceipts({ transaction, currentUserId, canAddReceipt = true }: TransactionReceiptsProps) {
   const { id, permittedActions, receiptStatus, user } = transaction;
@@ -34,7 +39,11 @@ export function TransactionReceipts({ transaction, currentUserId, canAddReceipt 
   const { upload, state } = useUploadReceipt();
   const [deleteReceipt] = useMutation(DELETE_RECEIPT);
   const isOCR = useReadsReceipts();
-  const beginCheck = useReceiptCheck(transaction, user?.id === currentUserId);
+  const isOwn = user?.id === currentUserId;
+  const beginCheck = useReceiptCheck(transaction, isOwn);
+  const isNeeded = !!transaction.receiptRequired && receiptStatus !== ReceiptStatusEnum.NOT_REQUIRED;
+  const isExplained = isNeeded && !receipts.length && !!missingReceiptOf(transaction)?.reason;
+  const canAdd = canAddReceipt && !!permittedActions?.canUploadReceipt;
 
   /** Resolves to whether the receipt is there. */
   async function add(file?: PickerFile): Promise<boolean> {
@@ -52,9 +61,10 @@ export function TransactionReceipts({ transaction, currentUserId, canAddReceipt 
       upload={state}
       isAttached={receiptStatus === ReceiptStatusEnum.ATTACHED}
       isMatched={!!permittedActions?.canSeeValidated && receipts.some(({ validated }) => validated)}
-      required={!!transaction.receiptRequired && receiptStatus !== ReceiptStatusEnum.NOT_REQUIRED}
+      required={isNeeded && !isExplained}
+      explanation={isExplained ? wordsForMissing(isOwn && canAdd && !transaction.isLocked) : undefined}
       disabled={!!transaction.isLocked}
-      onAdd={canAddReceipt && permittedActions?.canUploadReceipt ? () => void add() : undefined}
+      onAdd={canAdd ? () => void add() : undefined}
       uploadCroppedReceipt={async (file) => !!(await upload({ id, file }))}
       onDelete={({ id: receiptId }, resolve, reject) =>
         deleteReceipt(

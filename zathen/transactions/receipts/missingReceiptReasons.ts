@@ -1,4 +1,5 @@
 import { NoReceiptReason, ReceiptStatusEnum } from "~/app/core/schemaEnums";
+import type { ReceiptSectionFragment } from "~/generated/api";
 
 export type MissingReceiptReason = { id: string; label: string; type: NoReceiptReason };
 
@@ -27,3 +28,7 @@ export function reasonOf(
   if (type === NoReceiptReason.LOST) return lost;
   return type ? notAvailable : undefined;
 }
+
+/** The record of a purchase in which somebody can say why it has no receipt, where its budget allows that. */
+export const missingReceiptOf = ({ budget, missingReceiptInfo }: ReceiptSectionFragment) =>
+  budget?.allowMissingReceipts ? missingReceiptInfo?.[0] : undefined;

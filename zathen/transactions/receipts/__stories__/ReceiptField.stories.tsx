@@ -19,9 +19,10 @@ const states: Omit<ComponentProps<typeof ReceiptField>, "receipts" | "upload">[]
   { required: true },
   {},
   { disabled: true, required: true },
+  { explanation: "This receipt is marked as missing." },
 ];
 
-/** Without a receipt: one is needed, or isn't, or can't be added any more. */
+/** Without a receipt: one is needed, or isn't, or can't be added any more, or is known to be missing. */
 export const None = () => (
   <CoreApp>
     <ScrollView>
