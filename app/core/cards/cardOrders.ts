@@ -1,5 +1,5 @@
 import { maxBy } from "es-toolkit";
-import type { CardOrdersFragment } from "~/generated/api";
+import type { CardOrdersFragment, NextCardFragment } from "~/generated/api";
 import { gql } from "../graphql/gql";
 import { CardOrderStatus } from "../schemaEnums";
 
@@ -68,6 +68,26 @@ export const getMostRecentOrder = (
   maxBy(
     (orders ?? []).filter(({ status }) => status && statuses.includes(status)).toReversed(),
     ({ orderDate }) => orderDate ?? 0,
+  );
+
+export const NEXT_CARD_FRAGMENT = gql<"NextCardFragment">`
+  fragment NextCardFragment on User {
+    id
+    cardOrders {
+      id
+      status
+      card {
+        id
+        deleted
+      }
+    }
+  }
+`;
+
+/** Whether the holder gets another physical card in place of this one anyway: it is to come, or to be activated. */
+export const hasNextCard = (holder: NextCardFragment | null | undefined, cardId: string): boolean =>
+  !!holder?.cardOrders?.some(
+    ({ card, status }) => status && notActivated.includes(status) && card?.id !== cardId && !card?.deleted,
   );
 
 type Progress = {

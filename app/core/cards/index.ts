@@ -16,7 +16,9 @@ export {
   type CardOrder,
   getMostRecentOrder,
   getSteps,
+  hasNextCard,
   latestScanEvent,
+  NEXT_CARD_FRAGMENT,
   shippingStatusOf,
 } from "./cardOrders";
 export { useMarkTransactionAsFraud } from "./fraudMutations";

@@ -16,6 +16,7 @@ import {
 } from "../schemaEnums";
 import { useShippingMethods } from "../shipping/useShippingMethods";
 import { useDeleteCard, useRequestPhysicalCard } from "./cardMutations";
+import { hasNextCard, NEXT_CARD_FRAGMENT } from "./cardOrders";
 import { useMarkTransactionAsFraud } from "./fraudMutations";
 
 export const REPLACED_CARD_FRAGMENT = gql<"ReplacedCardFragment">`
@@ -33,8 +34,10 @@ export const REPLACED_CARD_FRAGMENT = gql<"ReplacedCardFragment">`
     user {
       id
       ...UserHasRestrictedPermissionsFragment
+      ...NextCardFragment
     }
   }
+  ${NEXT_CARD_FRAGMENT}
   ${USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT}
 `;
 
@@ -108,15 +111,19 @@ export function useCardReplacement(
   }
 
   const isPhysical = card?.materialType === CardMaterialType.PHYSICAL;
-  const replace = isPhysical ? defaultAddress && sendCard : copyCard;
+  const hasNext = isPhysical && hasNextCard(holder, cardId);
+  const canSend = !!defaultAddress && !hasNext;
+  const replace = isPhysical ? canSend && sendCard : copyCard;
   return {
     isPhysical,
+    /** Another card is on its way already: nobody needs a third one. */
+    hasNext,
     /** What would be sent, and where to, isn't known yet. */
-    isLoading: !card || (isPhysical && (isWaiting || (address.loading && !defaultAddress))),
+    isLoading: !card || (isPhysical && !hasNext && (isWaiting || (address.loading && !defaultAddress))),
     isOrdering,
     address: defaultAddress,
     /** Undefined where there is no way: without an address nothing can be sent. */
-    replace: replace && (() => unlessRestricted(holder, replace)),
+    replace: replace ? () => unlessRestricted(holder, replace) : undefined,
     discard,
   };
 }

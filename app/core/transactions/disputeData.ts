@@ -1,4 +1,5 @@
 import type { DisputedTransactionFragment, DisputingUserFragment } from "~/generated/api";
+import { NEXT_CARD_FRAGMENT } from "../cards/cardOrders";
 import { gql } from "../graphql/gql";
 
 export const DISPUTING_USER_FRAGMENT = gql<"DisputingUserFragment">`
@@ -52,6 +53,7 @@ export const DISPUTED_TRANSACTION_FRAGMENT = gql<"DisputedTransactionFragment">`
         id
         displayName
         email
+        ...NextCardFragment
       }
     }
     chargeback {
@@ -72,6 +74,7 @@ export const DISPUTED_TRANSACTION_FRAGMENT = gql<"DisputedTransactionFragment">`
       transactionToken
     }
   }
+  ${NEXT_CARD_FRAGMENT}
 `;
 
 /** Who disputes a purchase, and what is known of it. The screens of a dispute hand it to one another. */

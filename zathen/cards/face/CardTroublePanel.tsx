@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { causeOfFreeze, getMostRecentOrder, shippingStatusOf, useCardReplacement } from "~/app/core/cards";
 import { openScreen } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
-import { CardOrderStatus } from "~/app/core/schemaEnums";
 import { CommonButton, StyledText, useTheme } from "~/lumbrel/src";
 import { useUnblock } from "../useUnblock";
 import type { CardProps } from "./Card";
@@ -50,8 +49,8 @@ export function CardTroublePanel({ trouble, ...props }: CardProps & { trouble: C
 }
 
 function Canceled({ card, inactiveCard }: CardProps) {
-  const { replace } = useCardReplacement(card);
-  const isReplaced = inactiveCard || card.user?.cardOrders?.some(({ status }) => status === CardOrderStatus.PENDING);
+  const { replace, hasNext } = useCardReplacement(card);
+  const isReplaced = inactiveCard || hasNext;
   const askForAddress = () => openScreen("replaceCardBottomSheet", { cardId: card.id });
   const onPress = isPhysical(card) ? (isReplaced ? undefined : askForAddress) : replace;
   return (

@@ -1,6 +1,10 @@
+import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { customText } from "~/app/configuration/registries";
+import { ToastType, useShowAlerts } from "~/app/core/alerts";
+import { frozenReasonFlags, tellSupport, useFreezeUnfreezeCard } from "~/app/core/cards";
 import { openScreen } from "~/app/core/navigation";
+import { FreezeCardReasonEnum } from "~/app/core/schemaEnums";
 import { useShippingMethods } from "~/app/core/shipping";
 import { StyledText } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
@@ -13,6 +17,24 @@ const labels = {
   copy: "Create new virtual card.",
 };
 
+/** A report alone lets the card go on paying. So it is stopped before anybody thinks about another one. */
+function useStopping(card: ReturnType<typeof useReplacementOffer>["card"]): boolean {
+  const { showToast } = useShowAlerts();
+  const [freezeUnfreeze, { loading }] = useFreezeUnfreezeCard();
+  const pays = !!card && !frozenReasonFlags(card.frozenReason).isCancelled;
+  useEffect(() => {
+    if (!pays) return;
+    freezeUnfreeze(
+      { cardId: card.id, shouldFreeze: true, reason: FreezeCardReasonEnum.CONFIRMED_FRAUD },
+      {
+        onSuccess: () => tellSupport(card, true),
+        onFailure: () => showToast({ text: "Unable to cancel card.", type: ToastType.ERROR }),
+      },
+    );
+  }, [pays]);
+  return loading;
+}
+
 /** Gives whoever has reported a declined purchase as fraud another card. The old one goes once they have it. */
 export function FraudReportedDialog({ cardId }: { cardId: string }) {
   const { dialog, close } = useReplacementDialog();
@@ -23,12 +45,13 @@ export function FraudReportedDialog({ cardId }: { cardId: string }) {
       onClose: () => openScreen("fraudReportedDialog", { cardId }),
     });
   const offer = useReplacementOffer(cardId, { labels, close, changeAddress });
+  const isStopping = useStopping(offer.card);
   const { isPhysical, lastFour, budgetName, addressText } = offer;
   const arrival = fraudShippingMethod ? ` and it will arrive in ${fraudShippingMethod.duration}` : "";
   return (
     <ReplacementDialog
       dialog={dialog}
-      offer={offer}
+      offer={{ ...offer, isLoading: offer.isLoading || isStopping }}
       title="Fraud Reported"
       image={<Picture name={isPhysical ? "bird_mail" : "traffic_cone"} width="100%" height={160} />}
     >

@@ -27,7 +27,7 @@ export function ReplaceCardBottomSheet({ cardId, transactionId }: ReplaceCardBot
   const sheet = useRef<OverlayHandle>(null);
   const close = async () => sheet.current?.dismiss();
   const offer = useReplacementOffer(cardId, { transactionId, labels, close, deletesUnwanted: true });
-  const { isPhysical, cardName, budgetName } = offer;
+  const { isPhysical, cardName, budgetName, news } = offer;
   const image = useThemeImages().card?.replaceCardBottomSheet;
 
   if (offer.isLoading || offer.isOrdering) {
@@ -43,14 +43,15 @@ export function ReplaceCardBottomSheet({ cardId, transactionId }: ReplaceCardBot
         <View style={styles.content}>
           {image && <Image source={image} resizeMode="contain" style={styles.image} />}
           <StyledText.TitleMediumEmphasis accessibilityRole="header">
-            {isPhysical ? "Let's replace your card" : "Replace virtual card?"}
+            {news?.title ?? (isPhysical ? "Let's replace your card" : "Replace virtual card?")}
           </StyledText.TitleMediumEmphasis>
           <StyledText.BodyMedium>
             {isPhysical
-              ? "To protect your account, we have canceled your card and will be sending a replacement to:"
+              ? (news?.text ??
+                "To protect your account, we have canceled your card and will be sending a replacement to:")
               : `To protect your account, we have canceled your ${cardName} virtual card. Do you want to replace it to continue spending ${budgetName} budget funds?`}
           </StyledText.BodyMedium>
-          {isPhysical && <StyledText.BodyMediumEmphasis>{offer.addressText}</StyledText.BodyMediumEmphasis>}
+          {isPhysical && !news && <StyledText.BodyMediumEmphasis>{offer.addressText}</StyledText.BodyMediumEmphasis>}
         </View>
         <Divider />
         <SafeAreaView edges={["bottom"]}>

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type ReactNode, type RefObject, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCoreNavigation } from "~/app/core/navigation";
-import { ActionList, Divider, InterruptDialog, LoadingIndicator, useTheme } from "~/lumbrel/src";
+import { ActionList, Divider, InterruptDialog, LoadingIndicator, StyledText, useTheme } from "~/lumbrel/src";
 import type { InterruptDialogHandle } from "~/lumbrel/src/vessra/modals/InterruptDialog";
 import type { useReplacementOffer } from "./useReplacementOffer";
 
@@ -27,7 +27,7 @@ export function ReplacementDialog({ dialog, offer, title, image, children }: Rep
     <InterruptDialog
       ref={dialog}
       navigationDismiss={goBack}
-      title={isWaiting ? undefined : title}
+      title={isWaiting ? undefined : (offer.news?.title ?? title)}
       image={!isWaiting && image}
       actions={
         <View style={{ marginTop: spacing.spacing4x }}>
@@ -39,7 +39,9 @@ export function ReplacementDialog({ dialog, offer, title, image, children }: Rep
       {isWaiting ? (
         <View style={styles.waiting}>{offer.instead ?? <LoadingIndicator size="large" />}</View>
       ) : (
-        <View style={styles.text}>{children}</View>
+        <View style={styles.text}>
+          {offer.news ? <StyledText.BodyMedium style={styles.news}>{offer.news.text}</StyledText.BodyMedium> : children}
+        </View>
       )}
     </InterruptDialog>
   );
@@ -48,4 +50,5 @@ export function ReplacementDialog({ dialog, offer, title, image, children }: Rep
 const styles = StyleSheet.create({
   waiting: { minHeight: 240 },
   text: { gap: 16, alignItems: "center", paddingTop: 16, paddingHorizontal: 24 },
+  news: { textAlign: "center" },
 });

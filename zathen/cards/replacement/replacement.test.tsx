@@ -5,6 +5,7 @@ import { featureScreens } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { button, shown } from "~/testing/screen";
+import { FraudReportedDialog } from "./FraudReportedDialog";
 import { ReplaceCardBottomSheet } from "./ReplaceCardBottomSheet";
 
 const stop = { frozen: true, frozenReason: "CONFIRMED_FRAUD" } as const;
@@ -14,6 +15,7 @@ test.each(["CONFIRMED_FRAUD", "THREE_DS_REJECTED"] as const)(
   async (frozenReason) => {
     const { sandbox } = await openSignedInPhone("admin@corvena.test");
     const { store } = sandbox;
+    store.entity("CardOrder", 2).status = "CANCELED";
     const stolen = Object.assign(store.entity("Card", 3), { frozen: true, frozenReason });
     const overlays = featureScreens("fraud", { threeDsNewCardOrderedSheet: { Component: () => "It is on its way" } });
     await openCoreApp(<ReplaceCardBottomSheet cardId={stolen.id} />, { overlays });
@@ -25,9 +27,31 @@ test.each(["CONFIRMED_FRAUD", "THREE_DS_REJECTED"] as const)(
   },
 );
 
+test("whose next card is in the mail already doesn't get a third one", async () => {
+  const { sandbox } = await openSignedInPhone("member@corvena.test");
+  const { store } = sandbox;
+  const stolen = Object.assign(store.entity("Card", 3), stop);
+  const orders = store.all("CardOrder").length;
+  await openCoreApp(<ReplaceCardBottomSheet cardId={stolen.id} />);
+  await shown("Your new card is on its way");
+  await button("Dismiss").click();
+  await vi.waitFor(() => expect(stolen.deleted).toBe(true));
+  expect(store.all("CardOrder")).toHaveLength(orders);
+});
+
+test("a reported card is stopped before anybody decides about another one", async () => {
+  const { sandbox } = await openSignedInPhone("member@corvena.test");
+  const reported = sandbox.store.entity("Card", 3);
+  sandbox.store.entity("CardOrder", 2).status = "CANCELED";
+  await openCoreApp(<FraudReportedDialog cardId={reported.id} />);
+  await expect.element(button("Update my address")).toBeVisible();
+  expect(reported).toMatchObject(stop);
+});
+
 test("without an address no card is sent", async () => {
   const { sandbox } = await openSignedInPhone("member@corvena.test");
   const { store } = sandbox;
+  store.entity("CardOrder", 2).status = "CANCELED";
   Object.assign(store.entity("User", 3), { defaultOrMostRecentlyUpdatedAddress: null });
   Object.assign(store.entity("Company", 1), { mailingAddress: null });
   const modals = featureScreens("cards", { cardOrderScreen: { Component: () => null } });

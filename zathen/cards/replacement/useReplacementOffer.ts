@@ -13,12 +13,19 @@ export const REPLACE_CARD_QUERY = gql<"ReplaceCardQuery">`
       id
       ... on Card {
         lastFour
+        frozenReason
+        type
       }
       ...ReplacedCardFragment
     }
   }
   ${REPLACED_CARD_FRAGMENT}
 `;
+
+const onItsWay = {
+  title: "Your new card is on its way",
+  text: "We have canceled your card. Another one was ordered for you before. Activate it as soon as you have it.",
+};
 
 type Options = {
   /** The purchase that somebody has reported, if the card was stopped for its sake. */
@@ -37,7 +44,7 @@ export function useReplacementOffer(cardId: string, options: Options) {
   const { transactionId, labels, close, deletesUnwanted } = options;
   const { record: card, instead, data } = useRecord(REPLACE_CARD_QUERY, "Card", { variables: { cardId } });
   const replacement = useCardReplacement(card, { close, transactionId });
-  const { isPhysical, replace, discard, address } = replacement;
+  const { isPhysical, hasNext, replace, discard, address } = replacement;
 
   async function changeAddress() {
     await close();
@@ -48,16 +55,19 @@ export function useReplacementOffer(cardId: string, options: Options) {
   }
   async function dismiss() {
     await close();
-    if (deletesUnwanted) discard();
+    if (deletesUnwanted || hasNext) discard();
   }
   const actions: (SheetAction | undefined)[] = [
     replace && { label: isPhysical ? labels.send : labels.copy, onPress: replace },
-    isPhysical
+    isPhysical && !hasNext
       ? { label: labels.changeAddress, isNeutral: true, onPress: () => void changeAddress() }
       : { label: "Dismiss", isNeutral: true, onPress: () => void dismiss() },
   ];
   return {
     ...replacement,
+    /** What there is to say where nothing is offered. */
+    news: hasNext ? onItsWay : undefined,
+    card,
     cardName: card?.name,
     lastFour: card?.lastFour ?? "",
     budgetName: card?.userAllocation?.budget?.name,

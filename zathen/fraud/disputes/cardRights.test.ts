@@ -10,10 +10,12 @@ const vendor = {
 };
 const member = { fundType: "MEMBER", permittedActions: { delete: true } };
 
+const inTheMail = { user: { id: "mina", cardOrders: [{ status: "SHIPPED", card: { id: "next" } }] } };
 const somebodys = { user: { id: "otis" } };
 
 test.each<[string, object, canCancel: boolean, canReplace: boolean]>([
   ["a physical card", physical, true, true],
+  ["one whose next card is in the mail", { ...physical, ...inTheMail }, true, false],
   ["a physical card of which they only see the purchases", { ...physical, permittedActions: {} }, false, false],
   ["a budget's card", vendor, true, true],
   ["one of a budget that makes no more cards", { ...vendor, budget: { permittedActions: {} } }, true, false],

@@ -1,3 +1,4 @@
+import { hasNextCard } from "~/app/core/cards";
 import { CardFundType, UserCardType } from "~/app/core/schemaEnums";
 import type { DisputeData } from "~/app/core/transactions";
 
@@ -13,12 +14,15 @@ export function cardRights({ currentUser, transaction: { card } }: DisputeData) 
     card?.fundType === CardFundType.BUDGET
       ? card.budget?.permittedActions?.createCards
       : isOwn && currentUser.permittedActions?.cardCreate;
+  const hasNext = isPhysical && hasNextCard(card.user, card.id);
   return {
     isPhysical,
     isOwn,
     canCancel,
     /** It goes on paying after the dispute. */
     keepsPaying: !isGone && !canCancel,
-    canReplace: canCancel && (isPhysical || Boolean(canMakeAnother)),
+    /** Another physical card is on its way to its holder already. */
+    hasNext,
+    canReplace: canCancel && (isPhysical ? !hasNext : Boolean(canMakeAnother)),
   };
 }

@@ -14,14 +14,15 @@ import { button, shown } from "~/testing/screen";
 import * as cards from "~/zathen/cards/routes";
 import * as routes from "../routes";
 
-/** Somebody begins to dispute a purchase that was made with a card. */
-async function openDispute(cardNumber: number, email?: string) {
+/** Somebody begins to dispute a purchase that was made with a card. Mina's next one may be in the mail. */
+async function openDispute(cardNumber: number, email?: string, nextCard: "SHIPPED" | "CANCELED" = "CANCELED") {
   setCustomText(brandTexts);
   setFeatureFlagsService({ fetchFlags: async (defaults) => ({ ...defaults, "rollout-mobile-disputes": true }) });
   fillDisputes();
   const phone = await openSignedInPhone(email);
   const { store } = phone.sandbox;
   const card = store.entity("Card", cardNumber);
+  store.entity("CardOrder", 2).status = nextCard;
   const purchase = buy(store, card, { merchant: "lunch", amount: 2_400, clearedAt: now() });
   await openCoreApp(null, {
     modals: [...routes.modals, ...cards.modals],
@@ -158,6 +159,15 @@ test("whoever can't hear what became of their dispute or new card is told what i
   await button("Ok").click();
   await shown("We can't tell whether there is a new card yet.");
   expect(card.deleted).toBe(true);
+});
+
+test("nobody is sent a third card whose next one is in the mail already", async () => {
+  const { store, card } = await openDispute(3, undefined, "SHIPPED");
+  const orders = store.all("CardOrder").length;
+  await answerFraud(true);
+  await submit();
+  await shown("A new card is on its way already.");
+  expect([card.deleted, store.all("CardOrder").length]).toEqual([true, orders]);
 });
 
 test("who may dispute a purchase, but not cancel its card, hears that it still pays", async () => {

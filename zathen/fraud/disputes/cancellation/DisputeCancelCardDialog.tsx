@@ -23,7 +23,10 @@ export function DisputeCancelCardDialog({ disputeData, disputeOnPress, onSuccess
   const sheet = useRef<OverlayHandle>(null);
   const image = useThemeImages().fraud?.disputeCancelCardDialog;
   const { cancelCard, address } = useCancelCard(disputeData);
-  const { isPhysical, canCancel } = cardRights(disputeData);
+  const { isPhysical, hasNext, canCancel } = cardRights(disputeData);
+  const newCard = hasNext
+    ? "A new card is on its way already."
+    : "You will automatically receive a new card within 7-14 business days.";
   const lastFour = disputeData.transaction.card?.lastFour ?? "";
 
   const closeAnd = (goOn: () => void) => async () => {
@@ -51,10 +54,12 @@ export function DisputeCancelCardDialog({ disputeData, disputeOnPress, onSuccess
     >
       <StyledText.BodyMedium>
         {canCancel
-          ? `In order to start the dispute, we need to cancel card •••${lastFour} to stop further fraudulent charges. ${isPhysical ? "You will automatically receive a new card within 7-14 business days." : ""}`
+          ? `In order to start the dispute, we need to cancel card •••${lastFour} to stop further fraudulent charges. ${isPhysical ? newCard : ""}`
           : `Card •••${lastFour} still pays until its holder or an administrator cancels it. Ask them to do so now.`}
       </StyledText.BodyMedium>
-      {canCancel && isPhysical && <Shipping address={address ? formatAddress(address, 1) : ""} lastFour={lastFour} />}
+      {canCancel && isPhysical && !hasNext && (
+        <Shipping address={address ? formatAddress(address, 1) : ""} lastFour={lastFour} />
+      )}
       {canCancel && (
         <StyledText.BodyMedium>
           Avoid any lapse in your ability to spend by creating a new virtual card at the end of the dispute process.

@@ -17,6 +17,7 @@ export function useCancelCard(disputeData: DisputeData) {
   const { card } = disputeData.transaction;
   const { showToast } = useShowAlerts();
   const cardId = card?.id ?? "";
+  const { isPhysical, hasNext } = cardRights(disputeData);
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const [deleteCard] = useDeleteCard();
   const [requestCard] = useRequestPhysicalCard();
@@ -61,7 +62,7 @@ export function useCancelCard(disputeData: DisputeData) {
         if (!(error as RequestError).isUnanswered) onFailure(); // else they have been told to look first
         return;
       }
-      if (cardRights(disputeData).isPhysical) orderAnother();
+      if (isPhysical && !hasNext) orderAnother();
       onCanceled();
     },
   };

@@ -28,7 +28,7 @@ type ConfirmationPageProps = {
 export function ConfirmationPage(props: ConfirmationPageProps) {
   const { disputeData, disputeType, isStopped, isCanceled, isOver, isNewCardUnsure, newCard, onNext } = props;
   const lastFour = disputeData.transaction.card?.lastFour ?? "";
-  const { isPhysical, keepsPaying, canCancel } = cardRights(disputeData);
+  const { isPhysical, hasNext, keepsPaying, canCancel } = cardRights(disputeData);
   const stillThere = disputeType === DisputeType.FRAUD && !isCanceled && (keepsPaying || canCancel);
   return (
     <FormPage title="Dispute submitted successfully" label="Done" onNext={onNext}>
@@ -50,7 +50,7 @@ export function ConfirmationPage(props: ConfirmationPageProps) {
         )}
         {isCanceled && (
           <CanceledCard
-            {...{ isPhysical, lastFour, isNewCardUnsure }}
+            {...{ isPhysical, hasNext, lastFour, isNewCardUnsure }}
             hasNewCard={isPhysical ? isOver && !isNewCardUnsure : !!newCard}
           />
         )}
@@ -64,17 +64,27 @@ export function ConfirmationPage(props: ConfirmationPageProps) {
 const isFrozen = (lastFour: string) =>
   `The card ending in ${lastFour} is frozen, but not cancelled yet. You can cancel it where you would unfreeze it.`;
 
-type CanceledCardProps = { isPhysical: boolean; lastFour: string; hasNewCard: boolean; isNewCardUnsure: boolean };
+type CanceledCardProps = {
+  isPhysical: boolean;
+  /** The new card had been ordered before. */
+  hasNext: boolean;
+  lastFour: string;
+  hasNewCard: boolean;
+  isNewCardUnsure: boolean;
+};
 
-function CanceledCard({ isPhysical, lastFour, hasNewCard, isNewCardUnsure }: CanceledCardProps) {
+function CanceledCard({ isPhysical, hasNext, lastFour, hasNewCard, isNewCardUnsure }: CanceledCardProps) {
   const kind = isPhysical ? "physical" : "virtual";
+  const arrival = hasNext
+    ? " A new card is on its way already."
+    : " The new card should arrive within 4–6 business days.";
   return (
     <>
       <StyledText.TitleSmallEmphasis>{`What happened to the ${kind} card?`}</StyledText.TitleSmallEmphasis>
       <StyledText.BodyMedium>
         We’ve successfully
         <StyledText.BodyMediumEmphasis>{` cancelled the ${kind} card ending in ${lastFour}.`}</StyledText.BodyMediumEmphasis>
-        {isPhysical && hasNewCard && " The new card should arrive within 4–6 business days."}
+        {isPhysical && hasNewCard && arrival}
         {isNewCardUnsure &&
           ` We can't tell whether there is a new card yet. Check that before you ${isPhysical ? "order" : "create"} one.`}
         {!isPhysical && hasNewCard && " Remember to update all your vendors with the new card details below."}
