@@ -6,6 +6,7 @@ import { DisputeType } from "~/app/core/schemaEnums";
 import type { DisputeData } from "~/app/core/transactions";
 import { NavigationButton, OrvaneIcons, ProgressBar, SentenceButton, useHardwareBackPress } from "~/lumbrel/src";
 import { cardRights } from "../cardRights";
+import { mostOf } from "./answers";
 import { ConfirmationPage } from "./ConfirmationPage";
 import { ContactMerchantPage } from "./ContactMerchantPage";
 import { DisputeSubPageHeader } from "./DisputeSubPageHeader";
@@ -135,6 +136,7 @@ export function DisputeForm({ disputeData, disputeType }: DisputeFormProps) {
           onNext={next}
           question={page.question}
           answer={form.answerTo(page.question)}
+          most={mostOf(disputeType, disputeData.transaction.amount ?? Infinity)}
           onAnswer={(answer) => (page.kind === "opening" ? form.choose : form.answer)(page.question, answer)}
         />
       )}

@@ -2,7 +2,14 @@ import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { openScreen } from "~/app/core/navigation";
 import { DisputeFormQuestionType } from "~/app/core/schemaEnums";
-import { CurrencyInputField, PickerInputField, StyledText, TextInputField, useTheme } from "~/lumbrel/src";
+import {
+  CurrencyInputField,
+  formatUsCurrency,
+  PickerInputField,
+  StyledText,
+  TextInputField,
+  useTheme,
+} from "~/lumbrel/src";
 import { type Answer, isAnswered, longestText, shouldShowFollowUpComponent } from "./answers";
 import { ChoiceList } from "./ChoiceList";
 import { DocumentsField } from "./DocumentsField";
@@ -12,6 +19,8 @@ import type { Question } from "./questions";
 type QuestionPageProps = {
   question: Question;
   answer: Answer;
+  /** The highest amount that can be right. */
+  most: number;
   /** What follows isn't known yet. */
   isWaiting: boolean;
   onAnswer(answer: Answer): void;
@@ -22,23 +31,24 @@ export const QuestionPage = ({ isWaiting, onNext, ...props }: QuestionPageProps)
   <FormPage
     title={props.question.title}
     subtitle={props.question.subtitle}
-    disabled={isWaiting || !isAnswered(props.question, props.answer)}
+    disabled={isWaiting || !isAnswered(props.question, props.answer, props.most)}
     onNext={onNext}
   >
     <AnswerField {...props} />
   </FormPage>
 );
 
-type FieldProps = Pick<QuestionPageProps, "question" | "answer" | "onAnswer">;
+type FieldProps = Pick<QuestionPageProps, "question" | "answer" | "most" | "onAnswer">;
 
 function AnswerField(props: FieldProps) {
-  const { question, answer, onAnswer } = props;
+  const { question, answer, most, onAnswer } = props;
   switch (question.questionType) {
     case DisputeFormQuestionType.AMOUNT:
       return (
         <CurrencyInputField.Inline
           title="Amount"
           value={answer.cents}
+          validationMessage={(answer.cents ?? 0) > most ? `At most ${formatUsCurrency(most)}` : undefined}
           onChangeCurrency={(cents) => onAnswer({ cents })}
         />
       );

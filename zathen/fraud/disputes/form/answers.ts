@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import type { PickerFile } from "~/app/core/filePicker";
-import { DisputeFormQuestionType } from "~/app/core/schemaEnums";
+import { DisputeFormQuestionType, DisputeType } from "~/app/core/schemaEnums";
 import { formatUsCurrency } from "~/lumbrel/src/money/cents";
 import type { Question } from "./questions";
 
@@ -49,10 +49,14 @@ export function responseTo(question: Question, answer: Answer = {}): string {
   return more ? `${choice} - ${more}` : choice;
 }
 
+/** The most that any amount can be: nobody gets back more than they paid, and who has paid too much owed less than that. */
+export const mostOf = (disputeType: DisputeType, charge: number): number =>
+  disputeType === DisputeType.OVERCHARGED ? charge - 1 : charge;
+
 /** Whether somebody can go on to the next page. */
-export function isAnswered(question: Question, answer: Answer = {}): boolean {
-  const { text = "", date, files = [] } = answer;
-  if (text.length > longestText) return false;
+export function isAnswered(question: Question, answer: Answer = {}, most = Infinity): boolean {
+  const { text = "", date, files = [], cents = 0 } = answer;
+  if (text.length > longestText || cents > most) return false;
   if (question.optional) return true;
   if (question.questionType === DisputeFormQuestionType.FILE) return files.length > 0;
   const lacksMore = shouldShowFollowUpComponent(question, answer) && !text.trim() && !date;

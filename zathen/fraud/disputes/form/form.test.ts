@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { DisputeFormQuestionType, DisputeType } from "~/app/core/schemaEnums";
-import { type Answer, isAnswered, responseTo } from "./answers";
+import { type Answer, isAnswered, mostOf, responseTo } from "./answers";
 import { openingOf, type Question } from "./questions";
 
 const { FRAUD, DUPLICATE_CHARGE, MISSING_REFUND, OVERCHARGED, UNSPECIFIED } = DisputeType;
@@ -57,6 +57,14 @@ test.each<[string, Question, Answer, string | false]>([
   ["no file", ask(FILE), { files: [] }, false],
 ])("an answer counts or not: %s", (_, question, answer, response) => {
   expect(isAnswered(question, answer) && responseTo(question, answer)).toBe(response);
+});
+
+test("nobody owed more than they were charged, and whoever was charged too much owed less", () => {
+  const accepts = (type: DisputeType, cents: number) => isAnswered(ask(AMOUNT), { cents }, mostOf(type, 2400));
+  expect([MISSING_REFUND, OVERCHARGED].map((type) => [2399, 2400, 2401].map((cents) => accepts(type, cents)))).toEqual([
+    [true, true, false],
+    [true, false, false],
+  ]);
 });
 
 test("an optional question may stay empty, and no text gets too long by that", () => {
