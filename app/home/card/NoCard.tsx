@@ -43,7 +43,7 @@ export function NoCard({ holder }: { holder: CardHolder }) {
         >
           view card status.
         </StyledText.BodyMedium>{" "}
-        {meanwhile()}
+        {meanwhile(holder)}
       </>
     );
   }

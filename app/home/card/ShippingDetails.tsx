@@ -10,9 +10,12 @@ import { openScreen } from "../../core/navigation/openScreen";
 import { CardOrderStatus } from "../../core/schemaEnums";
 import type { CardHolder } from "./cardWidgetQuery";
 
-/** What somebody can do until their card is there. */
-export const meanwhile = () =>
-  `Add a virtual card ${platformVariant() === "ios" ? "to Apple Pay " : ""}to start spending.`;
+/** What somebody can do until their card is there, if anything. */
+export function meanwhile({ virtualCards, budgetCount }: CardHolder): string {
+  if (platformVariant() === "ios") return "Add a virtual card to Apple Pay to start spending.";
+  if (virtualCards?.edges.length) return "While you wait, you can use your virtual card.";
+  return budgetCount ? "Add a virtual card to start spending." : "";
+}
 
 const tracksParcels = "rollout-mobile-ups-integration";
 
@@ -29,7 +32,7 @@ export function ShippingDetails({ holder }: { holder: CardHolder }) {
       <StyledText.BodySmall>
         {status === CardOrderStatus.DELIVERED
           ? "Your card has arrived! Activate it to start using your physical card."
-          : `Your card is on its way. ${meanwhile()}`}
+          : `Your card is on its way. ${meanwhile(holder)}`}
       </StyledText.BodySmall>
       <StyledText.BodySmallEmphasis>
         Status: {capitalize(event?.derivedStatus ?? status ?? "")}

@@ -61,7 +61,7 @@ export const CardInfo = memo(function CardInfo({ card, currentUserId }: CardInfo
       )}
       {isInWallet(card) && <AddedToWalletTag />}
       <JaggedSeparator />
-      <StyledText.TitleSmallEmphasis accessibilityRole="header" style={styles.heading}>
+      <StyledText.TitleSmallEmphasis accessibilityRole="header" {...{ "aria-level": 2 }} style={styles.heading}>
         Transactions
       </StyledText.TitleSmallEmphasis>
     </View>
