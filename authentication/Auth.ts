@@ -62,12 +62,19 @@ export class AuthenticationService {
    */
   private async startAnew() {
     const isOver = holdsSession(this.stateMachineService.state.context);
-    if (!isOver && (await NativeAuth.storedCredsType()) === "NONE") return;
+    if (!isOver && !(await this.isSignInStored())) return;
     this.client.endLogin();
     await CodePushManager.restart();
   }
 
   // What the phone keeps
+
+  /** One that can't be read may be there all the same. */
+  private isSignInStored = () =>
+    NativeAuth.storedCredsType().then(
+      (type) => type !== "NONE",
+      () => true,
+    );
 
   async getAvailableSecondaryAuthMethods(): Promise<AuthEvent> {
     const authTypes = await NativeAuth.availableSecondaryAuthenticationMethods();
@@ -113,7 +120,7 @@ export class AuthenticationService {
   /** Somebody may log in while another person's session is held: nothing of it may be left when the new one begins. */
   private async loginInPlaceOf(context: AuthContext, login: Promise<AuthEvent>): Promise<AuthEvent> {
     const event = await login;
-    if (holdsSession(context)) {
+    if (holdsSession(context) || (await this.isSignInStored())) {
       GlobalEventEmitter.emit(GlobalEventName.AuthLogoutInProgress);
       await handleLogout();
     }
@@ -141,6 +148,14 @@ export class AuthenticationService {
       read();
     });
     left.addEventListener("abort", stop);
+  };
+
+  /** A sign-in that can't be read stays on the phone: the next start may find it. Until then its owner can log in anew. */
+  private readCredsType: AuthService = (context, _, send) => {
+    const { credsType } = context;
+    this.getCredsType().then(send, (error: unknown) =>
+      handleAuthErrors(error, context, () => send({ type: "CREDS_TYPE_RETURNED", credsType })),
+    );
   };
 
   private profileDevice: AuthService = (_context, _event, send) => {
@@ -198,7 +213,7 @@ export class AuthenticationService {
     ),
     renewAuth: asking(({ refreshToken }) => this.client.renewAuth(refreshToken)),
     getAvailableSecondaryAuthMethods: asking(() => this.getAvailableSecondaryAuthMethods()),
-    getCredsType: asking(() => this.getCredsType()),
+    getCredsType: this.readCredsType,
     getUsername: asking(() => this.getUsername()),
     getRefreshToken: this.readCredential,
     storeRefreshTokenWithCredsType: asking(

@@ -1,6 +1,8 @@
 import { afterEach, describe, expect, onTestFinished, test, vi } from "vitest";
 import { setCodePushManager } from "~/app/configuration/registries";
+import { GlobalEventEmitter, GlobalEventName } from "~/app/events";
 import { type BiometryFailure, simulateBiometry } from "~/platform/biometry";
+import { secureStore } from "~/platform/secureStore";
 import { loginOfIdToken } from "~/sandbox/sessions";
 import { Auth } from "./Auth";
 import { authClient, CorvenaAuthClient } from "./client/CorvenaAuthClient";
@@ -101,6 +103,31 @@ describe("a session", () => {
     await phone.until("loadingApp");
     expect(phone.context.username).toBe("member@corvena.test");
     expect(phone.context.idToken).not.toBe(idToken);
+  });
+
+  test("that can't be read at the start stays for the next one, unless somebody else logs in", async () => {
+    const phone = await openPhone();
+    await phone.logIn("member@corvena.test", "chooseSecondaryAuth");
+    await phone.secureWith("PIN");
+
+    const read = vi.spyOn(secureStore, "read").mockRejectedValueOnce(new Error("The memory is short"));
+    await phone.restart("needsSecondaryAuth");
+    expect(phone.alerts).toEqual([]);
+
+    read.mockRejectedValue(new Error("The store is broken"));
+    await phone.restart("loggedOut");
+    expect(phone.alerts).toEqual(["Sorry, something went wrong."]);
+    read.mockRestore();
+    await phone.restart("needsSecondaryAuth");
+    await phone.enterPin();
+    await phone.until("loadingApp");
+
+    const leave = vi.fn();
+    const listening = GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, leave);
+    onTestFinished(listening.remove);
+    phone.startIn("loggedOut");
+    await phone.logIn("manager@corvena.test", "chooseSecondaryAuth");
+    expect(leave).toHaveBeenCalledOnce(); // nothing of the former person is left to them
   });
 
   test("opens to its owner's face, who may try again", async () => {

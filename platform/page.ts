@@ -21,3 +21,6 @@ export function preloadFont(href: string) {
   const link = { rel: "preload", as: "font", type: "font/woff2", crossOrigin: "", href };
   document.head.append(Object.assign(document.createElement("link"), link));
 }
+
+/** Whether something on the screen waits to be read or answered. */
+export const isDialogOpen = () => document.querySelector('[role="alertdialog"], [role="dialog"]') !== null;

@@ -23,7 +23,9 @@ export function initAuth() {
   const machine = Auth.stateMachineService;
   setShowAlert(CorvenaAlert);
   pauseWhile(isLocked);
-  machine.onTransition(({ value }) => GlobalEventEmitter.emit(`auth/${value}`));
+  machine.onTransition(({ value, taken }) => {
+    if (taken) GlobalEventEmitter.emit(`auth/${value}`);
+  });
   GlobalEventEmitter.addListener(GlobalEventName.UserDataSuccess, () => machine.send({ type: "APP_LOADED" }));
   GlobalEventEmitter.addListener(GlobalEventName.UserDataFailure, (error) => {
     if (machine.state.value === "loadingApp") machine.send({ type: "ERROR", error }); // the lock has failures of its own

@@ -1,4 +1,5 @@
 import { whenIdle } from "~/platform/idle";
+import { isDialogOpen } from "~/platform/page";
 import { endPushMessages } from "~/platform/pushMessaging";
 import { isForgottenByRestart } from "~/platform/WebView";
 import { CodePushManager } from "../configuration/registries";
@@ -11,15 +12,27 @@ const documents = () => import("../core/documentCache/clearLRUCacheVictims");
 /** What goes out to the backend at a logout has left by then, and nobody has typed anything yet. */
 const untilRestart = 500;
 
-/** A bank that was open in the app knows its user for as long as the app's page lasts: after a logout there is a new one. */
+function restartSoon() {
+  setTimeout(() => {
+    if (isDialogOpen())
+      restartSoon(); // it may say why somebody was logged out
+    else void CodePushManager.restart();
+  }, untilRestart);
+}
+
+/** A bank that was open in the app knows its user for as long as the app's page lasts: the next person gets a new one. */
 function forgetOtherSites() {
   let isLeft = false;
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => {
     isLeft = isForgottenByRestart();
   });
-  GlobalEventEmitter.addListener("auth/loggedOut", () => {
-    if (isLeft) setTimeout(() => void CodePushManager.restart(), untilRestart);
-  });
+  // Whoever has logged in over somebody else's lock can be asked for their own PIN from here on.
+  for (const end of ["auth/loggedOut", GlobalEventName.AuthLoadingApp] as const) {
+    GlobalEventEmitter.addListener(end, () => {
+      if (isLeft) restartSoon();
+      isLeft = false;
+    });
+  }
 }
 
 /** Removes what the phone keeps longer than it is of use. */

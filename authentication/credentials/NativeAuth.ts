@@ -79,8 +79,15 @@ class NativeAuthentication {
     return new TypedError(failures[error.message as BiometryFailure] ?? "UNABLE_TO_RETRIEVE_CREDS", error.message);
   }
 
-  async storedCredsType(): Promise<string> {
-    return (await secureStore.read(services.credsType))?.secret ?? CredsStorageType.NONE;
+  /** One read may fail where the next doesn't, as on a phone that is short of memory. */
+  async storedCredsType(retries = 2): Promise<string> {
+    try {
+      return (await secureStore.read(services.credsType))?.secret ?? CredsStorageType.NONE;
+    } catch (error) {
+      if (!retries) throw error;
+      await new Promise((resolve) => setTimeout(resolve, 300));
+      return this.storedCredsType(retries - 1);
+    }
   }
 
   async clearCreds() {

@@ -376,6 +376,7 @@ export const stateMachine: Statechart<AuthState, AuthContext, AuthEvent, AuthSta
     loadingApp: {
       on: {
         APP_LOADED: { to: "loggedIn" },
+        COMPANY_SWITCHED: { to: "loadingApp" }, // what is on its way belongs to the company that was left
         ERROR: { to: "loggedIn" },
         RENEW_AUTH_REQUESTED: renewal,
         LOG_OUT: { to: "logoutInProgress" },
