@@ -8,6 +8,13 @@ export const BalanceChange = ({ labels, before, amount }: BalanceChangeProps) =>
     <CurrencyInputField.Inline title={labels[0]} value={before} locked testID="previous balance" />
     <CurrencyInputField.Inline title="" value={amount} locked hideSeparator testID="sum amount" />
     <Divider variant={DividerVariant.INSET} isEmphasis />
-    <CurrencyInputField.Inline title={labels[1]} value={before + amount} locked hideSeparator testID="new balance" />
+    <CurrencyInputField.Inline
+      title={labels[1]}
+      value={before + amount}
+      emphasized
+      locked
+      hideSeparator
+      testID="new balance"
+    />
   </>
 );

@@ -108,25 +108,32 @@ function useLeaveWithout(reimbursement: ReimbursementDetail | undefined, loading
   }, [isRetired]);
 }
 
+/** Whether its reader is to approve or deny it now. */
+function isReadersTurn({ status, permittedActions }: ReimbursementDetail): boolean {
+  const { canApprove, canApproveTierTwo } = permittedActions ?? {};
+  if (canApproveTierTwo) return isAwaitingApproval({ status });
+  return !!canApprove && status === ReimbursementStatus.AWAITING_APPROVAL;
+}
+
 type ContentProps = { reimbursement: ReimbursementDetail; currentUserId: string; singleBudget: boolean };
 
 function Content({ reimbursement, currentUserId, singleBudget }: ContentProps) {
   const { colors } = useTheme();
   const { fonts } = useVessraTheme();
   const { amount, occurredAt, insertedAt, user, permittedActions, fundRequestAmount, overrideNote } = reimbursement;
-  const { canApprove, canApproveTierTwo } = permittedActions ?? {};
-  const needsFunds = !!fundRequestAmount && isAwaitingApproval(reimbursement) && (canApprove || canApproveTierTwo);
   const stops = savedStops(reimbursement.waypoints);
   const title = titleOf(reimbursement);
   const paper = { backgroundColor: colors.background };
   return (
     <>
-      {needsFunds && (
+      {!!fundRequestAmount && isReadersTurn(reimbursement) && (
         <View style={[styles.banner, paper]}>
           <ContextualBanner
             title="Funds needed"
             text={`This person has insufficient funds. Approve this reimbursement to ${
-              canApproveTierTwo ? "assign funds from the budget to them" : "request funds and assign them to them"
+              permittedActions?.canApproveTierTwo
+                ? "assign funds from the budget to them"
+                : "request funds and assign them to them"
             }.`}
           />
         </View>
@@ -180,7 +187,7 @@ const events = {
 function Footer({ reimbursement, currentUser, isBulkView, actions }: FooterProps) {
   const [reply, setReply] = useState("");
   const { status, amount, permittedActions, user, retiredAt } = reimbursement;
-  const { canApprove, canApproveTierTwo, markPaid } = permittedActions ?? {};
+  const { canApproveTierTwo, markPaid } = permittedActions ?? {};
   if (retiredAt) return null;
 
   const decide = (confirmationType: keyof typeof events) => () =>
@@ -190,10 +197,7 @@ function Footer({ reimbursement, currentUser, isBulkView, actions }: FooterProps
       reply,
       onConfirm: () => events[confirmationType]({ amount: amount ?? 0 }),
     });
-  const isAwaited = canApproveTierTwo
-    ? isAwaitingApproval(reimbursement)
-    : canApprove && status === ReimbursementStatus.AWAITING_APPROVAL;
-  if (isAwaited && !isBulkView) {
+  if (isReadersTurn(reimbursement) && !isBulkView) {
     const isAchOn = currentUser?.company?.reimbursementsInfo?.achIsActive;
     const paysByBank = canApproveTierTwo && isAchOn && user?.activeReimbursementBankAccount?.isActive;
     return (
