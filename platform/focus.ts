@@ -17,6 +17,7 @@ if (globalThis.document) {
   showRings(false);
   document.addEventListener("pointerdown", () => showRings(false), true);
   document.addEventListener("keydown", ({ key, isTrusted }) => isTrusted && key === "Tab" && showRings(true), true);
+  document.addEventListener("focusin", ({ target }) => followFocus(target as HTMLElement));
 }
 
 /** Whether somebody could use the focused element: one may have it still on a screen that was left. */
@@ -100,11 +101,44 @@ export function nameByHeading(dialog: HTMLElement): () => void {
 /** Where keys and screen readers were when a screen was covered. */
 const places = new WeakMap<HTMLElement, HTMLElement>();
 
+const screens = new Set<Element>();
+
+/** Passes the focus on when what had it has gone, as does the row of a request that was decided on. */
+function followFocus(focused: HTMLElement) {
+  removals?.disconnect();
+  if (!goesByKeys()) return; // and nobody looks for it
+  let screen = focused.parentElement;
+  while (screen && !screens.has(screen) && !holders.includes(screen)) screen = screen.parentElement;
+  if (!screen) return;
+  const around = screen;
+  removals = new MutationObserver((changes) => {
+    if (focused.isConnected || isFocusTaken()) return;
+    const change = changes.find(({ removedNodes }) => [...removedNodes].some((node) => node.contains(focused)));
+    const next = change && firstBehind(change, around);
+    (next ?? around).focus({ preventScroll: true });
+  });
+  removals.observe(screen, { childList: true, subtree: true });
+}
+
+let removals: MutationObserver | undefined;
+
+/** What the Tab key would come to from the place where something was removed. */
+function firstBehind({ previousSibling, target }: MutationRecord, screen: Element): HTMLElement | undefined {
+  const { DOCUMENT_POSITION_FOLLOWING: follows, DOCUMENT_POSITION_CONTAINED_BY: isWithin } = Node;
+  const isBehind = (element: Element) =>
+    previousSibling
+      ? previousSibling.compareDocumentPosition(element) === follows
+      : target.compareDocumentPosition(element) === (follows | isWithin);
+  const stops = screen.querySelectorAll<HTMLElement>("a[href], button, input, textarea, [tabindex]");
+  return [...stops].find((stop) => stop.tabIndex >= 0 && isBehind(stop) && stop.checkVisibility());
+}
+
 /**
  * Gives a screen that comes to the front the focus: where it was when the screen was covered, or else the screen itself,
  * which is then read out. Returns what remembers the place.
  */
 export function takeFocus(screen: HTMLElement): () => void {
+  screens.add(screen);
   const focused = () => (screen.contains(document.activeElement) ? (document.activeElement as HTMLElement) : undefined);
   // A field or a sheet on it may want the focus, and what lay above gives it back first.
   const timer = setTimeout(() => {
@@ -114,6 +148,7 @@ export function takeFocus(screen: HTMLElement): () => void {
   });
   return () => {
     clearTimeout(timer);
+    screens.delete(screen);
     const place = focused();
     if (place && place !== screen && !isTypedIn(place)) places.set(screen, place);
   };

@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from "@react-navigation/native";
-import { useLayoutEffect, useRef } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import { Pressable, ScrollView, Text, TextInput, View } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
@@ -34,12 +34,23 @@ function Sheet() {
   );
 }
 
+/** Each goes once it is decided on. */
+function Requests() {
+  const [waiting, setWaiting] = useState(["Ada", "Mina", "Noah"]);
+  return waiting.map((name) => (
+    <Pressable key={name} role="button" onPress={() => setWaiting(waiting.filter((other) => other !== name))}>
+      <Text>{name}</Text>
+    </Pressable>
+  ));
+}
+
 const NotesStack = () => (
   <Stack.Navigator>
     <Stack.Screen name="notes" component={Notes} />
     <Stack.Screen name="page" getId={({ params }) => (params as { id?: string })?.id}>
       {({ route }) => <Text>{`Page ${(route.params as { id?: string })?.id}`}</Text>}
     </Stack.Screen>
+    <Stack.Screen name="requests" component={Requests} />
     <Stack.Screen name="sheet" component={Sheet} options={{ presentation: "transparentModal" }} />
   </Stack.Navigator>
 );
@@ -131,4 +142,14 @@ test("a new screen has the focus, though a field below it had it", async () => {
   note.element().focus();
   navigation.navigate("page", { id: "1" });
   await vi.waitFor(() => expect(document.activeElement).toHaveTextContent("Page 1"));
+});
+
+test("whoever decides by keys has the focus on the next row when one goes, and on the screen after the last", async () => {
+  navigation.navigate("requests");
+  await vi.waitFor(() => expect(document.activeElement).toHaveTextContent("AdaMinaNoah"));
+  await userEvent.keyboard("{Tab}{Tab}{Enter}");
+  await expect.element(button("Noah")).toHaveFocus();
+  await userEvent.keyboard("{Enter}");
+  await vi.waitFor(() => expect(document.activeElement).toHaveTextContent(/^Ada$/));
+  await expect.element(button("Ada")).not.toHaveFocus();
 });
