@@ -99,9 +99,21 @@ export function nameByHeading(dialog: HTMLElement): () => void {
 }
 
 /** Where keys and screen readers were when a screen was covered. */
-const places = new WeakMap<HTMLElement, HTMLElement>();
+const places = new WeakMap<HTMLElement, HTMLElement[]>();
 
 const screens = new Set<Element>();
+
+/** An element and, for whoever goes by keys, what follows it: the element may go away while they are elsewhere. */
+function wayFrom(place: HTMLElement, screen: Element): HTMLElement[] {
+  if (!goesByKeys()) return [place];
+  const all = screen.querySelectorAll<HTMLElement>("a[href], button, input, textarea, [tabindex]");
+  const stops = [...all].filter(({ tabIndex }) => tabIndex >= 0);
+  return [place, ...stops.slice(stops.indexOf(place) + 1)];
+}
+
+const firstLeft = (way: HTMLElement[]) => way.find((stop) => stop.isConnected && stop.checkVisibility());
+
+let removals: MutationObserver | undefined;
 
 /** Passes the focus on when what had it has gone, as does the row of a request that was decided on. */
 function followFocus(focused: HTMLElement) {
@@ -111,26 +123,11 @@ function followFocus(focused: HTMLElement) {
   while (screen && !screens.has(screen) && !holders.includes(screen)) screen = screen.parentElement;
   if (!screen) return;
   const around = screen;
-  removals = new MutationObserver((changes) => {
-    if (focused.isConnected || isFocusTaken()) return;
-    const change = changes.find(({ removedNodes }) => [...removedNodes].some((node) => node.contains(focused)));
-    const next = change && firstBehind(change, around);
-    (next ?? around).focus({ preventScroll: true });
+  const way = wayFrom(focused, around);
+  removals = new MutationObserver(() => {
+    if (!focused.isConnected && !isFocusTaken()) (firstLeft(way) ?? around).focus({ preventScroll: true });
   });
-  removals.observe(screen, { childList: true, subtree: true });
-}
-
-let removals: MutationObserver | undefined;
-
-/** What the Tab key would come to from the place where something was removed. */
-function firstBehind({ previousSibling, target }: MutationRecord, screen: Element): HTMLElement | undefined {
-  const { DOCUMENT_POSITION_FOLLOWING: follows, DOCUMENT_POSITION_CONTAINED_BY: isWithin } = Node;
-  const isBehind = (element: Element) =>
-    previousSibling
-      ? previousSibling.compareDocumentPosition(element) === follows
-      : target.compareDocumentPosition(element) === (follows | isWithin);
-  const stops = screen.querySelectorAll<HTMLElement>("a[href], button, input, textarea, [tabindex]");
-  return [...stops].find((stop) => stop.tabIndex >= 0 && isBehind(stop) && stop.checkVisibility());
+  removals.observe(around, { childList: true, subtree: true });
 }
 
 /**
@@ -143,13 +140,12 @@ export function takeFocus(screen: HTMLElement): () => void {
   // A field or a sheet on it may want the focus, and what lay above gives it back first.
   const timer = setTimeout(() => {
     if (isFocusTaken()) return;
-    const place = places.get(screen);
-    (place?.isConnected ? place : screen).focus({ preventScroll: true });
+    (firstLeft(places.get(screen) ?? []) ?? screen).focus({ preventScroll: true });
   });
   return () => {
     clearTimeout(timer);
     screens.delete(screen);
     const place = focused();
-    if (place && place !== screen && !isTypedIn(place)) places.set(screen, place);
+    if (place && place !== screen && !isTypedIn(place)) places.set(screen, wayFrom(place, screen));
   };
 }
