@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  NavigationContext,
   NavigationRouteContext,
   type NavigationState,
   type PartialState,
@@ -76,6 +77,7 @@ const leave = (way: () => void) => (isLeftByHand() ? leaveText(way) : way());
  */
 export function useCoreNavigation() {
   const key = use(NavigationRouteContext)?.key;
+  const navigation = use(NavigationContext);
   return useMemo(
     () => ({
       /** Closes this screen alone. From the first screen of a flow that is the flow. */
@@ -83,6 +85,8 @@ export function useCoreNavigation() {
       /** Whether another screen lies below, to which `goBack` leads. */
       canGoBack() {
         const places = placesOf(key);
+        // The screens with which a tab opens are drawn before the app's state holds them.
+        if (places.length === 0) return key !== undefined && navigation?.getState()?.routes.at(0)?.key !== key;
         return Boolean(places.at(-1)?.index) || isInFlow(places);
       },
       /** Closes the whole flow that this screen belongs to, or this screen when it belongs to none. */
@@ -96,6 +100,6 @@ export function useCoreNavigation() {
       /** Asks for no typed text: it was saved, or nobody knows, and the page below tells. A page stays. */
       leaveForm: () => closeForm(key),
     }),
-    [key],
+    [key, navigation],
   );
 }

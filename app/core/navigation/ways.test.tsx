@@ -20,10 +20,11 @@ import { useCoreNavigation } from "./useCoreNavigation";
 type Ways = { [label: string]: () => void };
 
 function Screen({ title, ways = {} }: { title: string; ways?: Ways }) {
-  const { goBack, leaveForm } = useCoreNavigation();
+  const { goBack, leaveForm, canGoBack } = useCoreNavigation();
+  const [isFirst] = useState(() => !canGoBack());
   return (
     <View style={{ backgroundColor: "white" }}>
-      <Text role="heading">{title}</Text>
+      <Text role="heading">{isFirst ? `${title}, a first page` : title}</Text>
       {Object.entries({ Back: goBack, "No answer": leaveForm, ...ways }).map(([label, onPress]) => (
         <Pressable key={label} role="button" onPress={onPress}>
           <Text>{label}</Text>
@@ -182,9 +183,9 @@ const [shed, bed, garden] = ["shed", "bed", "garden"] as unknown as [keyof Scree
 test("a tab opens with the screens that it is given, over all that is open", async () => {
   await press("Delivery");
   openInTab("ShedTab", [shed], [bed, { name: "Mint" } as never]);
-  await see("Mint");
+  await expect.element(page.getByRole("heading")).toHaveTextContent(/^Mint$/);
   await press("Back");
-  await see("Shed");
+  await see("Shed, a first page");
   await press("Delivery");
   openInTab("ShedTab", [garden]);
   await see("Garden");
