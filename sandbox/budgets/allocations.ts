@@ -7,7 +7,7 @@ import type { Context, Feature, Fields } from "../features";
 import { groupBy } from "../groupBy";
 import { pictureOf } from "../people/pictures";
 import type { Entity, Store } from "../store";
-import { allocationsIn, amountsOf, balanceOf } from "./amounts";
+import { activeAllocations, allocationsIn, amountsOf, balanceOf } from "./amounts";
 import { openPeriodsOf } from "./periods";
 
 type Allocation = Entity<"UserAllocation">;
@@ -53,12 +53,9 @@ export const activeAllocation = (store: Store, budget: MaybeBudget, user: unknow
     (allocation) => allocation.user === user && !allocation.isVendorCard && !allocation.retired,
   );
 
-const current = (store: Store) =>
-  store.all("UserAllocation").filter(({ budget, budgetPeriod }) => budgetPeriod === budget?.activeBudgetPeriod);
-
 /** What people have of their budgets now, without their vendor cards. */
 export const activeAllocationsOf = (store: Store, user: unknown): Allocation[] =>
-  store.reckon(current).filter((allocation) => allocation.user === user && !allocation.isVendorCard);
+  store.reckon(activeAllocations).filter((allocation) => allocation.user === user && !allocation.isVendorCard);
 
 const byName = (allocation: Types["UserAllocation"]) => [nameOf(allocation) ?? "", allocation.id!];
 

@@ -12,6 +12,10 @@ const budgetsByGroup = (store: Store) => groupBy(store.all("Budget"), ({ parentB
 export const allocationsIn = (store: Store, period: MaybePeriod): Entity<"UserAllocation">[] =>
   store.reckon(allocationsByPeriod).get(period) ?? [];
 
+/** What people and vendor cards have of their budgets now. */
+export const activeAllocations = (store: Store): Entity<"UserAllocation">[] =>
+  store.all("UserAllocation").filter(({ budget, budgetPeriod }) => budgetPeriod === budget?.activeBudgetPeriod);
+
 /** What lies right inside a group. */
 export const budgetsIn = (store: Store, group: Types["Budget"] | null | undefined): Entity<"Budget">[] =>
   store.reckon(budgetsByGroup).get(group?.id) ?? [];

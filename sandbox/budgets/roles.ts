@@ -5,7 +5,7 @@ import { retireCard } from "../cards/use";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
 import { activeAllocation, activeAllocationsOf, addAllocations } from "./allocations";
-import { allocationsIn } from "./amounts";
+import { activeAllocations, allocationsIn } from "./amounts";
 import { record } from "./events";
 import { ownersOf } from "./members";
 import { openSeries, refuseFrozen, retireAllocation, setFunds } from "./money";
@@ -42,10 +42,19 @@ export function removeMember(store: Store, allocation: Allocation): void {
   user!.activeUserAllocation = activeAllocationsOf(store, user).find(({ retired }) => !retired) ?? null;
 }
 
+/** Those who have begun to own budgets, or have ended it, since that was last noted. */
+function wronglyNoted(store: Store): Entity<"User">[] {
+  const owners = new Set(
+    store.reckon(activeAllocations).flatMap(({ isOwner, retired, user }) => (isOwner && !retired && user) || []),
+  );
+  return store
+    .all("User")
+    .filter((user) => Boolean(user.budgetOwner) !== (Boolean(user.companyAdmin) || owners.has(user)));
+}
+
 /** Who owns a budget may do more in the company, such as read who works there. */
-function noteOwnership(store: Store, user: Entity<"User">) {
-  const owns = activeAllocationsOf(store, user).some(({ isOwner, retired }) => isOwner && !retired);
-  user.budgetOwner = owns || Boolean(user.companyAdmin);
+export function settle(store: Store): void {
+  for (const user of store.reckon(wronglyNoted)) user.budgetOwner = !user.budgetOwner;
 }
 
 /** Gives a person a role in a budget, a new one too. Gives back the one that they had. */
@@ -71,7 +80,6 @@ function changeRole(context: Context, budget: Budget, userId: string, role: User
       setFunds(store, allocation, { shareBudgetFunds: sharesFunds(budget, role) });
     }
   }
-  noteOwnership(store, user);
   return former;
 }
 

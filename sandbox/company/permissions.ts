@@ -3,8 +3,11 @@ import type { Entity } from "../store";
 
 type Action = Exclude<keyof Types["CompanyPermittedActions"], "__typename">;
 
-/** "owner" is whoever owns a budget. The last ones are what a bookkeeper can be allowed beside their own work. */
-type Role = "everybody" | "owner" | "bookkeeper" | UserRoleAttribute;
+/**
+ * "owner" is whoever owns a budget, "reader" whoever looks at all that a company does with its money: its auditors and
+ * bookkeepers. The last ones are what a bookkeeper can be allowed beside their own work.
+ */
+type Role = "everybody" | "owner" | "reader" | "bookkeeper" | UserRoleAttribute;
 
 /** Who may do what in their company beside its administrators, who may do all of it. */
 const rights: { [action in Action]: Role[] } = {
@@ -16,7 +19,7 @@ const rights: { [action in Action]: Role[] } = {
   viewCompanyDashboard: [],
 
   // People
-  userList: ["owner", "bookkeeper"],
+  userList: ["owner", "reader"],
   createUsers: [],
   updateUser: [],
   updateUserRoles: [],
@@ -35,8 +38,8 @@ const rights: { [action in Action]: Role[] } = {
 
   // Budgets
   viewBudgets: ["everybody"],
-  viewBudgetInsights: ["owner", "bookkeeper"],
-  budgetViewAll: ["bookkeeper"],
+  viewBudgetInsights: ["owner", "reader"],
+  budgetViewAll: ["reader"],
   budgetUpdate: ["owner"],
   budgetCreateBudgetWithinBudgetGroup: ["owner"],
   budgetCreate: [],
@@ -58,9 +61,9 @@ const rights: { [action in Action]: Role[] } = {
   bulkTransactionNudge: ["owner", "bookkeeper"],
   transactionLock: ["bookkeeper"],
   transactionSync: ["bookkeeper"],
-  transactionExportAll: ["bookkeeper"],
-  viewAllTransactions: ["bookkeeper"],
-  viewDeclinedTransactions: ["bookkeeper"],
+  transactionExportAll: ["reader"],
+  viewAllTransactions: ["reader"],
+  viewDeclinedTransactions: ["reader"],
   bulkEditTransactionBudget: [],
   transactionUpdateBudgetDisregardingFunds: [],
   transactionViewStatusTag: [],
@@ -73,15 +76,15 @@ const rights: { [action in Action]: Role[] } = {
   // Reimbursements
   reimbursementCreate: ["everybody"],
   bulkApproveReimbursements: ["owner"],
-  viewAllReimbursements: ["bookkeeper"],
+  viewAllReimbursements: ["reader"],
 
   // The company's credit, and what it pays
-  viewCompanyCredit: ["owner", "bookkeeper"],
-  viewCreditInfoSummary: ["bookkeeper"],
-  viewPayments: ["bookkeeper"],
-  statementView: ["bookkeeper"],
-  viewAdjustments: ["bookkeeper"],
-  viewFees: ["bookkeeper"],
+  viewCompanyCredit: ["owner", "reader"],
+  viewCreditInfoSummary: ["reader"],
+  viewPayments: ["reader"],
+  statementView: ["reader"],
+  viewAdjustments: ["reader"],
+  viewFees: ["reader"],
   makeOffCyclePayment: ["BOOKKEEPER_MAKE_PAYMENT"],
   paymentSettingsView: [],
   requestCreditIncrease: [],
@@ -118,8 +121,9 @@ const rights: { [action in Action]: Role[] } = {
 
 function rolesOf({ budgetOwner, primaryRole, roleAttributes }: Types["User"]): Role[] {
   const ofOwner: Role[] = budgetOwner ? ["owner"] : [];
+  const ofReader: Role[] = primaryRole === "AUDITOR" || primaryRole === "BOOKKEEPER" ? ["reader"] : [];
   const ofBookkeeper: Role[] = primaryRole === "BOOKKEEPER" ? ["bookkeeper", ...(roleAttributes ?? [])] : [];
-  return ["everybody", ...ofOwner, ...ofBookkeeper];
+  return ["everybody", ...ofOwner, ...ofReader, ...ofBookkeeper];
 }
 
 /** What a person may do in their company. */

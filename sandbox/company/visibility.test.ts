@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { ask, read } from "../ask";
+import { ask, change, read } from "../ask";
 import { createSandbox } from "../sandbox";
 
 const allocations = "{ edges { node { id } } }";
@@ -56,4 +56,56 @@ test("a budget tells nothing of another one's period", async () => {
     `{ node(id: "${btoa("Budget:1")}") { ... on Budget { ${list} } } }`,
   );
   expect(node.spendLimitsList.totalAvailableForBudget).toBe(0);
+});
+
+test("whoever owned a budget sees no colleague's purchases there any more", async () => {
+  const sandbox = createSandbox();
+  const [budgetId, userId] = [btoa("Budget:1"), btoa("User:2")];
+  const buyers = async () => {
+    const query = `{ node(id: "${budgetId}") { ... on Budget { transactions { edges { node { user { id } } } } } } }`;
+    const { edges } = (await read(sandbox, "manager@corvena.test", query)).node.transactions;
+    return new Set(edges.map(({ node }: { node: { user: { id: string } } }) => node.user.id));
+  };
+  expect((await buyers()).size).toBeGreaterThan(2);
+  await change(sandbox, "admin@corvena.test", "updateBudgetUser", { budgetId, userId, role: "NONE" }, "budget { id }");
+  expect([...(await buyers())]).toEqual([userId]);
+});
+
+const [admin, member] = ["admin@corvena.test", "member@corvena.test"];
+const mina = btoa("User:3");
+
+test("an auditor looks at all that the company does with its money, and changes what is theirs alone", async () => {
+  const sandbox = createSandbox();
+  const list = "edges { node { id user { id } permittedActions { update } } }";
+  const books = `{ currentUser { company {
+    transactions(filters: { types: [CLEAR], isLocked: false }) { ${list} }
+    allStatements { totalCount } payments { totalCount } reimbursements { totalCount } budgets { totalCount }
+  } } }`;
+  await change(sandbox, admin, "updateUser", { userId: mina, role: "AUDITOR" }, "user { id }");
+  const booksOf = async (email: string) => (await read(sandbox, email, books)).currentUser.company;
+  const { transactions, ...counts } = await booksOf(member);
+  const { transactions: all, ...others } = await booksOf(admin);
+  expect(counts).toEqual(others);
+  type Row = { node: { id: string; user: { id: string }; permittedActions: { update: boolean } } };
+  const rows = transactions.edges.map(({ node }: Row) => node) as Row["node"][];
+  expect(rows.length).toBe(all.edges.length);
+  for (const { user, permittedActions } of rows) expect(permittedActions.update).toBe(user.id === mina);
+  const foreign = rows.find(({ user }) => user.id !== mina)!;
+  const input = { transactionId: foreign.id, isBillable: true };
+  await expect(change(sandbox, member, "updateBillableStatus", input, "transaction { id }")).rejects.toThrow(
+    "not_authorized",
+  );
+});
+
+test("whoever gets a budget of their own may look people up, as long as it is theirs", async () => {
+  const sandbox = createSandbox();
+  const mayLook = async () =>
+    (await read(sandbox, member, "{ currentUser { company { permittedActions { userList } } } }")).currentUser.company
+      .permittedActions.userList;
+  const input = { companyId: btoa("Company:1"), name: "Posters", softGoal: 1_000, owners: [mina, btoa("User:1")] };
+  const { newBudgetEdge } = await change(sandbox, admin, "createBudget", input, "newBudgetEdge { node { id } }");
+  expect(await mayLook()).toBe(true);
+  const budgetId = newBudgetEdge.node.id;
+  await change(sandbox, admin, "updateBudgetUser", { budgetId, userId: mina, role: "NONE" }, "budget { id }");
+  expect(await mayLook()).toBe(false);
 });

@@ -1,4 +1,5 @@
 import type { Types } from "~/generated/api";
+import { activeAllocations } from "../budgets/amounts";
 import { type Context, features } from "../features";
 import type { Entity, Store } from "../store";
 import { permittedActions } from "./permissions";
@@ -10,7 +11,7 @@ type MaybeUser = Types["User"] | null | undefined;
 export type Viewer = {
   store: Store;
   user: Entity<"User">;
-  /** All purchases, cards and funds of the company, as administrators and bookkeepers do. */
+  /** All purchases, cards and funds of the company, as administrators, bookkeepers and auditors do. */
   seesAll: boolean;
   mayManage(budget: MaybeBudget): boolean;
   isMember(budget: MaybeBudget): boolean;
@@ -20,7 +21,9 @@ export type Viewer = {
 };
 
 function viewerOf(store: Store, user: Entity<"User">): Viewer {
-  const own = store.all("UserAllocation").filter((part) => part.user === user && !part.isVendorCard && !part.retired);
+  const own = store
+    .reckon(activeAllocations)
+    .filter((part) => part.user === user && !part.isVendorCard && !part.retired);
   const joined = new Set<MaybeBudget>(own.map(({ budget }) => budget));
   const owned = new Set<MaybeBudget>(own.filter(({ isOwner }) => isOwner).map(({ budget }) => budget));
   const observed = new Set<MaybeBudget>(
@@ -61,9 +64,11 @@ function rulesOf(type: string) {
 
 const viewers = (store: Store) => new Map(store.all("User").map((user) => [user, viewerOf(store, user)]));
 
+export const viewerFor = ({ store, user }: Context): Viewer => store.reckon(viewers).get(user)!;
+
 /** Tells what the caller may read, by the rules that features export as `visible`. */
-export function visibilityFor({ store, user }: Context): (entity: object & { __typename?: string }) => boolean {
-  const viewer = store.reckon(viewers).get(user)!;
+export function visibilityFor(context: Context): (entity: object & { __typename?: string }) => boolean {
+  const viewer = viewerFor(context);
   return (entity) => {
     const company = companyOf(entity);
     if (company && company !== viewer.user.company) return false;

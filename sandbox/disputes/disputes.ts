@@ -4,7 +4,7 @@ import { permittedActions } from "../company/permissions";
 import type { Context, Feature, Fields } from "../features";
 import { reviewFraud } from "../fraud/fraud";
 import { uploadAddress, uploadedFile } from "../storage/storage";
-import { seenTransaction } from "../transactions/seen";
+import { mayChange, seenTransaction } from "../transactions/seen";
 import { isDisputable } from "../transactions/status";
 import { formOf } from "./forms";
 
@@ -47,7 +47,8 @@ export const fields: Fields = {
     createDispute(_, { input }, context) {
       const { store, user } = context;
       const transaction = seenTransaction(context, input.transactionId);
-      if (!permittedActions(user).transactionCanDispute) throw new GraphQLError("not_authorized");
+      if (!permittedActions(user).transactionCanDispute || !mayChange(context, transaction))
+        throw new GraphQLError("not_authorized");
       if (!isDisputable(transaction)) throw new GraphQLError("Validation Error: this purchase can't be disputed");
       const isFraud = input.disputeType === "FRAUD";
       if (isFraud && transaction.threeDsStatus === "ACCEPTED") {

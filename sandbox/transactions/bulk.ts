@@ -9,6 +9,7 @@ import { changeTags } from "../tags/assignments";
 import { filledInOf } from "./completeness";
 import { dateOf, listed, newestFirst } from "./lists";
 import { nudgeable, nudgeDetails } from "./reminders";
+import { mayChange } from "./seen";
 
 type Transaction = Entity<"Transaction">;
 
@@ -19,9 +20,9 @@ const amountOf = (transactions: Transaction[]) => transactions.reduce((sum, { am
 const firstDate = (transactions: Transaction[]) => (transactions.length ? Math.min(...transactions.map(dateOf)) : null);
 const lastDate = (transactions: Transaction[]) => (transactions.length ? Math.max(...transactions.map(dateOf)) : null);
 
-/** Those that can still be changed. */
+/** Those that the caller can still change. */
 const editable = (context: Context, filters: TransactionFilters): Transaction[] =>
-  listed(context, filters).filter(({ isLocked }) => !isLocked);
+  listed(context, filters).filter((transaction) => !transaction.isLocked && mayChange(context, transaction));
 
 /** The fields that all of these purchases have, with the values that all of them hold. */
 function commonTags(transactions: Transaction[]): Types["IntersectingTagType"][] {

@@ -1,13 +1,13 @@
 import type { Types } from "~/generated/api";
 import { permittedActions } from "../company/permissions";
-import { type Viewer, visibilityFor } from "../company/visibility";
+import type { Viewer } from "../company/visibility";
 import type { Context, Feature, Fields } from "../features";
 import { isReported } from "../fraud/suspicion";
 import { approversFor } from "./approvers";
 import { isComplete } from "./completeness";
 import { nudgeDetails } from "./reminders";
 import { mayMark, reviewRights, reviewStatusOf } from "./review";
-import { isLocked } from "./seen";
+import { concerns, isLocked, mayChange } from "./seen";
 
 type Transaction = Types["Transaction"];
 
@@ -41,8 +41,8 @@ export function statusTagOf(transaction: Transaction, context: Context): Transac
 function rights(transaction: Transaction, context: Context): Types["TransactionPermittedActions"] {
   const company = permittedActions(context.user);
   const { isAwaited, isLast, isUpcoming, isSecondTier } = reviewRights(context, transaction);
-  const isSeen = visibilityFor(context)(transaction);
-  const updates = isSeen && !isLocked(transaction);
+  const changes = mayChange(context, transaction);
+  const updates = changes && !isLocked(transaction);
   return {
     approveDeny: isAwaited,
     canApprove: isAwaited && !isSecondTier,
@@ -53,7 +53,7 @@ function rights(transaction: Transaction, context: Context): Types["TransactionP
     canUpdateCustomFields: updates,
     canUploadReceipt: updates,
     // Of several purchases those that aren't locked are edited, and the others named.
-    update: isSeen,
+    update: changes,
     lock: Boolean(company.transactionLock),
     review: mayMark(context),
     updateBudgetDisregardingFunds: updates && Boolean(company.transactionUpdateBudgetDisregardingFunds),
@@ -88,8 +88,7 @@ export const fields: Fields = {
   },
 };
 
-const mayRead = ({ user, budget }: Transaction, viewer: Viewer) =>
-  viewer.seesAll || user === viewer.user || viewer.mayManage(budget) || viewer.assists(user);
+const mayRead = (transaction: Transaction, viewer: Viewer) => viewer.seesAll || concerns(transaction, viewer);
 
 export const visible: Feature["visible"] = {
   Transaction: mayRead,
