@@ -36,7 +36,10 @@ const datesOf = ({ budgetPeriod }: Types["UserAllocation"]) => ({
   periodEndDate: budgetPeriod?.displayEndDate,
 });
 
-function tellSent({ store, user }: Context, to: Allocation[], amount: number, note: string | null | undefined) {
+type Actor = Pick<Context, "store" | "user">;
+
+/** Writes into the budget's history what somebody gave to these. */
+export function tellSent({ store, user }: Actor, to: Allocation[], amount: number, note?: string | null) {
   const budget = to[0]!.budget!;
   const deed = { budget, by: user, about: to.flatMap((allocation) => [allocation.user, allocation.card]) };
   const [only, ...others] = to.map((allocation) => ({
@@ -52,7 +55,7 @@ function tellSent({ store, user }: Context, to: Allocation[], amount: number, no
   }
 }
 
-function tellUpdated({ store, user: by }: Context, allocation: Allocation, updated: string[]) {
+export function tellUpdated({ store, user: by }: Actor, allocation: Allocation, updated: string[]) {
   const { budget, user, card, recurringAmount, isVendorCard } = allocation;
   record(
     store,

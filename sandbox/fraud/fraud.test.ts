@@ -1,9 +1,11 @@
 import { expect, test, vi } from "vitest";
 import { change, read } from "../ask";
+import { spentBy } from "../books/books";
 import { allocationOf } from "../cards/cards";
 import { expirationDates } from "../cards/demo";
 import { now } from "../clock";
-import { createSandbox } from "../sandbox";
+import { createSandbox, type Sandbox } from "../sandbox";
+import type { Entity, Store } from "../store";
 import { buy } from "../transactions/buy";
 import { reviewFraud } from "./fraud";
 import { challenge } from "./threeDs";
@@ -99,26 +101,68 @@ test("a shop doesn't wait for ever", async () => {
   expect(late).toEqual({ corvenaStatus: "TIMED_OUT" });
 });
 
+/** Pays with a card of the demo company, and gives what the shop says and what came of it. */
+async function payInShop({ store, fetch }: Sandbox, card: number, form: Record<string, string> = {}) {
+  const body = new URLSearchParams({
+    card: btoa(`Card:${card}`),
+    merchant: "fonts",
+    dollars: "1",
+    way: "plain",
+    ...form,
+  });
+  const answer = await (await fetch("http://corvena.test/sandbox/shop", { method: "POST", body })).text();
+  return { said: /<strong>(.*)<\/strong>/.exec(answer)?.[1], purchase: store.all("Transaction").at(-1)! };
+}
+
 test("the demo's shop charges, asks or alarms", async () => {
-  const { store, fetch } = createSandbox();
-  const card = store.entity("Card", 23);
-  const pay = async (way: string) => {
-    const body = new URLSearchParams({ card: card.id, merchant: "fonts", dollars: "49", way });
-    return (await fetch("http://corvena.test/sandbox/shop", { method: "POST", body })).text();
-  };
-  expect(await pay("plain")).toContain("Paid.");
-  expect(await pay("question")).toContain("The shop waits.");
-  expect(await pay("suspicious")).toContain("The card was stopped");
+  const sandbox = createSandbox();
+  const card = sandbox.store.entity("Card", 23);
+  expect((await payInShop(sandbox, 23)).said).toBe("Paid.");
+  expect((await payInShop(sandbox, 23, { way: "question" })).said).toContain("The shop waits.");
+  const { said, purchase } = await payInShop(sandbox, 23, { way: "suspicious" });
+  expect(said).toContain("The card was stopped");
   expect(card).toMatchObject({ frozen: true, frozenReason: "SUSPICIOUS_ACTIVITY" });
-  const tried = store.all("Transaction").at(-1)!;
-  const told = store.all("Alert").filter(({ info }) => info?.includes(tried.id));
-  expect([tried.type, told.map(({ type }) => type)]).toEqual(["DECLINE", ["SUSPICIOUS_TRANSACTION"]]);
-  expect(await pay("plain")).toContain("This card doesn't pay.");
-  Object.assign(card, { frozen: false, ...expirationDates(store, 0) });
-  expect(await pay("plain")).toContain("Paid.");
-  Object.assign(card, expirationDates(store, -1));
-  expect(await pay("plain")).toContain("This card has expired.");
-  Object.assign(card, expirationDates(store, 100));
-  Object.assign(allocationOf(store, card)!, { expiresAt: now() - 1 });
-  expect(await pay("plain")).toContain("This card has expired.");
+  const told = sandbox.store.all("Alert").filter(({ info }) => info?.includes(purchase.id));
+  expect([purchase.type, told.map(({ type }) => type)]).toEqual(["DECLINE", ["SUSPICIOUS_TRANSACTION"]]);
+});
+
+test.each<[string, number, Record<string, string>?, ((store: Store, card: Entity<"Card">) => object)?]>([
+  ["card_insufficient_funds", 23, { dollars: "1200.01" }],
+  ["card_suspended", 23, {}, () => ({ frozen: true, frozenReason: "FROZEN_BY_OWNER" })],
+  ["card_expired", 23, {}, (store) => expirationDates(store, -1)],
+  ["card_expired", 23, {}, (store, card) => Object.assign(allocationOf(store, card)!, { expiresAt: now() - 1 }) && {}],
+  ["merchant_not_allowed", 26],
+  ["exceeds_transaction_limit", 3, { dollars: "1000.01" }],
+  ["company_insufficient_funds", 23, {}, (store) => store.entity("CreditInfo", 1, { creditLimit: 0 }) && {}],
+])("a purchase is declined with %s", async (code, number, form, change = () => ({})) => {
+  const sandbox = createSandbox();
+  const { store } = sandbox;
+  const card = store.entity("Card", number);
+  Object.assign(card, change(store, card));
+  const spent = spentBy(store, allocationOf(store, card)!);
+  const { purchase } = await payInShop(sandbox, number, form);
+  expect(purchase).toMatchObject({ type: "DECLINE", declineDetails: { code } });
+  expect(spentBy(store, allocationOf(store, card)!)).toBe(spent);
+});
+
+test("the fourth refusal in a row blocks a physical card, until its holder sets it free", async () => {
+  const sandbox = createSandbox();
+  const [pay, fail] = ["1", "900"].map((dollars) => () => payInShop(sandbox, 3, { dollars }));
+  const codes = async (...tries: (typeof pay)[]) => {
+    const outcomes = [];
+    for (const run of tries) outcomes.push((await run!()).purchase.declineDetails?.code);
+    return outcomes;
+  };
+  const lacks = "card_insufficient_funds";
+  expect(await codes(fail, fail, fail, pay, fail, fail, fail, fail, pay)).toEqual([
+    ...[lacks, lacks, lacks, undefined, lacks, lacks, lacks, lacks],
+    "card_blocked",
+  ]);
+  const asked =
+    "{ currentUser { actionableAlerts(types: [CARD_ALMOST_BLOCKED, CARD_BLOCKED]) { edges { node { type } } } } }";
+  const { edges } = (await read(sandbox, member, asked)).currentUser.actionableAlerts;
+  const types = edges.map(({ node }: { node: { type: string } }) => node.type).sort();
+  expect(types).toEqual(["CARD_ALMOST_BLOCKED", "CARD_BLOCKED"]);
+  await change(sandbox, member, "unblockCard", { cardId: btoa("Card:3") }, "card { blocked }");
+  expect(await codes(pay, fail)).toEqual([undefined, lacks]);
 });

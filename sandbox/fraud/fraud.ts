@@ -26,7 +26,7 @@ export function payOddly(store: Store, card: Entity<"Card">, purchase: Purchase)
     type: "DECLINE",
     subtype: "DECLINED",
     threeDsStatus: null,
-    declineDetails: { code: "suspected_fraud", reason: "Suspicious activity" },
+    declineDetails: { code: "suspicious_activity", reason: "Suspicious activity" },
   });
   reviewFraud(store, declined, { fraudConfidence: "MEDIUM" });
 }

@@ -1,10 +1,10 @@
 import { escaped } from "../authentication/mailbox";
-import { hasExpired } from "../cards/cards";
 import { now } from "../clock";
 import type { Routes } from "../features";
 import { type MerchantKey, merchants } from "../merchants/merchants";
 import type { Entity, Store } from "../store";
 import { buy } from "../transactions/buy";
+import { decline } from "../transactions/declining";
 import { payOddly } from "./fraud";
 import { challenge } from "./threeDs";
 
@@ -78,9 +78,11 @@ export const routes: Routes = {
     const form = new URLSearchParams(await request.text());
     const card = store.find("Card", form.get("card"));
     const way = ways[form.get("way") as keyof typeof ways];
+    const merchant = form.get("merchant") as MerchantKey;
     const amount = Math.round(Number(form.get("dollars")) * 100);
-    if (hasExpired(store, card)) return show(store, "This card has expired.");
-    if (card.frozen || card.blocked) return show(store, "This card doesn't pay.");
-    return show(store, way.run(store, card, form.get("merchant") as MerchantKey, amount));
+    if (!way || !(merchant in merchants) || !(amount > 0)) return show(store, "Nobody can pay so.");
+    const declined = decline(store, card, { merchant, amount });
+    if (declined) return show(store, `Declined: ${declined.declineDetails?.reason}.`);
+    return show(store, way.run(store, card, merchant, amount));
   },
 };

@@ -7,6 +7,7 @@ import type { Feature, Fields } from "../features";
 import { type MerchantKey, merchantFields } from "../merchants/merchants";
 import type { Entity, Store } from "../store";
 import { buy } from "../transactions/buy";
+import { decline } from "../transactions/declining";
 
 const patienceSeconds = 10 * 60;
 
@@ -33,8 +34,8 @@ function settle(store: Store, asked: Entity<"ThreeDsChallenge">, result: "ACCEPT
   const card = asked.card as Entity<"Card">;
   asked.corvenaStatus = isTooLate(asked) ? "TIMED_OUT" : result;
   if (asked.corvenaStatus === "ACCEPTED") {
-    const merchant = { merchantName, cleanedMerchantName, merchantData };
-    buy(store, card, { ...merchant, amount: amount!, threeDsStatus: "ACCEPTED" });
+    const purchase = { merchantName, cleanedMerchantName, merchantData, amount: amount! };
+    if (!decline(store, card, purchase)) buy(store, card, { ...purchase, threeDsStatus: "ACCEPTED" });
   }
   if (asked.corvenaStatus === "REJECTED") {
     Object.assign(card, { frozen: true, frozenReason: "THREE_DS_REJECTED", frozenAt: now() });

@@ -135,3 +135,9 @@ export function merchantFields(store: Store, key: MerchantKey): Types["Transacti
   const merchantData = store.entity("MerchantData", Object.keys(merchants).indexOf(key) + 1);
   return { cleanedMerchantName: name, merchantName: statementName, merchantData };
 }
+
+const categories = new Map<unknown, string>(Object.values(merchants).map(({ name, category }) => [name, category]));
+
+/** What somebody sells, by their name as purchases tell it. */
+export const categoryOf = (cleanedMerchantName: string | null | undefined): string =>
+  categories.get(cleanedMerchantName) ?? "";

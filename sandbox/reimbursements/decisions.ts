@@ -6,19 +6,12 @@ import { visibilityFor } from "../company/visibility";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
 import { addStep, rolesOn } from "./approvers";
-import { returnFunds, takeFunds } from "./funds";
+import { type Decision, returnFunds, takeFunds } from "./funds";
 import { canBePaidByBank, stopPayment } from "./payouts";
 import { isAwaitingApproval, stageOf } from "./stages";
 
 type Reimbursement = Entity<"Reimbursement">;
 type Roles = ReturnType<typeof rolesOn>;
-
-export type Decision = {
-  actor: Entity<"User">;
-  note?: string | null;
-  /** Long ago, for the demo company's past. */
-  at?: number;
-};
 
 type Deed = {
   /** Whether somebody with these roles can do it now. */
@@ -47,7 +40,7 @@ const deeds = {
     isOpen: isAwaited,
     run(store, reimbursement, decision, { canApproveTierTwo }) {
       if (canApproveTierTwo) {
-        takeFunds(store, reimbursement, decision.at);
+        takeFunds(store, reimbursement, decision);
         reimbursement.fulfillmentType = canBePaidByBank(reimbursement) ? "ACH" : "PAYROLL";
       }
       reimbursement.status = canApproveTierTwo ? "APPROVED" : "AWAITING_TIER2_APPROVAL";
@@ -70,8 +63,8 @@ const deeds = {
         : roles.canApproveTierTwo && stageOf(reimbursement) === "READY_TO_PAY",
     run(store, reimbursement, decision) {
       const isFinal = reimbursement.status === "APPROVED";
-      returnFunds(reimbursement);
-      Object.assign(reimbursement, { status: "AWAITING_APPROVAL", approvedAt: null, fulfillmentType: null });
+      returnFunds(store, reimbursement, decision);
+      Object.assign(reimbursement, { status: "AWAITING_APPROVAL", fulfillmentType: null });
       addStep(store, reimbursement, { ...decision, status: isFinal ? "TIER2_APPROVAL_UNDONE" : "APPROVAL_UNDONE" });
     },
   },

@@ -3,6 +3,7 @@ import type { Types } from "~/generated/api";
 import type { Deed } from "../books/books";
 import { addAllocations } from "../budgets/allocations";
 import { allocationsIn, amountsOf, balanceOf } from "../budgets/amounts";
+import { tellSent, tellUpdated } from "../budgets/funds";
 import { periodAt } from "../budgets/periods";
 import { now } from "../clock";
 import type { Fields } from "../features";
@@ -11,6 +12,13 @@ import type { Entity, Store } from "../store";
 import { isAwaitingApproval } from "./stages";
 
 type Reimbursement = Types["Reimbursement"];
+
+export type Decision = {
+  actor: Entity<"User">;
+  note?: string | null;
+  /** Long ago, for the demo company's past. */
+  at?: number;
+};
 
 /** Approved money is gone from the budget, whatever the bank then makes of its payment. */
 export const deeds = (store: Store): Deed[] =>
@@ -51,7 +59,7 @@ const refusal = () => new GraphQLError("Insufficient funds in budget to approve"
  * Takes the money out of the budget, through its submitter's part. What they lack they are given first. Who has left is
  * still owed what they have spent.
  */
-export function takeFunds(store: Store, reimbursement: Reimbursement, at?: number): void {
+export function takeFunds(store: Store, reimbursement: Reimbursement, { actor, at }: Decision): void {
   const { budget, amount } = reimbursement;
   if (!budget || budget.retired) throw refusal();
   const part = partOf(store, reimbursement, at) ?? emptyPart(store, reimbursement);
@@ -60,12 +68,17 @@ export function takeFunds(store: Store, reimbursement: Reimbursement, at?: numbe
   const isShort = fromBudget > amountsOf(store, part.budgetPeriod).availableLimitAmount;
   if (fromBudget && isShort && !budget.limitless) throw refusal();
   part.limit = (part.limit ?? 0) + fundRequestAmount;
+  if (fundRequestAmount) tellSent({ store, user: actor }, [part], fundRequestAmount);
   Object.assign(reimbursement, { userAllocation: part, approvedAt: at ?? now(), fundRequestAmount });
 }
 
 /** Takes an approval back, with what its submitter was given for it. */
-export function returnFunds({ approvedAt, fundRequestAmount, userAllocation: part }: Reimbursement): void {
-  if (approvedAt && part && !part.shareBudgetFunds) part.limit = (part.limit ?? 0) - (fundRequestAmount ?? 0);
+export function returnFunds(store: Store, reimbursement: Reimbursement, { actor }: Decision): void {
+  const { approvedAt, fundRequestAmount, userAllocation: part } = reimbursement;
+  reimbursement.approvedAt = null;
+  if (!approvedAt || !part || !fundRequestAmount || part.shareBudgetFunds) return;
+  part.limit = (part.limit ?? 0) - fundRequestAmount;
+  tellUpdated({ store, user: actor }, part as Entity<"UserAllocation">, ["amount"]);
 }
 
 const awaited = (store: Store) =>

@@ -122,6 +122,14 @@ test("what the submitter lacks is given with the approval, and taken back with i
     await change(sandbox, admin!, "undoReimbursementApproval", { id }, fields);
     expect([allocation().limit! - limit, left()]).toEqual([0, available]);
   }
+  const names = 'eventNames: ["funds_sent_to_user", "user_allocation_updated"]';
+  const event = "eventName ... on FundsSentToUser { amount resultingBalance }";
+  const history = `{ node(id: "${btoa("Budget:1")}") { ... on Budget { events(first: 4, filters: { ${names} }) { edges { node { ${event} } } } } } }`;
+  const { edges } = (await read(sandbox, admin!, history)).node.events;
+  const events = edges.map(({ node }: { node: { eventName: string } }) => node);
+  const [sent, updated] = ["funds_sent_to_user", "user_allocation_updated"];
+  expect(events.map((one: { eventName: string }) => one.eventName).sort()).toEqual([sent, sent, updated, updated]);
+  expect(events).toContainEqual({ eventName: sent, amount: 5_000, resultingBalance: available + 5_000 });
 });
 
 test("a budget that can't pay refuses, and nothing of a bulk approval is lost by that", async () => {

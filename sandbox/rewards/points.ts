@@ -4,7 +4,7 @@ import { daysAgo, daysFrom, dayText, spanStart, toSeconds } from "../clock";
 import { programsOf } from "../company/programs";
 import { connection } from "../connection";
 import type { Fields } from "../features";
-import { merchants } from "../merchants/merchants";
+import { categoryOf } from "../merchants/merchants";
 import type { Store } from "../store";
 import { dateOf } from "../transactions/lists";
 import { settledPurchases, sumOfAmounts } from "./purchases";
@@ -24,8 +24,6 @@ const acceleratorOf: { [category: string]: RewardsAccrualMultiplierTypes } = {
   Travel: "HOTELS",
   Software: "SUBSCRIPTIONS",
 };
-
-const categories = new Map<unknown, string>(Object.values(merchants).map(({ name, category }) => [name, category]));
 
 /** Dollars that a point is worth. */
 const worth: { [name in RewardRedemptionRedemptionType]: number } = {
@@ -47,7 +45,7 @@ export const centsOf = (type: RewardRedemptionRedemptionType, points: number): n
 const earlierPoints: { [company: string]: number } = { "company-1": 31_400, "company-3": 5_600 };
 
 const pointsFor = ({ cleanedMerchantName, amount }: Types["Transaction"]): number => {
-  const accelerator = acceleratorOf[categories.get(cleanedMerchantName) ?? ""] ?? "BASE";
+  const accelerator = acceleratorOf[categoryOf(cleanedMerchantName)] ?? "BASE";
   return Math.round(((amount ?? 0) / 100) * accrual[accelerator]);
 };
 

@@ -5,25 +5,21 @@ import { isPhysical } from "../cards/cards";
 import type { Feature } from "../features";
 import { groupBy } from "../groupBy";
 import type { Entity, Store } from "../store";
+import { isJustDeclined, refusalsInARow } from "./refusals";
 
 type Transaction = Entity<"Transaction">;
-
-/** Who is asked whether a purchase was theirs needn't hear besides that it was declined. */
-const isJustDeclined = ({ type, fraudReview }: Transaction) => type === "DECLINE" && !fraudReview;
 
 /** The fourth refusal in a row blocks a physical card. */
 const warnings: { [refusals: number]: AlertType } = { 3: "CARD_ALMOST_BLOCKED", 4: "CARD_BLOCKED" };
 
+/** The latest warning of each kind about a card. */
 function warningsOf(purchases: Transaction[]) {
-  let refusals = 0;
-  return [...purchases]
-    .sort((one, other) => one.occurredAt! - other.occurredAt!)
-    .flatMap((purchase) => {
-      const { card, user, occurredAt: at } = purchase;
-      refusals = isJustDeclined(purchase) ? refusals + 1 : 0;
-      const type = warnings[refusals];
-      return type ? alertOf(type, card!, { user, at, info: cardInfo(card!) }) : [];
-    });
+  const told = refusalsInARow(purchases).flatMap(([purchase, refusals]) => {
+    const { card, user, occurredAt: at } = purchase;
+    const type = warnings[refusals];
+    return type ? alertOf(type, card!, { user, at, info: cardInfo(card!) }) : [];
+  });
+  return new Map(told.map((alert) => [alert.id, alert])).values();
 }
 
 function declined(transaction: Transaction) {
@@ -37,6 +33,6 @@ const byCard = (store: Store) => groupBy(store.all("Transaction"), ({ card }) =>
 export const derived: Feature["derived"] = {
   Alert: (store) => [
     ...store.all("Transaction").filter(isJustDeclined).map(declined),
-    ...[...byCard(store)].flatMap(([card, purchases]) => (card && isPhysical(card) ? warningsOf(purchases) : [])),
+    ...[...byCard(store)].flatMap(([card, purchases]) => (card && isPhysical(card) ? [...warningsOf(purchases)] : [])),
   ],
 };
