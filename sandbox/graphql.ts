@@ -31,6 +31,11 @@ const fieldResolver: Resolver = (source, args, context, info) => {
   if (info.parentType.name === "Mutation") {
     // An unwritten mutation must not look like one that worked.
     if (!resolver) throw new GraphQLError(`The sandbox lacks the mutation ${info.fieldName}`);
+    // What is meant for a company mustn't reach the one that somebody has switched to meanwhile.
+    const { actingOnCompany = null } = args.input ?? {};
+    if (actingOnCompany !== null && actingOnCompany !== context.user.company?.id) {
+      throw new GraphQLError("not_authorized");
+    }
     return context.store.change(() => {
       const answer = resolver(source, args, context, info);
       settle(context.store, context.user);

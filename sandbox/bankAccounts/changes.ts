@@ -9,9 +9,12 @@ type Account = Entity<"BankAccount">;
 type Setting = Pick<Types["BankIntegrationDetail"], "isHidden" | "showBalance">;
 
 /** An account of the caller's own company, for somebody who may change it. */
-export function ownAccount({ store, user }: Context, id: string): Account {
+export function ownAccount({ store, user }: Context, id: string, companyId = user.company?.id): Account {
   const account = store.find("BankAccount", id);
-  if (!isPermitted(user, account.company, "settingsEditBankAccountSettings")) throw new GraphQLError("not_authorized");
+  const isOwn = [account.company?.id, account.company?.corvenaUuid].includes(companyId);
+  if (!isOwn || !isPermitted(user, account.company, "settingsEditBankAccountSettings")) {
+    throw new GraphQLError("not_authorized");
+  }
   return account;
 }
 
@@ -43,13 +46,13 @@ const nameOf = (nickname: string | null | undefined) => nickname?.trim().slice(0
 export const fields: Fields = {
   Mutation: {
     updateCompanyBankAccount(_, { input }, context) {
-      const bankAccount = ownAccount(context, input.bankAccountId);
+      const bankAccount = ownAccount(context, input.bankAccountId, input.companyId);
       bankAccount.nickname = nameOf(input.nickname);
       return { bankAccount };
     },
     updateCompanyBankConnection(_, { input }, context) {
-      const { bankAccountId, isHidden, showBalance, nickname } = input;
-      const account = ownAccount(context, bankAccountId);
+      const { bankAccountId, companyId, isHidden, showBalance, nickname } = input;
+      const account = ownAccount(context, bankAccountId, companyId);
       if (isHidden) refusePrimary(account);
       const change: Setting = {};
       if (isHidden != null) change.isHidden = isHidden;
@@ -59,13 +62,13 @@ export const fields: Fields = {
       return { ...account.bankIntegrationDetail, nickname: account.nickname, actingOnCompany: account.company?.id };
     },
     updateCompanyPaymentBankAccount(_, { input }, context) {
-      const account = ownAccount(context, input.bankAccountUuid);
+      const account = ownAccount(context, input.bankAccountUuid, input.companyId);
       if (input.isAuthorizedForPayments) authorize(account);
       if (input.isPrimary) makePrimary(context.store, account);
       return { paymentBankAccount: account.paymentBankAccount };
     },
     retireCompanyBankAccount(_, { input }, context) {
-      const bankAccount = ownAccount(context, input.bankAccountId);
+      const bankAccount = ownAccount(context, input.bankAccountId, input.companyId);
       refusePrimary(bankAccount);
       remove(context.store, bankAccount);
       return { bankAccount };

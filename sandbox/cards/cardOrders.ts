@@ -4,6 +4,7 @@ import { sendMessage } from "../authentication/mailbox";
 import { refuseFrozen } from "../budgets/money";
 import { daysAgo, now } from "../clock";
 import { permittedActions } from "../company/permissions";
+import { programOf } from "../company/programs";
 import { visibilityFor } from "../company/visibility";
 import type { Context, Feature, Fields } from "../features";
 import type { Entity, Store } from "../store";
@@ -22,22 +23,6 @@ const orders: [
   [2, 3, 14, "SHIPPED", 4],
   [3, 8, 8, "DELIVERED", 11],
 ];
-
-/** What the carrier has seen of a parcel on its way. */
-function scanEvents(store: Store, shippedDaysAgo: number): Types["TrackingScanEvent"][] {
-  const at = (days: number, hour: number) => new Date(daysAgo(store, days, hour) * 1000).toISOString();
-  const from = { city: "Louisville", stateOrProvinceCode: "KY", countryCode: "US", postalCode: "40213" };
-  return [
-    { date: at(shippedDaysAgo, 9), derivedStatus: "Label created", eventDescription: "Shipment information sent" },
-    { date: at(shippedDaysAgo, 18), derivedStatus: "In transit", eventDescription: "Picked up", scanLocation: from },
-    {
-      date: at(shippedDaysAgo - 1, 7),
-      derivedStatus: "In transit",
-      eventDescription: "Departed from facility",
-      scanLocation: { city: "Worcester", stateOrProvinceCode: "MA", countryCode: "US", postalCode: "01608" },
-    },
-  ];
-}
 
 /** Nobody holds a demo company's card in their hands: the number that is printed on it comes by mail. */
 function tellNumber(store: Store, { email }: Types["User"], { lastFour }: Types["Card"]) {
@@ -59,7 +44,6 @@ export function seed(store: Store) {
       orderDate: daysAgo(store, orderedDaysAgo, 10),
       shipDate: daysAgo(store, orderedDaysAgo - 2, 16),
       tracking: `CRV${7_300_000 + number}`,
-      trackingScanEvents: status === "SHIPPED" ? scanEvents(store, orderedDaysAgo - 2) : [],
       shippingMethod: { orderCode: "MQ_STANDARD" },
       addressLine1: "400 Harbour Ln",
       addressLine2: "Suite 12",
@@ -74,8 +58,25 @@ const ordersADay = 5;
 
 type Order = { cardParams: PhysicalCardParams; waiveFee?: boolean | null };
 
+/** Charges the company for faster ways, unless the card takes the place of one that was lost or stolen. */
+function chargeShipping(
+  store: Store,
+  card: Entity<"Card">,
+  method: Types["ShippingMethod"] | null | undefined,
+  waived: boolean,
+) {
+  const { company, user } = card;
+  const amount = method?.feeInCents;
+  const isLost = (one: Types["Card"]) => one.deleted || one.frozenReason === "CONFIRMED_FRAUD";
+  const isFree = waived && store.all("Card").some((one) => one.user === user && isPhysical(one) && isLost(one));
+  if (!amount || isFree) return;
+  const type = store.add("FeeType", { name: "SHIPPING", description: "Expedited card shipping" });
+  const fee = { company, companyProgram: programOf(card), type, amount, reason: "Card order", insertedAt: now() };
+  store.add("Fee", fee);
+}
+
 /** Prints a card for somebody and sends it. It works once its holder has activated it. */
-export function order({ store, user }: Context, holder: Entity<"User">, { cardParams: params }: Order) {
+export function order({ store, user }: Context, holder: Entity<"User">, { cardParams: params, waiveFee }: Order) {
   const today = store.all("CardOrder").filter((one) => one.user === holder && one.orderDate! >= daysAgo(store, 0));
   if (today.length >= ordersADay) throw new GraphQLError("daily limit reached");
   if (!params.addressLine?.trim()) throw new GraphQLError("Validation Error: the address is missing");
@@ -92,12 +93,14 @@ export function order({ store, user }: Context, holder: Entity<"User">, { cardPa
   const number = Number(atob(card.id).split(":")[1]);
   Object.assign(card, { token: `card-${number}`, lastFour: String(1000 + ((number * 1237) % 9000)) });
   tellNumber(store, holder, card);
+  const shippingMethod = user.company?.shippingMethods?.find((method) => method?.orderCode === params.orderCode);
+  chargeShipping(store, card, shippingMethod, Boolean(waiveFee));
   store.add("CardOrder", {
     user: holder,
     card,
     status: "PENDING",
     orderDate: now(),
-    shippingMethod: user.company?.shippingMethods?.find((method) => method?.orderCode === params.orderCode),
+    shippingMethod,
     addressLine1: params.addressLine,
     addressLine2: params.addressSecondary,
     addressCity: params.city,

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { change, read } from "../ask";
 import { readMailbox } from "../authentication/mailbox";
 import { now } from "../clock";
@@ -83,6 +83,50 @@ test("a card that was ordered tells its last digits by mail, as they are printed
     "card { id }",
   );
   expect([mail!.to, activated.card.id]).toEqual([member, sandbox.store.all("CardOrder").at(-1)!.card!.id]);
+});
+
+test("a card that was ordered is sent, arrives and can pay, unless its holder has gone by then", async () => {
+  onTestFinished(() => void vi.useRealTimers());
+  const start = Date.now();
+  const cardParams = { addressLine: "7 Quarry St", city: "Portland", state: "ME", zipCode: "04102" };
+  const orders = [btoa("User:3"), btoa("User:5")].map(async (userId) => {
+    await change(sandbox, admin, "requestPhysicalCard", { userId, cardParams }, "user { id }");
+    return sandbox.store.all("CardOrder").findLast(({ user }) => user?.id === userId)!;
+  });
+  const [kept, forsaken] = await Promise.all(orders);
+  await change(sandbox, admin, "deleteUser", { userId: forsaken!.user!.id }, "id");
+  const states = [];
+  for (const days of [0, 3, 25]) {
+    vi.useFakeTimers({ now: start + days * 86_400_000, toFake: ["Date"] });
+    const order = `{ node(id: "${kept!.id}") { ... on CardOrder { status tracking trackingScanEvents { date } } } }`;
+    const { status, tracking, trackingScanEvents } = (await read(sandbox, member, order)).node;
+    states.push([status, Boolean(tracking), trackingScanEvents.length > 0]);
+  }
+  expect(states).toEqual([
+    ["PENDING", false, false],
+    ["SHIPPED", true, true],
+    ["DELIVERED", true, true],
+  ]);
+  expect(forsaken!.status).toBe("CANCELED");
+  const input = { userId: btoa("User:3"), lastFour: kept!.card!.lastFour };
+  await change(sandbox, member, "activateCardByUserId", input, "card { id }");
+  expect([kept!.status, kept!.card!.activationStatus]).toEqual(["ACTIVATED", "ACTIVATED"]);
+});
+
+test("a faster parcel costs the company its fee, but for a card that takes a lost one's place", async () => {
+  const debt = async () =>
+    (await read(sandbox, admin, "{ currentUser { company { billingInfo { accruedBalance } } } }")).currentUser.company
+      .billingInfo.accruedBalance;
+  const order = async (userId: string) => {
+    const before = await debt();
+    const cardParams = { addressLine: "7 Quarry St", orderCode: "MQ_OVERNIGHT" };
+    await change(sandbox, admin, "requestPhysicalCard", { userId, cardParams, waiveFee: true }, "user { id }");
+    return (await debt()) - before;
+  };
+  expect(await order(btoa("User:5"))).toBe(5_000);
+  const { id } = sandbox.store.entity("Card", 5);
+  await change(sandbox, admin, "deleteCard", { cardId: id, reason: "FRAUD_CONFIRMED" }, "deletedCardId");
+  expect(await order(btoa("User:5"))).toBe(0);
 });
 
 test("a new card of a frozen company is frozen like its others", async () => {

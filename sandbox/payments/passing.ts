@@ -1,9 +1,10 @@
 import { primaryAccountOf } from "../bankAccounts/bankAccounts";
 import { openDebtOf } from "../books/books";
 import { daysAgo, dayText, startOfDay, toSeconds } from "../clock";
+import { billingOfCompany } from "../company/billing";
 import { billedSince } from "../company/billingCycle";
-import { perSandbox, type Store } from "../store";
-import { arrivalOf, orderPayment, postPayment } from "./payments";
+import { type Entity, perSandbox, type Store } from "../store";
+import { arrivalOf, orderPayment, postPayment, returnPayment } from "./payments";
 
 /** The latest day whose bills are paid, or aren't: first by the demo's history, then here. */
 const lastDayOf = perSandbox(() => ({ start: 0 }));
@@ -25,17 +26,46 @@ function payBills(store: Store, since: number) {
   }
 }
 
+/** Takes a payment from its account. The bank sends none for which there is too little. */
+function collect(store: Store, payment: Entity<"Payment">, day: Date) {
+  const { company, accountNumber, amount } = payment;
+  const account = store
+    .all("BankAccount")
+    .find((one) => one.company === company && one.bankAccountNumberLastFour === accountNumber);
+  const { balance } = account?.bankIntegrationDetail ?? {};
+  if (balance != null && balance < amount!) return returnPayment(payment, day);
+  if (balance != null) {
+    account!.bankIntegrationDetail = { ...account!.bankIntegrationDetail, balance: balance - amount! };
+  }
+  return postPayment(payment, day);
+}
+
 /** Lets the money arrive that has been on its way for long enough. */
 function receive(store: Store) {
   const today = dayText(new Date(daysAgo(store, 0) * 1000));
   for (const payment of store.all("Payment")) {
     const { status, estimatedPostDate: day } = payment;
-    if (status === "PENDING" && day! <= today) postPayment(payment, new Date(startOfDay(day!) * 1000));
+    if (status === "PENDING" && day! <= today) collect(store, payment, new Date(startOfDay(day!) * 1000));
   }
   for (const transfer of store.all("SecuredTransfer")) {
     const day = arrivalOf(new Date(startOfDay(transfer.insertedAt!) * 1000));
     if (transfer.transferStatus !== "PENDING" || day > today) continue;
     Object.assign(transfer, { transferStatus: "POSTED", postedAt: day });
+  }
+}
+
+/** Sets a company free that was frozen for its debt, once what was due has arrived. */
+function thaw(store: Store) {
+  const isPaying = (company: Entity<"Company">) =>
+    store.all("Payment").some((payment) => payment.company === company && payment.status === "PENDING");
+  for (const company of store.all("Company")) {
+    if (company.frozenReason !== "OVERDUE_BALANCE" || isPaying(company)) continue;
+    if (billingOfCompany(store, company).balancePastDue > 0) continue;
+    Object.assign(company, { status: "active", frozenReason: null });
+    for (const card of store.all("Card")) {
+      const waits = card.company === company && card.frozenReason === "COMPANY_FROZEN";
+      if (waits) Object.assign(card, { frozen: false, frozenReason: null, frozenAt: null });
+    }
   }
 }
 
@@ -45,5 +75,6 @@ export function passTime(store: Store) {
   if (today <= lastDay.start) return;
   payBills(store, lastDay.start);
   receive(store);
+  thaw(store);
   lastDay.start = today;
 }

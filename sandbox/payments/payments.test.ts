@@ -78,6 +78,35 @@ test.each([
   expect(Date.parse(company.nextPaymentDate)).toBeGreaterThan(Date.now());
 });
 
+test("a payment comes back where its account holds too little, and frees a company that was frozen for its debt where not", async () => {
+  const sandbox = createSandbox();
+  const { store } = sandbox;
+  onTestFinished(() => void vi.useRealTimers());
+  const account = store.all("BankAccount").find((one) => one.bankAccountNumberLastFour === "7415")!;
+  const owner = "overdue@corvena.test";
+  const query = `{ currentUser { company { status billingInfo { accruedBalance balancePastDue }
+    payments(first: 1) { edges { node { status } } } } allCards { edges { node { frozen } } } } }`;
+  const look = async () => {
+    const { company, allCards } = (await read(sandbox, owner, query)).currentUser;
+    const { status, billingInfo, payments } = company;
+    return { ...billingInfo, payment: payments.edges[0].node.status, status, isFrozen: allCards.edges[0].node.frozen };
+  };
+  const before = await look();
+  const pay = async () => {
+    const request = { companyProgramUuid: "program-3", amount: before.accruedBalance };
+    const input = { companyId: btoa("Company:3"), bankAccountId: account.id, paymentRequests: [request] };
+    await change(sandbox, owner, "makeOffCyclePayment", input, "company { id }");
+    expect(await look()).toMatchObject({ accruedBalance: 0, status: "frozen" });
+    vi.useFakeTimers({ now: Date.now() + 8 * 86_400_000, toFake: ["Date"] });
+    return look();
+  };
+  expect(await pay()).toMatchObject({ ...before, payment: "RETURNED", status: "frozen", isFrozen: true });
+  account.bankIntegrationDetail = { ...account.bankIntegrationDetail, balance: before.accruedBalance + 100 };
+  const paid = { accruedBalance: 0, payment: "POSTED", status: "active", isFrozen: false };
+  expect(await pay()).toMatchObject(paid);
+  expect(account.bankIntegrationDetail.balance).toBe(100);
+});
+
 test("a payment from the deposit lowers the debt and the limit", async () => {
   const sandbox = createSandbox();
   const before = await balancesOf(sandbox);

@@ -7,7 +7,7 @@ import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
 import { addStep, rolesOn } from "./approvers";
 import { type Decision, returnFunds, takeFunds } from "./funds";
-import { canBePaidByBank, stopPayment } from "./payouts";
+import { canBePaidByBank, orderPayment, stopPayment } from "./payouts";
 import { isAwaitingApproval, stageOf } from "./stages";
 
 type Reimbursement = Entity<"Reimbursement">;
@@ -41,9 +41,8 @@ const deeds = {
     run(store, reimbursement, decision, { canApproveTierTwo }) {
       if (canApproveTierTwo) {
         takeFunds(store, reimbursement, decision);
-        reimbursement.fulfillmentType = canBePaidByBank(reimbursement) ? "ACH" : "PAYROLL";
-      }
-      reimbursement.status = canApproveTierTwo ? "APPROVED" : "AWAITING_TIER2_APPROVAL";
+        orderPayment(store, reimbursement);
+      } else reimbursement.status = "AWAITING_TIER2_APPROVAL";
       addStep(store, reimbursement, { ...decision, status: reimbursement.status });
       tell(store, "ReimbursementRequestApproved", reimbursement, decision);
     },
@@ -94,7 +93,7 @@ const deeds = {
     isOpen: (reimbursement, { canApproveTierTwo }) =>
       canApproveTierTwo && reimbursement.status === "PAYMENT_FAILED" && canBePaidByBank(reimbursement),
     run(store, reimbursement, decision) {
-      Object.assign(reimbursement, { status: "APPROVED", fulfillmentType: "ACH", returnCodes: null });
+      orderPayment(store, reimbursement);
       addStep(store, reimbursement, { ...decision, status: "APPROVED" });
     },
   },

@@ -1,12 +1,25 @@
 import type { Types } from "~/generated/api";
-import type { Store } from "../store";
+import { now } from "../clock";
+import { perSandbox, type Store } from "../store";
 import { addStep } from "./approvers";
 import { accountOf } from "./personalAccounts";
+import { stageOf } from "./stages";
 
 type Reimbursement = Types["Reimbursement"];
 
 export const canBePaidByBank = ({ user }: Reimbursement): boolean =>
   Boolean(user?.company?.reimbursementsInfo?.achIsActive && accountOf(user));
+
+/** Since when the bank has known of a payment. It takes its week for it. */
+const orderedOf = perSandbox(() => new WeakMap<Reimbursement, number>());
+const transferSeconds = 7 * 86_400;
+
+/** Has it paid: by the bank where that is possible, else by hand. */
+export function orderPayment(store: Store, reimbursement: Reimbursement): void {
+  orderedOf(store).set(reimbursement, now());
+  const fulfillmentType = canBePaidByBank(reimbursement) ? "ACH" : "PAYROLL";
+  Object.assign(reimbursement, { status: "APPROVED", fulfillmentType, returnCodes: null });
+}
 
 /** From now on it is to be paid by hand. */
 export const stopPayment = (reimbursement: Reimbursement): void => {
@@ -28,4 +41,15 @@ export function failPayment(
 ): void {
   Object.assign(reimbursement, { status: "PAYMENT_FAILED", returnCodes });
   addStep(store, reimbursement, { actor: null, status: "PAYMENT_FAILED", at });
+}
+
+/** Lets the transfers arrive that were ordered a week ago. Whoever has closed their account meanwhile gets nothing. */
+export function passTime(store: Store): void {
+  for (const reimbursement of store.all("Reimbursement")) {
+    if (stageOf(reimbursement) !== "PAYMENT_PENDING") continue;
+    const arrival = (orderedOf(store).get(reimbursement) ?? now()) + transferSeconds;
+    if (arrival > now()) continue;
+    if (canBePaidByBank(reimbursement)) settlePayment(store, reimbursement, arrival);
+    else failPayment(store, reimbursement, { pushReturnCode: "R02" }, arrival);
+  }
 }

@@ -45,8 +45,9 @@ export const fields: Fields = {
       link(context, input.bankAccount);
       return { success: true };
     },
-    softDeleteBankAccount(_, __, { user }) {
+    softDeleteBankAccount(_, { input }, { user }) {
       refuseFrozen(user);
+      if (input.userId !== user.id) throw new GraphQLError("not_authorized");
       user[ownAccount] = null;
       return { success: true };
     },

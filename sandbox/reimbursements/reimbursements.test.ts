@@ -108,6 +108,28 @@ test("a reimbursement takes its way through both approvals and its payment, and 
   expect(node.reviewers.map(({ status }: { status: string }) => status)).toEqual(["APPROVED", "APPROVED"]);
 });
 
+test.each([
+  ["arrives", "PAID", null],
+  ["comes back once the account is closed", "PAYMENT_FAILED", "R02"],
+])("a bank transfer %s", async (_, status, pushReturnCode) => {
+  const sandbox = createSandbox();
+  onTestFinished(() => void vi.useRealTimers());
+  const { id } = await file(sandbox);
+  await change(sandbox, admin!, "approveReimbursement", { id }, fields);
+  if (pushReturnCode)
+    await change(
+      sandbox,
+      employee!,
+      "softDeleteBankAccount",
+      { userId: btoa("User:3"), actingOnCompany: btoa("Company:1") },
+      "success",
+    );
+  vi.useFakeTimers({ now: Date.now() + 8 * 86_400_000, toFake: ["Date"] });
+  const query = `{ node(id: "${id}") { ... on Reimbursement { status returnCodes { pushReturnCode } } } }`;
+  const { node } = await read(sandbox, employee!, query);
+  expect([node.status, node.returnCodes?.pushReturnCode ?? null]).toEqual([status, pushReturnCode]);
+});
+
 test("what the submitter lacks is given with the approval, and taken back with it", async () => {
   const sandbox = createSandbox();
   const { allocation, left } = studio(sandbox);
@@ -316,8 +338,10 @@ test("a person's account is theirs alone, and its number stays nowhere", async (
   expect(await seenBy(manager!)).toEqual({ isActive: true, lastFour: "2233", routingNumber: "011000015" });
   expect(await seenBy(admin!)).toEqual({ isActive: true, lastFour: null, routingNumber: null });
   expect(JSON.stringify(store.all("ReimbursementBankAccount"))).not.toContain("7700112233");
-  const input = { userId: btoa("User:3"), actingOnCompany: btoa("Company:1") };
-  await change(sandbox, manager!, "softDeleteBankAccount", input, "success");
+  const unlink = (userId: string) =>
+    change(sandbox, manager!, "softDeleteBankAccount", { userId, actingOnCompany: btoa("Company:1") }, "success");
+  await expect(unlink(btoa("User:3"))).rejects.toThrow("not_authorized");
+  await unlink(btoa("User:2"));
   expect(await seenBy(manager!)).toBeNull();
   expect(store.entity("User", 3).activeReimbursementBankAccount?.isActive).toBe(true);
 });

@@ -35,10 +35,11 @@ async function stateOf(sandbox: Sandbox) {
   };
 }
 
-test("an approved request gives its amount once, and to whoever asked", async () => {
+test("an approved request gives its amount once, and nobody asks for somebody else", async () => {
   const sandbox = createSandbox();
   const before = await stateOf(sandbox);
-  await ask(sandbox, member, { requesterId: idOf("User", 5) });
+  expect(await reasonOf(ask(sandbox, member, { requesterId: idOf("User", 5) }))).toMatch(/not_authorized/);
+  await ask(sandbox, member, { requesterId: idOf("User", 3) });
   const { id } = (await stateOf(sandbox)).requests.find(({ amount }: { amount: number }) => amount === 5_000);
   await decide(sandbox, manager, id, "APPROVED");
   expect(await stateOf(sandbox)).toEqual({ ...before, balance: before.balance + 5_000 });

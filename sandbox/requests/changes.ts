@@ -54,16 +54,19 @@ export const fields: Fields = {
       (resolution === "PENDING" && activeAllocation(store, sendingAccount, requester)) || receivingAccount,
   },
   Mutation: {
-    createUserAllocationRequest(_, { input: { amount, note, sendingAccountId } }, context) {
+    createUserAllocationRequest(_, { input }, context) {
       const { store, user } = context;
       refuseFrozen(user);
-      const budget = store.find("Budget", sendingAccountId);
+      const budget = store.find("Budget", input.sendingAccountId);
+      const receivingAccount = activeAllocation(store, budget, user);
+      const { amount, note, requesterId = user.id, receivingAccountId = receivingAccount?.id } = input;
+      if (requesterId !== user.id || receivingAccountId !== receivingAccount?.id) refuse();
       if (budget.company !== user.company || !budgetPermissions(budget, context).requestFunds) refuse();
       if (amount <= 0 || !note) refuse("Validation Error: an amount and a reason are needed");
       store.add("UserAllocationRequest", {
         requester: user,
         sendingAccount: budget,
-        receivingAccount: activeAllocation(store, budget, user),
+        receivingAccount,
         amount,
         note,
         requestedAt: now(),

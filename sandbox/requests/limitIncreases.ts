@@ -65,12 +65,13 @@ export const fields: Fields = {
     },
   },
   Mutation: {
-    createBudgetLimitIncreaseRequest(_, { input: { amount, note, budgetId } }, context) {
+    createBudgetLimitIncreaseRequest(_, { input }, context) {
       const { store, user } = context;
+      const { amount, note, budgetId, requesterId = user.id } = input;
       refuseFrozen(user);
       const budget = store.find("Budget", budgetId);
       const isAllowed = budgetPermissions(budget, context).createLimitIncreaseRequest;
-      if (budget.company !== user.company || !isAllowed) refuse();
+      if (requesterId !== user.id || budget.company !== user.company || !isAllowed) refuse();
       if (amount <= 0 || !note) refuse("Validation Error: an amount and a reason are needed");
       const request = { budget, requester: user, amount, note, requestedAt: now(), resolution: "PENDING" as const };
       store.add("BudgetLimitIncreaseRequest", request);

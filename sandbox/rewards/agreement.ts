@@ -13,8 +13,6 @@ const tiers: Types["RewardPolicyPillarTier"][] = [
 ];
 
 export function seed(store: Store) {
-  const begin = spanStart(store, "QUARTERLY");
-  const end = daysFrom(spanStart(store, "QUARTERLY", 1), -1);
   store.entity("Company", 2, {
     isOnCustomAgreement: true,
     rewardsPolicy: { isPointsActive: false },
@@ -24,10 +22,7 @@ export function seed(store: Store) {
         policyType: "TIERED",
         requiredBillingCycle: "MONTHLY",
         spendPeriod: "QUARTERLY",
-        spendPeriodBeginOn: dayText(begin),
-        spendPeriodEndOn: dayText(end),
         payoutFrequency: "QUARTERLY",
-        nextPayoutOn: dayText(daysFrom(end, 1)),
         fulfillmentType: "ACH",
         rewardPolicyPillars: [{ pillarType: "INCLUSION", isProrated: false, rewardPolicyPillarTiers: tiers }],
       }),
@@ -53,6 +48,11 @@ export const fields: Fields = {
   Company: {
     rewardProfile: (company, _, { user }) =>
       isPermitted(user, company, "rewardsRedemptionRedeem") ? company.rewardProfile : null,
+  },
+  CustomAgreementsPolicy: {
+    spendPeriodBeginOn: (_, __, { store }) => dayText(spanStart(store, "QUARTERLY")),
+    spendPeriodEndOn: (_, __, { store }) => dayText(daysFrom(spanStart(store, "QUARTERLY", 1), -1)),
+    nextPayoutOn: (_, __, { store }) => dayText(spanStart(store, "QUARTERLY", 1)),
   },
   RewardProfile: {
     customAgreementData(profile, _, { store, user }) {

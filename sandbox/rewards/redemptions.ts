@@ -64,6 +64,17 @@ export function seed(store: Store) {
   }
 }
 
+/** Whoever redeems is told to wait for ten business days at most. */
+const payoutSeconds = 10 * 86_400;
+
+/** Lets what was redeemed reach the company. */
+export function passTime(store: Store): void {
+  for (const redemption of store.all("RewardRedemption")) {
+    const arrival = toSeconds(new Date(redemption.insertedAt!)) + payoutSeconds;
+    if (redemption.status === "PENDING" && arrival <= now()) redemption.status = "COMPLETED";
+  }
+}
+
 /** A credit lowers the company's debt at once. */
 export const deeds = (store: Store): Deed[] =>
   store

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { change, read } from "../ask";
 import { createSandbox, type Sandbox } from "../sandbox";
 
@@ -24,6 +24,17 @@ test("a statement credit takes its points and lowers the debt by what they are w
   expect(before.redeemablePoints - after.redeemablePoints).toBe(4_000);
   expect(before.billingInfo.accruedBalance - after.billingInfo.accruedBalance).toBe(3_200);
   expect(before.billingInfo.balanceDue - after.billingInfo.balanceDue).toBe(3_200);
+});
+
+test("what is paid out arrives within ten business days", async () => {
+  const sandbox = createSandbox();
+  onTestFinished(() => void vi.useRealTimers());
+  const asked = { points: 4_000, redemptionType: "CASH_BACK", fulfillmentType: "ACH" };
+  expect((await redeem(sandbox, asked)).rewardRedemption.status).toBe("PENDING");
+  vi.useFakeTimers({ now: Date.now() + 14 * 86_400_000, toFake: ["Date"] });
+  const query = "{ currentUser { company { rewardRedemptions(first: 1) { edges { node { status } } } } } }";
+  const { edges } = (await read(sandbox, admin, query)).currentUser.company.rewardRedemptions;
+  expect(edges[0].node.status).toBe("COMPLETED");
 });
 
 test("two people can't redeem the same points", async () => {
