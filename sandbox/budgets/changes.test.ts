@@ -140,6 +140,28 @@ test("who leaves a budget gives back what they had, and its last owner can't lea
   expect((await readBudget(software)).partOf(ada)).toBeDefined();
 });
 
+test("whoever comes back into a budget gets nothing by what was refunded meanwhile", async () => {
+  const part = (await readBudget()).partOf(mina)!;
+  const purchase = sandbox.store
+    .all("Transaction")
+    .find(({ userAllocation, type }) => userAllocation?.id === part.id && type !== "DECLINE")!;
+  const move = (role: string) =>
+    change(sandbox, admin, "detailedUpdateUsers", { id: studio, users: [{ userId: mina, role }] }, "budget { id }");
+  await move("DELETE");
+  await change(sandbox, member, "markAsFraud", { transactionId: purchase.id }, "fraudReview { isFraud }");
+  await move("NONE");
+  expect((await readBudget()).partOf(mina)!.balance).toBe(0);
+});
+
+test("a budget can't leave the group whose owners alone own it", async () => {
+  const [film, ingrid] = [id("Budget", 7), id("User", 4)];
+  await change(sandbox, admin, "updateBudgetUser", { budgetId: film, userId: ingrid, role: "NONE" }, "budget { id }");
+  const leave = (owners: string[]) =>
+    change(sandbox, admin, "updateBudget", { id: film, parentBudgetId: null, owners }, "budget { parentBudgetId }");
+  await expect(leave([])).rejects.toThrow("needs an owner");
+  expect(await leave([marcus!])).toEqual({ budget: { parentBudgetId: null } });
+});
+
 test("a retired budget stops its vendor cards, and comes back as it was", async () => {
   const before = await readBudget();
   await change(sandbox, admin, "deleteBudget", { id: studio }, "id");

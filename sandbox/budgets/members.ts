@@ -24,10 +24,14 @@ export function membersOf(store: Store, budget: Types["Budget"]): Person[] {
   return [...people.values()];
 }
 
-export const ownersOf = (store: Store, budget: Types["Budget"]): Entity<"User">[] =>
-  membersOf(store, budget)
-    .filter(({ role }) => role === "MANAGER")
-    .map(({ user }) => user);
+/** Those who own a budget, or a group around it, whatever they are in the budget itself. */
+export const ownersOf = (store: Store, budget: Types["Budget"]): Entity<"User">[] => [
+  ...new Set(
+    [budget, ...(budget.lineage ?? [])]
+      .flatMap((around) => ownMembers(store, around))
+      .flatMap(({ role, user }) => (role === "MANAGER" ? user : [])),
+  ),
+];
 
 const companyPeople = ({ store, user }: Context) =>
   store.all("User").filter(({ company, state }) => company === user.company && state !== "inactive");

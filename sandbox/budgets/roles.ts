@@ -8,7 +8,7 @@ import { activeAllocation, activeAllocationsOf, addAllocations } from "./allocat
 import { activeAllocations, allocationsIn } from "./amounts";
 import { record } from "./events";
 import { ownersOf } from "./members";
-import { openSeries, refuseFrozen, retireAllocation, setFunds } from "./money";
+import { limitFor, openSeries, refuseFrozen, retireAllocation, setFunds } from "./money";
 import { openPeriodsOf } from "./periods";
 import { budgetPermissions } from "./rights";
 
@@ -26,7 +26,8 @@ export function addMember(store: Store, budget: Budget, user: Entity<"User">, bu
   const holder = { budgetRole, isOwner: budgetRole === "MANAGER", shareBudgetFunds: sharesFunds(budget, budgetRole) };
   for (const period of openPeriodsOf(store, budget)) {
     const former = allocationsIn(store, period).find((one) => one.user === user && !one.isVendorCard);
-    if (former) Object.assign(former, holder, { retired: false });
+    // What was given back since they left is the budget's.
+    if (former) Object.assign(former, holder, { retired: false, limit: limitFor(store, former, 0) });
     else addAllocations(store, budget, { user, ...holder }, [period]);
   }
   return activeAllocation(store, budget, user)!;

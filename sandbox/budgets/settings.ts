@@ -7,6 +7,7 @@ import type { Entity, Store } from "../store";
 import { allowanceOf, isHigher } from "./allowance";
 import { allocationsIn, withInner } from "./amounts";
 import { record, snakeCase } from "./events";
+import { ownersOf } from "./members";
 import { refuseFrozen, setFunds, withinLimits } from "./money";
 import { addPeriods } from "./periods";
 import { asksForHigherLimit, budgetPermissions } from "./rights";
@@ -137,6 +138,8 @@ function change(context: Context, budget: Budget, input: Omit<UpdateBudgetInput,
     ...(input.owners ?? []).map((userId) => ({ userId, role: "MANAGER" as const })),
     ...(input.usersToRemove ?? []).map((userId) => ({ userId, role: "DELETE" as const })),
   ]);
+  // Its only owners may have been those of the group that it has left.
+  if (!ownersOf(store, budget).length) refuse("A budget needs an owner");
 }
 
 export const fields: Fields = {
