@@ -1,9 +1,16 @@
+import type { ReactNode } from "react";
+import { Text } from "react-native";
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { patienceMs } from "~/platform/request";
 import { button, shown } from "~/testing/screen";
+import { openCoreApp } from "../testing/openCoreApp";
+import { openRoute } from "../testing/openRoute";
+import { LockedScreenOptions } from "./LockedScreen";
 import { lazyScreen } from "./lazyScreen";
+import { featureScreens } from "./screens";
 
 test("a screen that can't be loaded says so, tells developers why, and can be tried again", async () => {
   const told = vi.spyOn(console, "error").mockReturnValue();
@@ -34,4 +41,17 @@ test("a screen whose file never comes is given up, and is there as soon as the f
   arrive(() => "The plants");
   await button("Try again").click();
   await shown("The plants");
+});
+
+test("nobody is kept on a sheet whose file is long in coming, but on the lock", async () => {
+  await openSignedInPhone();
+  const load = () => new Promise<() => ReactNode>(() => {});
+  const screens = featureScreens("test", { sheet: load, lock: { load, options: LockedScreenOptions } });
+  await openCoreApp(<Text>The garden</Text>, { screens });
+  openRoute("sheet");
+  await button("Go back").click();
+  await expect.element(page.getByText("The garden")).toBeVisible();
+  openRoute("lock");
+  await expect.element(page.getByRole("progressbar")).toBeVisible();
+  await expect.element(button("Go back")).not.toBeInTheDocument();
 });

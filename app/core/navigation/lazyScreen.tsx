@@ -1,10 +1,10 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { LoadingIndicator } from "~/lumbrel/src/orvane/patterns/loading-indicator/LoadingIndicator";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { isOutdated, restart } from "~/platform/codeUpdates";
 import { whenIdle } from "~/platform/idle";
 import { inTime } from "~/platform/request";
+import type { StackOptions } from "~/platform/stackNavigator";
 import { useFeatureAPM } from "../APMProvider";
 import { ScreenUnavailable } from "./ScreenUnavailable";
 
@@ -41,6 +41,7 @@ interface Settings {
   feature?: string;
   /** Its route's. */
   name?: string;
+  options?: StackOptions | ((parameters: never) => StackOptions);
   /** Most people open it next: its code comes before the others'. */
   isNext?: boolean;
   /** Hardly anybody opens it: its code isn't loaded ahead. */
@@ -56,7 +57,13 @@ export function lazyScreen<Props extends object>(
 ): ComponentType<Props> {
   const code = new ScreenCode(load);
   if (!settings.isRare) allCode.push({ ...settings, code });
-  return (props) => <LazyScreen code={code} props={props} />;
+  return (props) => <LazyScreen code={code} props={props} mayLeave={isFreeToLeave(settings, props)} />;
+}
+
+/** A part of a screen has no way back of its own, and out of the lock nothing leads but what unlocks it. */
+function isFreeToLeave({ name, options }: Settings, parameters: object): boolean {
+  const known = typeof options === "function" ? options(parameters as never) : options;
+  return name !== undefined && known?.gestureEnabled !== false;
 }
 
 /** Loads the code of all screens, or of those that are wanted, one after another. A failure waits until one is opened. */
@@ -74,7 +81,9 @@ const awaited = new Set<Promise<void>>();
 /** Resolves when no open screen waits for its code, be it there or not to be had. */
 export const openScreensLoaded = () => Promise.allSettled(awaited);
 
-function LazyScreen<Props extends object>({ code, props }: { code: ScreenCode<Props>; props: Props }) {
+type LazyScreenProps<Props> = { code: ScreenCode<Props>; props: Props; mayLeave: boolean };
+
+function LazyScreen<Props extends object>({ code, props, mayLeave }: LazyScreenProps<Props>) {
   const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
   const { log } = useFeatureAPM().APM;
 
@@ -99,20 +108,25 @@ function LazyScreen<Props extends object>({ code, props }: { code: ScreenCode<Pr
 
   if (code.Screen) return <code.Screen {...props} />;
   const retry = () => (isOutdated() || code.isStuck ? restart() : setState("loading"));
-  return state === "failed" ? <ScreenUnavailable onRetry={retry} /> : <EmptyScreen />;
+  return state === "failed" ? (
+    <ScreenUnavailable onRetry={retry} mayLeave={mayLeave} />
+  ) : (
+    <EmptyScreen mayLeave={mayLeave} />
+  );
 }
 
 /** The code mostly arrives within a moment, in which a spinner would only flicker. */
 const flickerMs = 1_000;
 
-function EmptyScreen() {
+function EmptyScreen({ mayLeave }: { mayLeave: boolean }) {
   const { colors } = useTheme();
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), flickerMs);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={[styles.fill, { backgroundColor: colors.background }]}>{isSlow && <LoadingIndicator />}</View>;
+  if (isSlow) return <ScreenUnavailable mayLeave={mayLeave} />;
+  return <View style={[styles.fill, { backgroundColor: colors.background }]} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
