@@ -148,3 +148,14 @@ test.each([
       .map((tab) => tab.textContent),
   ).toEqual(pages);
 });
+
+test("nothing is offered for a colleague whom another administrator has let go", async () => {
+  const { mina } = await openAs("admin@corvena.test");
+  openScreen("profileDetailsScreen", { userId: mina.id });
+  await button("more actions").click();
+  await shown("Add to budget as member");
+  await button("Cancel").click();
+  mina.state = "inactive";
+  await getOstrelClient().refetchQueries({ include: ["ProfileMoreButtonQuery"] });
+  await expect.element(button("more actions")).not.toBeInTheDocument();
+});

@@ -11,7 +11,7 @@ export {
   ModalType,
 } from "./bankAccount";
 export { daySections } from "./daySections";
-export { nameWithin } from "./nameWithin";
+export { nameWithin, textWithin } from "./nameWithin";
 export { displayPhoneNumber, formatPhoneNumber, getRawNumber, validatePhoneNumber } from "./phoneNumber";
 export { getOrdinalNumber, hexToRGBA, isDefined, largestAmount, validateEmail } from "./values";
 export { buildFinalEncodedUrl, getFileNameFromUrl, getUrlPath } from "./webAddress";

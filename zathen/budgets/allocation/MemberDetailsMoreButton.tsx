@@ -1,4 +1,5 @@
 import { useShowAlerts } from "~/app/core/alerts";
+import { nameWithin } from "~/app/core/formatting";
 import { openScreen } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
 import type { UserAndAmountRole } from "~/generated/api";
@@ -63,7 +64,7 @@ export function MemberDetailsMoreButton({ allocation, caller }: MemberDetailsMor
       unlessRestricted(caller, () =>
         showCriticalDecision({
           title: "Confirm",
-          message: user.displayName + question,
+          message: nameWithin(user.displayName) + question,
           confirmButtonLabel: answer,
           dismissButtonLabel: "Cancel",
           onConfirm: () =>
@@ -72,7 +73,7 @@ export function MemberDetailsMoreButton({ allocation, caller }: MemberDetailsMor
               budgetId: budget.id,
               userId: user.id,
               role,
-              done: user.displayName + done,
+              done: nameWithin(user.displayName) + done,
               failure: { title: failure },
             }),
         }),

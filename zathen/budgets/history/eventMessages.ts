@@ -1,3 +1,4 @@
+import { textWithin } from "~/app/core/formatting";
 import {
   type BudgetEvent,
   byActor,
@@ -91,7 +92,7 @@ const countOf = (list: readonly unknown[] | null | undefined) => list?.length ??
 
 const messages: { [eventName: string]: Message } = {
   allocation_requested: ({ allocationUser, amount, note }) =>
-    `${nameOf(allocationUser)} requested ${dollars(amount)} with the note, “${note?.trim() ?? ""}”`,
+    `${nameOf(allocationUser)} requested ${dollars(amount)} with the note, “${textWithin(note?.trim() ?? "")}”`,
   allocation_request_withdrawn: ({ allocationUser, amount }) =>
     `${nameOf(allocationUser)} deleted their request for ${dollars(amount)}`,
   allocation_request_resolved(event) {

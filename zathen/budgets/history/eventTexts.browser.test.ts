@@ -22,6 +22,11 @@ test.each<[message: string, BudgetEvent, (typeof monthly | typeof weekly)?]>([
     weekly,
   ],
   [
+    "\u2068\u05de\u05d9\u05e0\u05d4\u2069 was sent $25.00 by Ada, updating their assigned funds to $125.00",
+    { ...sent, allocationUser: person("\u05de\u05d9\u05e0\u05d4") },
+    weekly,
+  ],
+  [
     "Mina's assigned funds were updated to $5.00 by Ada for 3/1/2024 – 3/31/2024",
     { ...updated, ...mina, updatedFields: ["amount"] },
   ],

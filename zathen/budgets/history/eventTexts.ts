@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { nameWithin, textWithin } from "~/app/core/formatting";
 import type { BudgetEventsFragment, PeriodInterval } from "~/generated/api";
 import { formatUsCurrency } from "~/lumbrel/src";
 
@@ -19,11 +20,11 @@ export type EventsBudget = { name: string; periodInterval: PeriodInterval | null
 
 type Named = { displayName: string | null } | null | undefined;
 
-export const nameOf = (person: Named) => person?.displayName ?? "";
+export const nameOf = (person: Named) => nameWithin(person?.displayName);
 
 /** Whom an amount is for: a vendor card has one of its own. */
 export const receiverOf = ({ forSubscriptionCard, card, allocationUser, user }: Update) =>
-  forSubscriptionCard ? (card?.name ?? "") : nameOf(allocationUser ?? user);
+  forSubscriptionCard ? nameWithin(card?.name) : nameOf(allocationUser ?? user);
 
 export const dollars = formatUsCurrency;
 
@@ -67,4 +68,4 @@ export function forPeriod(dated: Dated, { periodInterval }: EventsBudget): strin
 export const byActor = ({ user }: BudgetEvent) => (nameOf(user) ? ` by ${nameOf(user)}` : "");
 
 export const noteClause = (note: string | null | undefined, comma = ",") =>
-  note?.trim() ? ` with the note${comma} “${note.trim()}”` : "";
+  note?.trim() ? ` with the note${comma} “${textWithin(note.trim())}”` : "";

@@ -1,4 +1,5 @@
 import { ToastType, useQuestion, useShowAlerts } from "~/app/core/alerts";
+import { nameWithin } from "~/app/core/formatting";
 import { useSendRequestFunds } from "~/app/core/funds";
 import { gql, useLazyQuery, useStillSo } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -129,7 +130,7 @@ function ManagerMenu(props: PersonMenuProps) {
 
   const { changeRoles, removeBudgetUser } = budget.permittedActions ?? {};
   const member = { allocation, budgetId: budget.id, userId: user.id };
-  const name = user.displayName ?? "";
+  const name = nameWithin(user.displayName);
   const updateFailure = { title: "Failed to update", message: "Unable to update budget. Please try again later." };
   const promote = () =>
     ask(roleQuestions.promote, () =>

@@ -1,6 +1,7 @@
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import { MimeTypes } from "~/app/core/appEnums";
+import { nameWithin } from "~/app/core/formatting";
 import { openScreen } from "~/app/core/navigation";
 import { FormattedCurrency, OrvaneIcons, SentenceButton, StyledText, Text, useTheme } from "~/lumbrel/src";
 import { CollapsableSection } from "./CollapsableSection";
@@ -138,7 +139,7 @@ export function AutoFreezePolicy({ policy, budgetId, canViewExemptUsers }: AutoF
         <View>
           <StyledText.BodyMedium numberOfLines={3}>
             <Text.BodySmallEmphasis>Does not apply to:</Text.BodySmallEmphasis>{" "}
-            {exempt.map(({ displayName }) => displayName).join(", ")}
+            {exempt.map(({ displayName }) => nameWithin(displayName)).join(", ")}
           </StyledText.BodyMedium>
           <SentenceButton.Action onPress={() => openScreen("exemptUsersListBottomSheet", { budgetId })}>
             View all

@@ -6,7 +6,7 @@ import { BufferWarning } from "~/app/core/budgets";
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT, myAllocationOf, takenFromBuffer } from "~/app/core/budgets/whatIsLeft";
 import { FormScreen } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
-import { largestAmount } from "~/app/core/formatting";
+import { largestAmount, nameWithin } from "~/app/core/formatting";
 import { gql, useRecord, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -170,7 +170,7 @@ function SendForm({
   }
   const warning = isTooMuch
     ? "Total send amount cannot exceed available amount in budget"
-    : sharer && `${sharer} shares this budget's funds and needs none of their own`;
+    : sharer && `${nameWithin(sharer)} shares this budget's funds and needs none of their own`;
   const confirm = () =>
     openScreen("sendFundsConfirm", {
       budgetName: budget.name ?? "",

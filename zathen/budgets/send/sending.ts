@@ -1,4 +1,5 @@
 import { leftToAssign, leftToSpend, mostToAssign, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
+import { nameWithin } from "~/app/core/formatting";
 import type { SendFundsQuery } from "~/generated/api";
 
 export type SendingBudget = Extract<SendFundsQuery["budget"], { __typename: "Budget" }>;
@@ -32,7 +33,7 @@ export const mostIn = (budget: SendingBudget, source: SendFundsPickerOptions) =>
 
 /** The first two by name, and how many others there are. */
 export function recipientsText(recipients: readonly Recipient[]) {
-  const names = recipients.slice(0, 2).map(({ displayName }) => displayName ?? "");
+  const names = recipients.slice(0, 2).map(({ displayName }) => nameWithin(displayName));
   const others = recipients.length - 2;
   return { names: names.join(", "), others: others > 0 ? `+${others}` : "" };
 }
@@ -48,7 +49,7 @@ export function stillThere(budget: SendingBudget, chosen: readonly Recipient[]) 
     (one) => budget.userRole === "MANAGER" && one.inBudget && find(one)?.allocations?.edges.length === 0,
   );
   const tell = (what: string, people: readonly Recipient[]) =>
-    people.length ? [`${what}: ${people.map(({ displayName }) => displayName).join(", ")}`] : [];
+    people.length ? [`${what}: ${people.map(({ displayName }) => nameWithin(displayName)).join(", ")}`] : [];
   const losses = [
     ...tell("No longer in your company", gone),
     ...tell("No longer in this budget, and added again when funds are sent", out),

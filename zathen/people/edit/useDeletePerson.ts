@@ -1,4 +1,5 @@
 import { useShowAlerts } from "~/app/core/alerts";
+import { nameWithin } from "~/app/core/formatting";
 import { gql, useMutation } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { OrvaneIcons } from "~/lumbrel/src";
@@ -18,6 +19,7 @@ export function useDeletePerson({ id: userId, displayName }: Person, onDeleted?:
   const { closeFlow } = useCoreNavigation();
   const { showConfirmationDialog, showCriticalAlert, showToast } = useShowAlerts();
   const [deleteUser] = useMutation(DELETE_USER_MUTATION);
+  const name = nameWithin(displayName);
   const onConfirm = () =>
     deleteUser(
       { userId },
@@ -32,8 +34,8 @@ export function useDeletePerson({ id: userId, displayName }: Person, onDeleted?:
     );
   return () =>
     showConfirmationDialog({
-      title: `Deleting ${displayName} will immediately cancel all their cards. This action cannot be undone.`,
-      confirmButtonLabel: `Delete ${displayName}`,
+      title: `Deleting ${name} will immediately cancel all their cards. This action cannot be undone.`,
+      confirmButtonLabel: `Delete ${name}`,
       confirmIcon: OrvaneIcons.Delete,
       onConfirm,
     });

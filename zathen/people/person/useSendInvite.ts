@@ -1,4 +1,5 @@
 import { ToastType, useQuestion, useShowAlerts } from "~/app/core/alerts";
+import { nameWithin } from "~/app/core/formatting";
 import { gql, useMutation } from "~/app/core/graphql";
 
 export const SEND_INVITATION_MUTATION = gql<"SendInvitationMutation">`
@@ -18,14 +19,15 @@ export function useSendInvite(userId: string, displayName: string, hasBeenInvite
   const ask = useQuestion();
   const { showToast } = useShowAlerts();
   const [sendInvitation] = useSendInviteMutation();
+  const name = nameWithin(displayName);
   const title = hasBeenInvited ? "Resend invite" : "Send invite";
-  const text = `Do you want to ${hasBeenInvited ? "resend" : "send"} an invitation to ${displayName}?`;
+  const text = `Do you want to ${hasBeenInvited ? "resend" : "send"} an invitation to ${name}?`;
   return () =>
     ask({ title, text, answer: title }, () =>
       sendInvitation(
         { userId },
         {
-          onSuccess: () => showToast({ text: `${displayName} invited successfully.` }),
+          onSuccess: () => showToast({ text: `${name} invited successfully.` }),
           onFailure: () => showToast({ text: "Failed to send invitation.", type: ToastType.ERROR }),
         },
       ),

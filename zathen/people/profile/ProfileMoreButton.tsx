@@ -60,7 +60,8 @@ type Person = Extract<ProfileMoreButtonQuery["user"], { __typename: "User" }>;
 /** Leads to what can be done for a colleague. */
 export function ProfileMoreButton({ userId }: { userId: string }) {
   const { record: person } = useRecord(PROFILE_MORE_BUTTON_QUERY, "User", { variables: { userId } });
-  return person && <MoreButton person={person} />;
+  // Nothing can be done any more for whoever has left the company.
+  return person && person.state !== UserState.INACTIVE && <MoreButton person={person} />;
 }
 
 function MoreButton({ person }: { person: Person }) {

@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
 import { DecisionButton, DecisionNote, DecisionSheet } from "~/app/core/approvals";
+import { nameWithin } from "~/app/core/formatting";
 import { answerOf, gql, type RequestError, useMutation, useQuery } from "~/app/core/graphql";
 import type { FundReimbursementConfirmationQuery, ReimbursementCellFragment } from "~/generated/api";
 import {
@@ -104,7 +105,7 @@ function effectOf(data: FundReimbursementConfirmationQuery, asked: Reimbursement
     decision,
     amount: amount ?? 0,
     budgetName: reimbursement.budget?.name ?? "",
-    submitter: user.displayName ?? "",
+    submitter: nameWithin(user.displayName),
     isFinal,
     hasAccount,
     paysByBank,

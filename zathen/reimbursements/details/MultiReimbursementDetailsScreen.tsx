@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
 import { ApproveDenyButton } from "~/app/core/components";
+import { nameWithin } from "~/app/core/formatting";
 import { gql, useQuery, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -154,7 +155,7 @@ function ReimbursementBulkActionDetailCell({ reimbursement, canViewBudgets }: Ro
   const { colors, fonts } = useVessraTheme();
   const last = statusHistory?.edges[0]?.node;
   const isApproved = last?.status === ReimbursementStatus.AWAITING_TIER2_APPROVAL;
-  const approval = isApproved ? `Approved by: ${last.actor?.displayName ?? ""}` : "Not approved";
+  const approval = isApproved ? `Approved by: ${nameWithin(last.actor?.displayName)}` : "Not approved";
   return (
     <ListItem.Normal
       title={titleOf(reimbursement)}

@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { NewHistoryCell } from "~/app/core/components";
+import { nameWithin } from "~/app/core/formatting";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
@@ -65,7 +66,7 @@ export function historyTexts({ actor, actorRole, status, note }: ReimbursementSt
   if (!actor) return { label: `Reimbursement ${known?.[0] ?? "payment failed"}`, value: note ?? "" };
   const [label, deed] = known ?? ["changed", "changed this reimbursement"];
   const comment = note ? `with the comment "${note}"` : "";
-  return { label: `Reimbursement ${label}`, value: `${actor.displayName ?? ""} ${deed} ${comment}` };
+  return { label: `Reimbursement ${label}`, value: `${nameWithin(actor.displayName)} ${deed} ${comment}` };
 }
 
 const StatusHistoryCell = ({ item }: { item: ReimbursementStatusHistoryCellFragment }) => (
