@@ -158,6 +158,7 @@ export const fields: Fields = {
       const amounts = input.transactions.map(({ amount }) => amount);
       const total = amounts.reduce((sum, amount) => sum + amount, 0);
       if (transaction.parentTransaction) throw new GraphQLError("Validation Error: a part can't be split");
+      if (transaction.type === "DECLINE") throw new GraphQLError("Validation Error: nothing was paid");
       if (amounts.length === 1 || (amounts.length && total !== transaction.amount)) {
         throw new GraphQLError("Validation Error: the parts don't make up the purchase");
       }

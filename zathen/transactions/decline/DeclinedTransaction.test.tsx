@@ -35,7 +35,7 @@ test("a limit that was raised for a declined purchase can be put back", async ()
   await shown(`Card limit changed back to ${formatUsCurrency(restored!.amount)}.`);
 });
 
-test("whoever looks at a declined purchase learns why, and is back at it afterwards", async () => {
+test("whoever looks at a declined purchase learns why, is back at it afterwards, and has nothing to fill in", async () => {
   const { sandbox } = await openSignedInPhone("member@corvena.test");
   const declined = sandbox.store
     .all("Transaction")
@@ -46,4 +46,6 @@ test("whoever looks at a declined purchase learns why, and is back at it afterwa
   await expect.element(field("Decline reason")).toHaveValue("Card has expired. Please order a new card.");
   await button("back button").click();
   await expect.element(button("Why was it declined?")).toBeVisible();
+  await expect.element(page.getByText("Purchase info")).toBeVisible();
+  await expect.element(page.getByText("Business purpose")).not.toBeInTheDocument();
 });

@@ -3,6 +3,7 @@ import { FormScreen } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { usePermittedActions } from "~/app/core/permissions";
+import { TransactionType } from "~/app/core/schemaEnums";
 import { TagSectionHeader } from "~/app/core/tags";
 import { CardInfoField, CardInfoFieldFragmentToModel, listedTransaction } from "~/app/core/transactions";
 import { JaggedSeparator, useTheme } from "~/lumbrel/src";
@@ -58,12 +59,15 @@ export function TransactionDetailsScreen({ transactionId }: { transactionId: str
       <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
       {!!currentUser && (
         <>
-          <TransactionTagFields
-            transaction={TransactionTagFieldsFragmentToModel(transaction)}
-            currentUserId={currentUser.id}
-            canViewTransactionSettings={!!currentUser.company?.permittedActions?.settingsViewTransactionSettings}
-            singleBudget={!!currentUser.company?.defaultBudget}
-          />
+          {/* What was declined has cost nothing, and nobody has to complete it. */}
+          {transaction.type !== TransactionType.DECLINE && (
+            <TransactionTagFields
+              transaction={TransactionTagFieldsFragmentToModel(transaction)}
+              currentUserId={currentUser.id}
+              canViewTransactionSettings={!!currentUser.company?.permittedActions?.settingsViewTransactionSettings}
+              singleBudget={!!currentUser.company?.defaultBudget}
+            />
+          )}
           <TagSectionHeader title="Purchase info">
             <CardInfoField
               card={CardInfoFieldFragmentToModel(transaction.card)}

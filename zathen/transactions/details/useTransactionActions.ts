@@ -93,7 +93,8 @@ export function useTransactionActions(transaction: Transaction, currentUserId: s
       },
     isDivisible &&
       type &&
-      type !== TransactionType.AUTHORIZATION && {
+      type !== TransactionType.AUTHORIZATION &&
+      type !== TransactionType.DECLINE && {
         label: isParent ? "Edit Split Transaction" : "Split Transaction",
         onPress: () => openScreen("transactionSplitEdit", { transactionId: id }),
       },
