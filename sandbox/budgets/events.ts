@@ -112,7 +112,8 @@ export const fields: Fields = {
           );
         })
         .map((event) => (viewHistory ? event : ownPart(event, user)));
-      return connection(found, page, ({ actionAt, id }) => [-actionAt!, id]);
+      // Of what happened in one second, what was written down last comes first.
+      return connection(found, page, ({ actionAt, id }) => [-actionAt!, -Number(atob(id).split(":")[1])]);
     },
   },
 };

@@ -11,8 +11,12 @@ const order = (status: string, day: string) => ({
   shippingMethod: { orderCode: "MQ_STANDARD" },
 });
 
-test("of two new cards, the one that isn't activated yet is on its way", async () => {
-  const cardOrders = [order("SHIPPED", "2026-12-20"), order("ACTIVATED", "2026-12-24")];
+test.each([
+  ["SHIPPED", "is on its way!"],
+  ["DELIVERED", "has arrived!"],
+])("of two new cards, the banner is about the one that isn't activated yet: %s", async (status, news) => {
+  const cardOrders = [order(status, "2026-12-20"), order("ACTIVATED", "2026-12-24")];
   renderThemed(<NewCardBanner user={{ id: "1", cardOrders } as CardOrdersFragment} />);
   await shown("12/20/2026");
+  await shown(news);
 });

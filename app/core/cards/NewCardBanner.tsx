@@ -5,6 +5,7 @@ import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/Common
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { openScreen } from "../navigation/openScreen";
+import { CardOrderStatus } from "../schemaEnums";
 import { getMostRecentOrder, notActivated, shippingStatusOf } from "./cardOrders";
 
 type NewCardBannerProps = { user: CardOrdersFragment; activateCard?(): void };
@@ -13,12 +14,15 @@ type NewCardBannerProps = { user: CardOrdersFragment; activateCard?(): void };
 export function NewCardBanner({ user, activateCard }: NewCardBannerProps) {
   const { colors, mode } = useTheme();
   const order = getMostRecentOrder(user.cardOrders, notActivated);
+  const hasArrived = order?.status === CardOrderStatus.DELIVERED;
   // The ground is light in both themes.
   const color = colors.textBlack;
   const linkColor = mode === "dark" ? colors.invertedAction : colors.action;
   return (
     <View style={[styles.banner, { backgroundColor: colors.vorlTileInteractiveColorBackgroundDefault }]}>
-      <StyledText.BodyMediumEmphasis color={color}>A new physical card is on its way!</StyledText.BodyMediumEmphasis>
+      <StyledText.BodyMediumEmphasis color={color}>
+        {hasArrived ? "Your new physical card has arrived!" : "A new physical card is on its way!"}
+      </StyledText.BodyMediumEmphasis>
       {order?.shippingMethod?.orderCode && (
         <StyledText.BodySmall color={color}>
           A new physical card was ordered for you on {dayjs.unix(order.orderDate ?? 0).format("M/DD/YYYY")}. For more

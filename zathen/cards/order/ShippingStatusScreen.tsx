@@ -6,6 +6,7 @@ import { FormScreen } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { CardOrderStatus } from "~/app/core/schemaEnums";
 import { useCopy } from "~/app/core/screenHooks";
 import { useShippingMethods } from "~/app/core/shipping";
 import { ListItemBlock, StyledText, TrackerStepper, useTheme } from "~/lumbrel/src";
@@ -25,7 +26,9 @@ export function ShippingStatusScreen(order: Partial<ReturnType<typeof shippingSt
   const method = useShippingMethods().shippingMethods.find((method) => method.orderCode === orderCode);
 
   const event = upsEnabled ? latestScanEvent(trackingScanEvents) : undefined;
-  const date = shipDate ?? orderDate;
+  // Only the carrier knows when it arrived.
+  const hasArrived = status === CardOrderStatus.DELIVERED || status === CardOrderStatus.ACTIVATED;
+  const date = hasArrived ? undefined : (shipDate ?? orderDate);
   const since = event ? dayjs(event.date).format("M/D/YYYY") : date && dayjs.unix(date).format("dddd, MMM D");
   return (
     <FormScreen header={<SubPageHeader title="Physical card order" navigationDismiss={goBack} />}>
