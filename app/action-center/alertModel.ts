@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { compact } from "es-toolkit";
+import { compact, uniq } from "es-toolkit";
 import type { AlertListItemFragment } from "~/generated/api";
 import { formatUsCurrency } from "~/lumbrel/src/money/cents";
 import type { PushData } from "~/platform/pushMessaging";
@@ -33,7 +33,7 @@ export type AlertModel = {
   type: AlertListItemFragment["type"];
   insertedAt: AlertListItemFragment["insertedAt"];
   title: string;
-  subtitle: string;
+  details: string[];
   /** Whose face or logo stands for it. Without either, its kind's sign does. */
   avatar: { user?: Initiator; merchant?: { merchantName: string; merchantLogoUrl?: string } };
   /** Missing where it couldn't be read. */
@@ -55,9 +55,9 @@ const merchantOf = ({ cleaned_merchant_name, merchant_name, merchant, vendor_nam
   text(cleaned_merchant_name || merchant_name || merchant || vendor_name);
 
 /** Whatever names the matter, from who to how much and when. */
-function subtitleOf(info: AlertInfo, initiator: Initiator, insertedAt: AlertModel["insertedAt"]): string {
+function detailsOf(info: AlertInfo, initiator: Initiator, insertedAt: AlertModel["insertedAt"]): string[] {
   const amount = info.amount ?? info.initial_amount;
-  return compact([
+  const details = compact([
     // Whoever has written something is named above it.
     textWithin(text(info.message)) || nameWithin(initiator?.displayName),
     nameWithin(merchantOf(info)),
@@ -68,7 +68,8 @@ function subtitleOf(info: AlertInfo, initiator: Initiator, insertedAt: AlertMode
     info.cycle_start && `${text(info.cycle_start)} to ${text(info.cycle_end)}`,
     typeof amount === "number" && formatUsCurrency(amount),
     insertedAt && dayjs.unix(insertedAt).format("MMM\u00a0D"),
-  ]).join("\u00a0· "); // no line begins with a dot
+  ]);
+  return uniq(details.map(String));
 }
 
 /** What the list shows of an alert. */
@@ -88,7 +89,7 @@ export function AlertListItemFragmentToModel({
     type,
     insertedAt,
     title: typeof title === "function" ? title(known, nameWithin(initiator?.displayName)) : title,
-    subtitle: subtitleOf(known, initiator, insertedAt),
+    details: detailsOf(known, initiator, insertedAt),
     avatar: {
       user: initiator,
       merchant: merchantName ? { merchantName, merchantLogoUrl: text(known.merchant_logo_url) } : undefined,

@@ -133,6 +133,7 @@ export { NotchIcon } from "./vessra/resources/icons/NotchIcon";
 export { RavadurLogoWordmark } from "./vessra/resources/icons/RavadurLogoWordmark";
 export { TesmerLogoWordmark } from "./vessra/resources/icons/TesmerLogoWordmark";
 export { ZuruzudarurLogoWordmark } from "./vessra/resources/icons/ZuruzudarurLogoWordmark";
+export { NextPart, partsLine } from "./vessra/text/NextPart";
 export { nameAndValue } from "./vessra/text/nameAndValue";
 export { Text } from "./vessra/text/Text";
 export {

@@ -1,6 +1,5 @@
-import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
-import { formatUsCurrency, StyledText, Tag, useTheme } from "~/lumbrel/src";
+import { formatUsCurrency, NextPart, partsLine, StyledText, Tag, useTheme } from "~/lumbrel/src";
 import { type BankAccount, markOf, numberBelowTitle } from "./bankAccount";
 
 /** What stands under an account's name: its number, what is on it, and what matters most about it. */
@@ -16,15 +15,18 @@ export function AccountSubtitle({ account, balance }: { account: BankAccount; ba
   ));
   if (Mark) parts.push(<Mark key="mark" text={mark.text} />);
   return (
-    <View style={styles.line}>
-      {parts.map((part, index) => (
-        <Fragment key={part.key}>
-          {index > 0 && <StyledText.BodySmall color={colors.basicSoft}>{"  |  "}</StyledText.BodySmall>}
-          {part}
-        </Fragment>
-      ))}
+    <View style={[partsLine, styles.line]}>
+      {parts.map((part, index) =>
+        index === 0 ? (
+          part
+        ) : (
+          <NextPart key={part.key} color={colors.basicSoft}>
+            {part}
+          </NextPart>
+        ),
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", rowGap: 4 } });
+const styles = StyleSheet.create({ line: { rowGap: 4 } });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { BudgetAvailableAmountFragment } from "~/generated/api";
-import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { Tag } from "~/lumbrel/src/vessra/misc/Tag";
+import { NextPart, partsLine } from "~/lumbrel/src/vessra/text/NextPart";
 import { BudgetAvailableAmount } from "./BudgetAvailableAmount";
 import { RoleTag } from "./RoleTag";
 
@@ -17,22 +17,18 @@ type BudgetSubtitleProps = {
 export function BudgetSubtitle({ budget, forCompany, endedAs = "Retired" }: BudgetSubtitleProps) {
   const { retired, permittedActions } = budget;
   return (
-    <View style={styles.line}>
+    <View style={partsLine}>
       <View style={styles.funds}>
         <BudgetAvailableAmount budget={budget} forceShowBudgetFunds={forCompany} />
       </View>
       {(retired || permittedActions?.budgetManager) && (
-        <>
-          <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>
-          {retired ? <Tag.Inactive text={endedAs} /> : <RoleTag isOwner />}
-        </>
+        <NextPart>{retired ? <Tag.Inactive text={endedAs} /> : <RoleTag isOwner />}</NextPart>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   // On a narrow phone they take two lines, and the tag stays clear of the arrow. With large letters it goes below.
   funds: { flexGrow: 1, flexShrink: 1, flexBasis: "20ch" as "auto", maxWidth: "max-content" as "auto" },
 });

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { Divider, DividerVariant } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { createOrvaneThemedStyles, useOrvaneTheme } from "~/lumbrel/src/orvane/theme/orvaneTheme";
+import { NextPart, partsLine } from "~/lumbrel/src/vessra/text/NextPart";
 
 type RowProps = {
   heading: ReactNode;
@@ -22,7 +23,7 @@ function HistoryRow({ heading, avatar, children, help, hideDivider, disableBotto
         {avatar}
         <View style={styles.texts}>
           {children}
-          <View testID="reimbursement subtitle" style={styles.help}>
+          <View testID="reimbursement subtitle" style={partsLine}>
             {help}
           </View>
         </View>
@@ -50,8 +51,7 @@ export function HistoryCell({ label, value, subText, helpText, tag, ...row }: Hi
       help={
         <>
           <StyledText.BodySmall>{helpText}</StyledText.BodySmall>
-          {tag && <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>}
-          {tag}
+          {tag && <NextPart>{tag}</NextPart>}
         </>
       }
     >
@@ -86,5 +86,4 @@ const useStyles = createOrvaneThemedStyles(({ spacing }) => ({
   content: { flexDirection: "row", gap: spacing.spacing1nHalf, paddingHorizontal: spacing.spacing3x },
   padded: { paddingBottom: 14 },
   texts: { flex: 1 },
-  help: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
 }));

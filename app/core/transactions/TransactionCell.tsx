@@ -5,6 +5,7 @@ import { TransactionsIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/Tra
 import { useTextStyles } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { ListItemSmall } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { ListItemTitle } from "~/lumbrel/src/vessra/lists/ListItem/ListItemTitle";
+import { NextPart, partsLine } from "~/lumbrel/src/vessra/text/NextPart";
 import { nameAndValue } from "~/lumbrel/src/vessra/text/nameAndValue";
 import { createVessraThemedStyles, useVessraTheme } from "~/lumbrel/src/vessra/theme/vessraTheme";
 import { Box, Line } from "~/platform/plain";
@@ -82,6 +83,11 @@ export const TransactionCell = memo(function TransactionCell({
     if (goBackOnSelect) goBack();
   };
 
+  const status = isPending ? (
+    <Line style={bodySmall}>Pending</Line>
+  ) : (
+    <TransactionStatusTag currentUserId={currentUserId} data={statusTagData} />
+  );
   return (
     <ListItemSmall
       testID={testID}
@@ -94,20 +100,13 @@ export const TransactionCell = memo(function TransactionCell({
               testID={`${testID} title`}
             />
           </Box>
-          <Box style={styles.secondLine} testID={testID}>
+          <Box style={[partsLine, styles.secondLine]} testID={testID}>
             {!!spender && (
-              <>
-                <Line isSingle style={[bodySmall, nameAndValue.followedName]}>
-                  {spender}
-                </Line>
-                <Line style={bodySmall}>{"  |  "}</Line>
-              </>
+              <Line isSingle style={[bodySmall, nameAndValue.followedName]}>
+                {spender}
+              </Line>
             )}
-            {isPending ? (
-              <Line style={bodySmall}>Pending</Line>
-            ) : (
-              <TransactionStatusTag currentUserId={currentUserId} data={statusTagData} />
-            )}
+            {spender ? <NextPart>{status}</NextPart> : status}
             {receiptStatus === ReceiptStatusEnum.ATTACHED && !isSelected && (
               <Box role="img" aria-label="Receipt attached" style={styles.receipt}>
                 <TransactionsIcon size={20} />
@@ -138,8 +137,8 @@ export const TransactionCell = memo(function TransactionCell({
 const styles = StyleSheet.create({
   // The amount stands beside the merchant, though it is read last, and the second line has the whole width.
   lines: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end" },
-  secondLine: { order: 1, width: "100%", flexDirection: "row", flexWrap: "wrap", alignItems: "center" } as object,
-  receipt: { marginLeft: "auto", paddingLeft: 8 },
+  secondLine: { order: 1, width: "100%" } as object,
+  receipt: { marginLeft: "auto" },
 });
 
 const useAmountStyles = createVessraThemedStyles(({ colors, fonts }) => ({

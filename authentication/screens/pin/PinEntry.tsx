@@ -81,7 +81,9 @@ export function PinEntry({
       )}
       {!hideBackPress && <SubPageHeader navigationDismiss={navBack} />}
       <View style={styles.middle}>
-        <Text.Title accessibilityRole="header">{titleText}</Text.Title>
+        <Text.Title accessibilityRole="header" style={styles.note}>
+          {titleText}
+        </Text.Title>
         <View style={styles.entry}>
           {checkingPinIndicator ? (
             <LoadingIndicator />

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 import { openScreen } from "~/app/core/navigation";
-import { OrvaneIcons, SentenceButton, Text, useTheme } from "~/lumbrel/src";
+import { nameAndValue, OrvaneIcons, SentenceButton, Text, useTheme } from "~/lumbrel/src";
 import type { ConnectionSection } from "./sections";
 
 type HeaderProps = { section: ConnectionSection; companyId: string; onReconnect(): void };
@@ -10,9 +10,9 @@ export function BankAccountsSectionHeader({ section, companyId, onReconnect }: H
   const { colors } = useTheme();
   const { isManual, isConnected, guid, logo, label } = section;
   return (
-    <View style={[styles.row, { backgroundColor: colors.alternateBackground }]}>
+    <View style={[nameAndValue.line, styles.row, { backgroundColor: colors.alternateBackground }]}>
       {!isManual && logo && <Image source={{ uri: logo }} accessibilityIgnoresInvertColors style={styles.logo} />}
-      <Text.ListHeader accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Text.ListHeader accessibilityRole="header" numberOfLines={2} style={nameAndValue.name}>
         {isManual ? "Manually added accounts" : label || "Manual"}
       </Text.ListHeader>
       {!isManual && !isConnected && <OrvaneIcons.SyncError fill={colors.danger} />}
@@ -34,8 +34,7 @@ export function BankAccountsSectionHeader({ section, companyId, onReconnect }: H
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 48, paddingLeft: 24 },
+  row: { alignContent: "center", columnGap: 8, minHeight: 48, paddingLeft: 24 },
   logo: { width: 24, height: 24, borderRadius: 4 },
-  title: { flex: 1 },
   button: { minHeight: 48, paddingLeft: 8 },
 });

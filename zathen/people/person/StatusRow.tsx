@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { UserState } from "~/app/core/userState";
 import type { UserInformationFragment } from "~/generated/api";
-import { StyledText, Tag } from "~/lumbrel/src";
+import { NextPart, partsLine, StyledText, Tag } from "~/lumbrel/src";
 import { getMembershipStatus, getRoleDisplayName, getState } from "./personStatus";
 import { useSendInvite } from "./useSendInvite";
 
@@ -28,14 +28,14 @@ export function StatusRow({ user, disabled, notInvitedStateOnly }: StatusRowProp
   const text = notInvitedStateOnly ? getState(user, true) : getMembershipStatus(user);
   const RoleTag = hasTag(role) ? roleTags[role] : undefined;
   if (!text && !RoleTag) return null;
+  const tag = RoleTag && <RoleTag text={getRoleDisplayName(role)} />;
   const status = (
     <StyledText.BodySmall style={user.state !== UserState.ACTIVE && styles.waiting}>{text}</StyledText.BodySmall>
   );
   return (
-    <View style={styles.row}>
+    <View style={partsLine}>
       {!!text && (disabled ? status : <InviteButton user={user} text={text} />)}
-      {!!text && RoleTag && <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>}
-      {RoleTag && <RoleTag text={getRoleDisplayName(role)} />}
+      {tag && (text ? <NextPart>{tag}</NextPart> : tag)}
     </View>
   );
 }
@@ -49,7 +49,4 @@ function InviteButton({ user: { id, displayName, state }, text }: { user: Person
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center" },
-  waiting: { fontStyle: "italic" },
-});
+const styles = StyleSheet.create({ waiting: { fontStyle: "italic" } });

@@ -52,7 +52,7 @@ export function ProfileAvatarCell({ userId, editable = false, displayEmail = fal
         />
       </View>
       <View style={styles.texts}>
-        <StyledText.TitleMediumEmphasis accessibilityRole="header" numberOfLines={1} testID="profile name">
+        <StyledText.TitleMediumEmphasis accessibilityRole="header" numberOfLines={2} testID="profile name">
           {displayName ?? [firstName, middleInitial, lastName].filter(Boolean).join(" ")}
         </StyledText.TitleMediumEmphasis>
         {displayEmail ? (

@@ -1,13 +1,15 @@
 import { memo } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { openScreen } from "~/app/core/navigation";
 import type { ReimbursementCellFragment } from "~/generated/api";
 import {
   createVessraThemedStyles,
   FormattedCurrency,
   ListItem,
+  NextPart,
   nameAndValue,
   OrvaneIcons,
+  partsLine,
   StyledText,
   useTheme,
   ValueAlignment,
@@ -48,18 +50,13 @@ export const ReimbursementCell = memo(function ReimbursementCell({
       title={titleOf(reimbursement)}
       enforceSingleLineTitle
       subtitle={
-        <View style={styles.subtitle} testID="transaction subtitle">
+        <View style={partsLine} testID="transaction subtitle">
           {!!user?.displayName && (
             <StyledText.BodySmall numberOfLines={1} style={nameAndValue.followedName}>
               {user.displayName}
             </StyledText.BodySmall>
           )}
-          {!!status && (
-            <>
-              <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>
-              {status}
-            </>
-          )}
+          {!!status && <NextPart>{status}</NextPart>}
         </View>
       }
       value={
@@ -99,8 +96,6 @@ export const ReimbursementCell = memo(function ReimbursementCell({
     />
   );
 });
-
-const styles = StyleSheet.create({ subtitle: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" } });
 
 const useAmountStyles = createVessraThemedStyles(({ colors, fonts }) => ({
   awaited: { ...fonts.amountSummary, color: colors.basic },

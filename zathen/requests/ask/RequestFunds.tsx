@@ -148,10 +148,11 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
       amountField={
         <CurrencyInputField.Detailed
           title={
-            <StyledText.BodyMediumEmphasis numberOfLines={1} color={colors.action} onPress={changeBudget}>
+            <StyledText.BodyMediumEmphasis color={colors.action} onPress={changeBudget}>
               {budgetName}
             </StyledText.BodyMediumEmphasis>
           }
+          enforceSingleLineTitle={false}
           subtitle={`${formatUsCurrency(balance ?? 0)} currently available`}
           value={amount || undefined}
           onChangeCurrency={setTyped}

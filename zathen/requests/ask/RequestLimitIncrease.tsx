@@ -101,7 +101,8 @@ export function RequestLimitIncrease({ budgetId }: { budgetId: string }) {
       }
       amountField={
         <CurrencyInputField.Detailed
-          title={<StyledText.BodyMediumEmphasis numberOfLines={1}>{budgetName}</StyledText.BodyMediumEmphasis>}
+          title={<StyledText.BodyMediumEmphasis>{budgetName}</StyledText.BodyMediumEmphasis>}
+          enforceSingleLineTitle={false}
           subtitle={`${formatUsCurrency(available)} available in ${kind}`}
           value={amount || undefined}
           onChangeCurrency={setAmount}

@@ -1,23 +1,20 @@
 import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
-import { StyledText } from "~/lumbrel/src";
+import { NextPart, partsLine, StyledText } from "~/lumbrel/src";
 import { RequestResolutionTag } from "../RequestResolutionTag";
 
 type AskedOnProps = { time: number | null; resolution: string | null; isTagged: boolean };
 
 /** The day of a request, and how it stands where nothing else in its row says so. */
 export const AskedOn = ({ time, resolution, isTagged }: AskedOnProps) => (
-  <View style={styles.line}>
+  <View style={[partsLine, styles.line]}>
     <StyledText.BodySmall>{dayjs.unix(time ?? 0).format("M/D/YYYY")}</StyledText.BodySmall>
     {isTagged && (
-      <>
-        <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>
+      <NextPart>
         <RequestResolutionTag resolution={resolution} />
-      </>
+      </NextPart>
     )}
   </View>
 );
 
-const styles = StyleSheet.create({
-  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", paddingTop: 2 },
-});
+const styles = StyleSheet.create({ line: { paddingTop: 2 } });

@@ -20,6 +20,7 @@ import {
   CommonButton,
   Divider,
   FormattedCurrency,
+  nameAndValue,
   OrvaneIcons,
   StyledText,
   useTheme,
@@ -81,11 +82,9 @@ export function TransactionDetailHeader({ transaction, currentUserId }: Transact
       {!!user && user.id !== currentUserId && (
         <>
           <Divider />
-          <View style={[styles.spender, { padding: spacing.spacing2x, paddingHorizontal: spacing.spacing3x }]}>
-            <StyledText.LabelMedium>Spent by</StyledText.LabelMedium>
-            <StyledText.BodyMedium numberOfLines={1} style={styles.name}>
-              {spenderName}
-            </StyledText.BodyMedium>
+          <View style={[nameAndValue.line, { padding: spacing.spacing2x, paddingHorizontal: spacing.spacing3x }]}>
+            <StyledText.LabelMedium style={nameAndValue.name}>Spent by</StyledText.LabelMedium>
+            <StyledText.BodyMedium style={styles.name}>{spenderName}</StyledText.BodyMedium>
           </View>
         </>
       )}
@@ -112,6 +111,5 @@ const styles = StyleSheet.create({
   centred: { alignItems: "center" },
   merchant: { flexDirection: "row", alignItems: "center", gap: 8, maxWidth: "100%" },
   verified: { flexDirection: "row", gap: 4 },
-  spender: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 16 },
-  name: { flexShrink: 1 },
+  name: { maxWidth: "100%" },
 });

@@ -11,6 +11,8 @@ import {
   InfiniteSectionList,
   ListItem,
   NavigationButton,
+  NextPart,
+  partsLine,
   SearchBar,
   StyledText,
   ValueAlignment,
@@ -119,13 +121,16 @@ function ReminderRow({ transaction, currentUserId, checked, toggle }: ReminderRo
       hasBackgroundColor={checked && isNudgeable}
       title={cleanedMerchantName}
       subtitle={
-        <View style={styles.spender}>
-          <Avatar.UserAvatar user={userAvatar} size={AvatarSize.Small} />
-          <StyledText.BodySmall numberOfLines={1} style={styles.name}>
-            {spenderName}
-          </StyledText.BodySmall>
-          <StyledText.BodySmall>{"  |  "}</StyledText.BodySmall>
-          <TransactionStatusTag currentUserId={currentUserId} data={statusTagData} />
+        <View style={partsLine}>
+          <View style={styles.spender}>
+            <Avatar.UserAvatar user={userAvatar} size={AvatarSize.Small} />
+            <StyledText.BodySmall numberOfLines={1} style={styles.name}>
+              {spenderName}
+            </StyledText.BodySmall>
+          </View>
+          <NextPart>
+            <TransactionStatusTag currentUserId={currentUserId} data={statusTagData} />
+          </NextPart>
         </View>
       }
       value={formatUsCurrency(amount)}
@@ -136,6 +141,6 @@ function ReminderRow({ transaction, currentUserId, checked, toggle }: ReminderRo
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  spender: { flexDirection: "row", alignItems: "center" },
+  spender: { flexDirection: "row", alignItems: "center", flexShrink: 1, maxWidth: "100%" },
   name: { flexShrink: 1, marginLeft: 8 },
 });

@@ -38,7 +38,8 @@ export function SelectionField({
           <TextOrElement
             as={Text.FieldValueStandard}
             color={value ? (locked ? colors.neutralSubNeutral : undefined) : emptyColor}
-            numberOfLines={1}
+            numberOfLines={2}
+            style={!leftAlign && styles.textAtEnd}
             testID={testID}
           >
             {value || (locked ? "None" : placeholder)}
@@ -53,4 +54,5 @@ export function SelectionField({
 const styles = StyleSheet.create({
   value: { paddingLeft: 8, maxWidth: "100%" },
   atEnd: { alignItems: "flex-end" },
+  textAtEnd: { textAlign: "right" },
 });

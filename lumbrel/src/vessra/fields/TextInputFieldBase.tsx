@@ -132,14 +132,14 @@ export function TextInputFieldBase({
         style={[styles.touchArea, isInline && styles.touchAreaInline]}
       >
         {!!label && (
-          <View style={isInline ? styles.labelInline : styles.label}>
+          <View style={!isInline && styles.label}>
             <Text.FieldLabel color={lockedColor}>
               {label}
               {required && <Asterisk />}
             </Text.FieldLabel>
           </View>
         )}
-        <View style={[styles.inputRow, isInline && styles.inputRowInline, isInline && !!label && styles.besideLabel]}>
+        <View style={[styles.inputRow, isInline && styles.inputRowInline]}>
           {mask ? (
             <TextInputMask {...settings} mask={mask} ref={input} />
           ) : (
@@ -182,9 +182,16 @@ const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
   field: { backgroundColor: colors.background, zIndex: 2 },
   deaf: { pointerEvents: "none" },
   touchArea: { cursor: "auto" },
-  touchAreaInline: { flexDirection: "row", alignItems: "center" },
+  // Where large letters leave the text no room for a word beside its label, it goes below.
+  touchAreaInline: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: spacing.smallMargin,
+    paddingVertical: spacing.defaultMargin,
+    paddingHorizontal: spacing.largeMargin,
+  },
   label: { paddingTop: spacing.defaultMargin, paddingHorizontal: spacing.largeMargin },
-  labelInline: { paddingLeft: spacing.largeMargin, paddingRight: spacing.smallMargin },
   inputRow: {
     flexDirection: "row",
     alignItems: "center",
@@ -194,9 +201,14 @@ const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
     paddingBottom: spacing.defaultMargin,
     paddingHorizontal: spacing.largeMargin,
   },
-  // Even space above and below, so that label and text stand in the middle of the row.
-  inputRowInline: { flex: 1, paddingTop: spacing.defaultMargin },
-  besideLabel: { paddingLeft: 0 },
+  inputRowInline: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: "12ch" as "auto",
+    paddingTop: 0,
+    paddingBottom: 0,
+    paddingHorizontal: 0,
+  },
   input: { flex: 1, minWidth: 0, outlineStyle: "solid", outlineWidth: 0 }, // the caret shows where the focus is
   inputInline: { textAlign: "right" },
   notes: {

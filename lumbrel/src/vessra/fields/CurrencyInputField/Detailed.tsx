@@ -59,7 +59,7 @@ export function Detailed({ autoFocus, ...props }: DetailedProps) {
             <TextOrElement
               as={Text.FieldValueSub}
               color={greyed ?? (props.subtitleError && !props.rightSubTitle ? colors.danger : undefined)}
-              numberOfLines={1}
+              numberOfLines={2}
             >
               {subtitle}
             </TextOrElement>
