@@ -16,8 +16,15 @@ const tab = (name: string) => page.getByRole("tab", { name });
 const left = (name: string) => page.getByText(`${name} page`).element().getBoundingClientRect().left;
 const expectShown = (name: string) => expect.poll(() => Math.abs(left(name))).toBeLessThan(1);
 
+const frame = () => new Promise(requestAnimationFrame);
+
 /** As a finger does it, which is fast enough to reach the next page. */
-function swipeFrom(name: string) {
+async function swipeFrom(name: string) {
+  // The first layout puts the pages in place once more, which would end a movement that no finger holds.
+  await frame();
+  await frame();
+  await new Promise((resolve) => setTimeout(resolve));
+  await frame();
   let pager = page.getByText(`${name} page`).element();
   while (pager.scrollWidth === pager.clientWidth) pager = pager.parentElement!;
   pager.dispatchEvent(new Event("touchstart"));
@@ -37,7 +44,7 @@ test("tabs and swipes turn the pages, of which none is drawn before it is shown"
   expect(page.getByText("Denied page").query()).toBeNull();
   await tab("Open").click();
   await expectShown("Open");
-  swipeFrom("Open");
+  await swipeFrom("Open");
   await expectShown("Denied");
   await expect.element(tab("Denied")).toHaveAttribute("aria-selected", "true");
 });
@@ -56,7 +63,7 @@ test("an owner decides whether a swipe counts", async () => {
   const allows = vi.fn(() => false);
   renderThemed(<Owner allows={allows} />);
   await expectShown("Open");
-  swipeFrom("Open");
+  await swipeFrom("Open");
   await expect.poll(() => allows.mock.calls).toEqual([[1]]);
   await expectShown("Open");
   allows.mockReturnValue(true);

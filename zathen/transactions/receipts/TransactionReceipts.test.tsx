@@ -42,10 +42,10 @@ test("a receipt is read, lies on its purchase and counts as matched", async () =
   const { purchase } = await openPurchase();
   await addFile();
   await shown("Transaction completed.");
-  await expect.element(page.getByText("Receipt matched"), { timeout: 20_000 }).toBeVisible();
+  await shown("Receipt matched");
   expect(purchase.receipts).toHaveLength(1);
   expect(unfiledReceipts.list.get()).toEqual([]);
-}, 60_000);
+});
 
 test("one of another purchase is kept, and doesn't count as matched", async () => {
   const { purchase, meet } = await openPurchase("1.23");
@@ -58,7 +58,7 @@ test("one of another purchase is kept, and doesn't count as matched", async () =
   await shown("Transaction completed.");
   await vi.waitFor(() => expect(asked).toHaveBeenCalledWith(expect.objectContaining({ amount: 1.23 })));
   expect(purchase.receipts).toMatchObject([{ validated: undefined }]);
-}, 60_000);
+});
 
 test("one that was attached isn't called missing when only the answer got lost", async () => {
   const { purchase, meet } = await openPurchase();
@@ -73,7 +73,7 @@ test("one that was attached isn't called missing when only the answer got lost",
   expect(page.getByText("Not uploaded yet").elements()).toEqual([]);
   expect(purchase.receipts).toHaveLength(1);
   expect(unfiledReceipts.list.get()).toEqual([]);
-}, 60_000);
+});
 
 test("a receipt that can't be attached stays, and is sent again without being stored twice", async () => {
   const { purchase, meet, sandbox } = await openPurchase();
@@ -92,7 +92,7 @@ test("a receipt that can't be attached stays, and is sent again without being st
   await expect.element(page.getByText("Not uploaded yet")).not.toBeInTheDocument();
   expect(purchase.receipts).toHaveLength(1);
   expect(sandbox.store.all("Receipt").filter(({ filename }) => filename === "receipt.pdf")).toHaveLength(1);
-}, 60_000);
+});
 
 test("without a connection, the photo that was taken is seen to wait, and isn't lost", async () => {
   const { meet } = await openPurchase();

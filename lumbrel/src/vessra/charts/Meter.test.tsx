@@ -79,7 +79,7 @@ test("an amount moves from where it was to where it is, and on when it changes",
   const width = () => segments.element().getBoundingClientRect().width;
   await expect.element(segments).toBeInTheDocument();
   expect(width()).toBeGreaterThan(60);
-  await expect.poll(width, { timeout: 5000 }).toBe(60);
+  await expect.poll(width).toBe(60);
   rerender(meter(80));
-  await expect.poll(width, { timeout: 5000 }).toBe(120);
+  await expect.poll(width).toBe(120);
 });

@@ -6,6 +6,7 @@ import { unfiledReceipts } from "~/app/core/sharedIn";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { copyToCaches } from "~/platform/files";
+import { processImage } from "~/platform/textExtraction/textExtraction";
 import { closedGate } from "~/testing/gate";
 import { missingReceipt } from "~/testing/missingReceipt";
 import { button, shown } from "~/testing/screen";
@@ -32,6 +33,7 @@ async function scan(dollars?: string) {
   const file = { uri: path, fileCopyUri: path, type: "application/pdf", name: "scan.pdf", size: receipt.size };
   unfiledReceipts.keep([file]);
   await openCoreApp(null, routes);
+  await processImage(path); // a busy machine takes long to load the reader, and nobody waits long for it
   const open = () => openScreen("share", { screen: "receiptScanScreen", params: { documents: [file] } });
   return { ...phone, purchase, open };
 }
@@ -46,7 +48,7 @@ test("a receipt goes onto the purchase that it fits, however long that takes to 
     return answer();
   });
   open();
-  await vi.waitFor(() => expect(asked).toHaveBeenCalledOnce(), { timeout: 20_000 });
+  await expect.poll(() => asked).toHaveBeenCalledOnce();
   await shown("Matching to a transaction");
   gate.open();
   await shown("We matched your receipt");
@@ -54,12 +56,12 @@ test("a receipt goes onto the purchase that it fits, however long that takes to 
   await shown("Transaction completed.");
   expect(purchase.receipts).toMatchObject([{ filename: "scan.pdf", validated: true }]);
   expect(unfiledReceipts.list.get()).toEqual([]);
-}, 40_000);
+});
 
 test("one that fits none goes where its owner puts it, and doesn't count as matched", async () => {
   const { open, sandbox } = await scan("1.23");
   open();
-  await expect.element(page.getByText("We couldn't find a match"), { timeout: 20_000 }).toBeVisible();
+  await shown("We couldn't find a match");
   await page
     .getByRole("button", { name: /^Copper Gull Coffee/ })
     .first()
@@ -71,7 +73,7 @@ test("one that fits none goes where its owner puts it, and doesn't count as matc
   await expect.element(page.getByText("We couldn't find a match")).not.toBeInTheDocument();
   const receipt = sandbox.store.all("Receipt").find(({ filename }) => filename === "scan.pdf");
   expect(receipt).toMatchObject({ validated: false });
-}, 40_000);
+});
 
 test("a receipt that nobody has filed is kept, unless its owner discards it", async () => {
   const { open } = await scan("1.23");
