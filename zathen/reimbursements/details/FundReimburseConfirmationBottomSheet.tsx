@@ -37,6 +37,7 @@ export const FUND_REIMBURSEMENT_CONFIRMATION_QUERY = gql<"FundReimbursementConfi
         budget {
           id
           name
+          retired
         }
         permittedActions {
           canApproveTierTwo
@@ -105,6 +106,7 @@ function effectOf(data: FundReimbursementConfirmationQuery, asked: Reimbursement
     decision,
     amount: amount ?? 0,
     budgetName: reimbursement.budget?.name ?? "",
+    lacksBudget: asked === APPROVE && !!reimbursement.budget?.retired,
     submitter: nameWithin(user.displayName),
     isFinal,
     hasAccount,
@@ -150,7 +152,7 @@ export function FundReimburseConfirmationBottomSheet({
           testID="fund reimbursement confirm"
           seen={seen}
           send={async () => outcomeOf(effect, await senders[decision]())}
-          failure={failureOf}
+          failure={(error) => failureOf(error, effect)}
           onDecided={decision === confirmationType ? onConfirm : undefined}
         />
       }
@@ -183,6 +185,7 @@ function Details({ effect, approve }: { effect: Effect; approve: boolean }) {
       {effect.canViewBudgets && <ListItem.Small title="Budget" value={effect.budgetName} subValue={balance} />}
       <Divider variant={DividerVariant.INSET} isEmphasis={!approve} />
       {isFinal ? <Total effect={effect} approve={approve} /> : <Balances effect={effect} approve={approve} />}
+      {effect.lacksBudget && <Hint>{retiredBudget}</Hint>}
       {isFinal && approve && effect.paysByBank && (
         <Hint>Allow 5-7 business days for employees to receive payment.</Hint>
       )}
@@ -265,12 +268,16 @@ function outcomeOf({ decision, isFinal, ...effect }: Effect, now: Answered): str
   return `Reimbursement was approved for ${sum} & is ready to pay.`;
 }
 
-const failureOf = ({ reason }: RequestError) => ({
-  title: "Error updating request",
-  message:
-    reason === "budgetIsShort"
-      ? "There is an insufficient amount of funds in the budget to approve the reimbursement."
-      : "Please try again later.",
-});
+const retiredBudget = "This budget is retired. Choose another one for the reimbursement, or un-retire it.";
+
+function failureOf({ reason }: RequestError, { lacksBudget }: Effect) {
+  const shortage = lacksBudget
+    ? retiredBudget
+    : "There is an insufficient amount of funds in the budget to approve the reimbursement.";
+  return {
+    title: "Error updating request",
+    message: reason === "budgetIsShort" ? shortage : "Please try again later.",
+  };
+}
 
 const styles = StyleSheet.create({ hint: { paddingHorizontal: 24, paddingBottom: 16 } });

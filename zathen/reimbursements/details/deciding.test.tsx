@@ -37,6 +37,16 @@ test("what was changed since it was seen isn't paid before it is seen again", as
   await shown("$900.00");
 });
 
+test("whoever approves is told that the budget is retired, not that it lacks funds", async () => {
+  const { reimbursement, sandbox } = await openDetails(1);
+  sandbox.store.entity("Budget", Number(atob(reimbursement.budget!.id!).split(":")[1]), { retired: true });
+  await button("Approve & Pay").click();
+  await shown("This budget is retired.");
+  await confirm().click();
+  await shown("Error updating request");
+  await expect.element(page.getByText("insufficient amount")).not.toBeInTheDocument();
+});
+
 test("an impatient double press pays once, and a payment that can't be stopped is told", async () => {
   const { reimbursement, meet } = await openDetails(1);
   await button("Approve & Pay").click();
