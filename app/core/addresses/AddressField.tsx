@@ -63,7 +63,10 @@ export function AddressField(props: AddressFieldProps) {
       >
         <View style={[styles.texts, style?.addressFieldContainerStyle]}>
           {!!label && (
-            <StyledText.LabelSmall color={color} style={[styles.label, style?.addressTopSpacingStyle]}>
+            <StyledText.LabelSmall
+              color={color ?? colors.basicSoft}
+              style={[styles.label, style?.addressTopSpacingStyle]}
+            >
               {label}
             </StyledText.LabelSmall>
           )}

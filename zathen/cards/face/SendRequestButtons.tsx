@@ -23,7 +23,7 @@ export function SendRequestButtons({ card, currentUser }: CardProps) {
       )
     );
   }
-  const may = isPhysical(card) ? user?.activeUserAllocation?.budget?.permittedActions : undefined;
+  const may = isPhysical(card) && !card.deleted ? user?.activeUserAllocation?.budget?.permittedActions : undefined;
   const budgetId = currentUser.company?.defaultBudget?.id;
   const holder = user && [{ id: user.id, displayName: user.displayName ?? "" }];
   const isSending = may?.sendFunds && sendFunds;

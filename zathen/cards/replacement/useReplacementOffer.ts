@@ -24,7 +24,7 @@ export const REPLACE_CARD_QUERY = gql<"ReplaceCardQuery">`
 
 const onItsWay = {
   title: "Your new card is on its way",
-  text: "We have canceled your card. Another one was ordered for you before. Activate it as soon as you have it.",
+  text: "We have canceled your card. There is no need to order another one: activate the new one as soon as you have it.",
 };
 
 type Options = {

@@ -50,7 +50,9 @@ export function DiscrepancyList({ disputeData }: { disputeData: DisputeData }) {
         <SubPageHeader
           title={
             <View style={styles.title}>
-              <Text.SubPageHeaderMain accessibilityRole="header">Dispute</Text.SubPageHeaderMain>
+              <Text.SubPageHeaderMain accessibilityRole="header" {...{ "aria-level": 1 }}>
+                Dispute
+              </Text.SubPageHeaderMain>
               <Text.SubPageHeaderSub>Discrepancy</Text.SubPageHeaderSub>
             </View>
           }

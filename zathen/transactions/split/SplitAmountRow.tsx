@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   label: { flexGrow: 1 },
   column: { alignItems: "flex-end", flexShrink: 0 },
   amount: { textAlign: "right", padding: 0 },
-  note: { textAlign: "right", paddingHorizontal: 16, paddingBottom: 12 },
+  note: { textAlign: "right", paddingHorizontal: 24, paddingBottom: 12 },
 });

@@ -40,7 +40,13 @@ export function SubPageHeader(props: SubPageHeaderProps) {
       <View style={[styles.side, styles.right]}>{RightComponent}</View>
       <View style={styles.titles}>
         {isString(title) ? <Title text={title} color={textColor} /> : title}
-        {isString(subtitle) ? <Text.SubPageHeaderSub numberOfLines={1}>{subtitle}</Text.SubPageHeaderSub> : subtitle}
+        {isString(subtitle) ? (
+          <Text.SubPageHeaderSub numberOfLines={2} style={styles.subtitle}>
+            {subtitle}
+          </Text.SubPageHeaderSub>
+        ) : (
+          subtitle
+        )}
       </View>
     </View>
   );
@@ -83,4 +89,5 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
   },
   title: { textAlign: "center" },
+  subtitle: { textAlign: "center", textWrap: "balance" } as object,
 });

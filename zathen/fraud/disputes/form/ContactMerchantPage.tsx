@@ -43,7 +43,7 @@ export function DisputeContactMerchantScreen(props: DisputeContactMerchantScreen
     >
       <View style={styles.content}>
         {image && <Image source={image} resizeMode="contain" style={styles.image} />}
-        <StyledText.TitleMediumEmphasis accessibilityRole="header">
+        <StyledText.TitleMediumEmphasis accessibilityRole="header" {...{ "aria-level": 2 }}>
           You'll need to contact the merchant before filing a dispute
         </StyledText.TitleMediumEmphasis>
         {reasons.map((reason) => (

@@ -18,7 +18,9 @@ export const FormPage = ({ title, subtitle, label = "Next", disabled, onNext, ch
     footer={<FooterButton type={FooterButtonType.ACTION} label={label} disabled={disabled} onPress={onNext} />}
   >
     <View style={styles.heading}>
-      <StyledText.TitleMediumEmphasis accessibilityRole="header">{title}</StyledText.TitleMediumEmphasis>
+      <StyledText.TitleMediumEmphasis accessibilityRole="header" {...{ "aria-level": 2 }}>
+        {title}
+      </StyledText.TitleMediumEmphasis>
       {!!subtitle && <StyledText.BodyMedium>{subtitle}</StyledText.BodyMedium>}
     </View>
     {children}

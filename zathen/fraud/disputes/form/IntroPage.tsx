@@ -32,7 +32,7 @@ export function IntroPage({ disputeData, isFraud, disabled, onNext }: IntroPageP
     >
       <View style={styles.content}>
         <View style={styles.image}>{image}</View>
-        <StyledText.TitleMediumEmphasis accessibilityRole="header">
+        <StyledText.TitleMediumEmphasis accessibilityRole="header" {...{ "aria-level": 2 }}>
           {`Let’s get started with your ${isFraud ? "fraud" : "discrepancy"} dispute`}
         </StyledText.TitleMediumEmphasis>
         <StyledText.LabelSmall>What to expect:</StyledText.LabelSmall>

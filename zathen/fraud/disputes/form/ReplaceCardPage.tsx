@@ -30,7 +30,7 @@ export function ReplaceCardPage({ disputeData, onNext }: ReplaceCardPageProps) {
   return (
     <View style={styles.page}>
       <View style={styles.heading}>
-        <StyledText.TitleMediumEmphasis accessibilityRole="header">
+        <StyledText.TitleMediumEmphasis accessibilityRole="header" {...{ "aria-level": 2 }}>
           {isPhysical ? "Request new physical card" : "Replace the virtual card"}
         </StyledText.TitleMediumEmphasis>
         <StyledText.BodySmall>
