@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { BudgetSelectorCellFragment } from "~/generated/api";
+import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { ListItemNormal } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
@@ -54,7 +55,7 @@ export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
       zero
       subtitle={
         whyNot ||
-        (funds ?? (
+        (funds === undefined ? (
           <View style={styles.funds}>
             <BudgetAvailableAmount
               budget={budget}
@@ -62,6 +63,8 @@ export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
               forReimbursements={choice.forReimbursements}
             />
           </View>
+        ) : (
+          funds && <StyledText.BodySmall>{funds}</StyledText.BodySmall>
         ))
       }
       isSelected={isSelected}
