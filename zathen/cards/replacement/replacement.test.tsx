@@ -33,7 +33,7 @@ test("whose next card is in the mail already doesn't get a third one", async () 
   const stolen = Object.assign(store.entity("Card", 3), stop);
   const orders = store.all("CardOrder").length;
   await openCoreApp(<ReplaceCardBottomSheet cardId={stolen.id} />);
-  await shown("Your new card is on its way");
+  await shown("Your new card is ordered");
   await button("Dismiss").click();
   await vi.waitFor(() => expect(stolen.deleted).toBe(true));
   expect(store.all("CardOrder")).toHaveLength(orders);

@@ -23,7 +23,7 @@ export const REPLACE_CARD_QUERY = gql<"ReplaceCardQuery">`
 `;
 
 const onItsWay = {
-  title: "Your new card is on its way",
+  title: "Your new card is ordered",
   text: "We have canceled your card. There is no need to order another one: activate the new one as soon as you have it.",
 };
 

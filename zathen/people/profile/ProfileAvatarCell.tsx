@@ -52,7 +52,12 @@ export function ProfileAvatarCell({ userId, editable = false, displayEmail = fal
         />
       </View>
       <View style={styles.texts}>
-        <StyledText.TitleMediumEmphasis accessibilityRole="header" numberOfLines={2} testID="profile name">
+        <StyledText.TitleMediumEmphasis
+          accessibilityRole="header"
+          {...{ "aria-level": 2 }}
+          numberOfLines={2}
+          testID="profile name"
+        >
           {displayName ?? [firstName, middleInitial, lastName].filter(Boolean).join(" ")}
         </StyledText.TitleMediumEmphasis>
         {displayEmail ? (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { getBankAccountInfoAsterisks, getRoutingNumber, ModalType } from "~/app/core/formatting";
 import { gql, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
-import { CommonButton, Divider, FieldSection, SelectionField, SentenceButton, StyledText, Text } from "~/lumbrel/src";
+import { Divider, FieldSection, SelectionField, SentenceButton, StyledText, Text } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 
 export const PERSONAL_BANK_ACCOUNT_QUERY = gql<"PersonalBankAccountQuery">`
@@ -57,7 +57,9 @@ function LinkedAccount({ lastFour, routingNumber }: LinkedAccountProps) {
       <FieldSection
         title="Bank account"
         RightComponent={
-          <CommonButton.Action onPress={() => openScreen("ButtonBottomSheet", { actions })}>Edit</CommonButton.Action>
+          <SentenceButton.Action isSmall onPress={() => openScreen("ButtonBottomSheet", { actions })}>
+            Edit
+          </SentenceButton.Action>
         }
       >
         <SelectionField locked label="Routing number" value={getRoutingNumber(routingNumber)} hideSeparator />
