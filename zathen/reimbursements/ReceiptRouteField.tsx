@@ -77,7 +77,7 @@ export function ReceiptRouteField({ type, receipts, disabled, upload = {}, onAdd
 
 const styles = StyleSheet.create({
   end: { alignItems: "flex-end" },
-  row: { flexDirection: "row", alignItems: "center", gap: 16 },
-  explained: { flex: 1, alignItems: "flex-start", gap: 8 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 16 },
+  explained: { flexGrow: 1, flexShrink: 1, flexBasis: "12ch" as "auto", alignItems: "flex-start", gap: 8 },
   faded: { opacity: 0.4 },
 });

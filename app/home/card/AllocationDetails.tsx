@@ -29,7 +29,7 @@ export function AllocationDetails({ holder, isFrozen, width }: AllocationDetails
       )}
       {Boolean(holder.budgetCount) && (
         <>
-          <StyledText.BodySmall color={dimmed} numberOfLines={1}>
+          <StyledText.BodySmall color={dimmed} numberOfLines={2}>
             Budget: {budget?.name}
           </StyledText.BodySmall>
           {!isOnCredit && (

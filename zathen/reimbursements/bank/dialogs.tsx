@@ -32,7 +32,9 @@ export function LinkBankDialog() {
     <BottomSheet ref={sheet} navigationDismiss={goBack} edges={["bottom"]}>
       <ScrollView contentContainerStyle={styles.content}>
         <Picture name="plug_link" width={180} height={110} />
-        <StyledText.TitleMediumEmphasis accessibilityRole="header">Link your bank</StyledText.TitleMediumEmphasis>
+        <StyledText.TitleMediumEmphasis accessibilityRole="header" style={styles.centred}>
+          Link your bank
+        </StyledText.TitleMediumEmphasis>
         <StyledText.BodyMedium style={styles.centred}>
           Add your bank account info to receive your reimbursement when approved.
         </StyledText.BodyMedium>

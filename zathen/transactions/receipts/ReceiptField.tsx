@@ -119,7 +119,7 @@ function NoReceipt({ required, explanation, disabled, children }: NoReceiptProps
     : "A receipt is optional for this transaction.";
   const { colors } = useTheme();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, styles.wrapping]}>
       <View style={disabled && styles.faded}>
         <Picture name="zero_transaction" width={120} height={120} />
       </View>
@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 16 },
   wrapping: { flexWrap: "wrap", rowGap: 0 },
   matched: { flexDirection: "row", alignItems: "center", gap: 4 },
-  explained: { flex: 1, alignItems: "flex-start", gap: 8 },
+  explained: { flexGrow: 1, flexShrink: 1, flexBasis: "12ch" as "auto", alignItems: "flex-start", gap: 8 },
   faded: { opacity: 0.4 },
 });

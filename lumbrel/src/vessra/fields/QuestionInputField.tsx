@@ -43,7 +43,7 @@ export function QuestionInputField({
   return (
     <>
       <PressableHighlight onPress={onPress} disabled={disabled} style={styles.field} testID={`${testID}_touchable`}>
-        <Text.BodyEmphasis color={greyed} numberOfLines={2} testID={`${testID}_question`}>
+        <Text.BodyEmphasis color={greyed} numberOfLines={4} testID={`${testID}_question`}>
           {question}
           {required && <Asterisk />}
         </Text.BodyEmphasis>
@@ -51,7 +51,7 @@ export function QuestionInputField({
           <View style={styles.answer}>
             <Text.FieldValueMain
               color={greyed ?? (value ? colors.basic : colors.neutral)}
-              numberOfLines={1}
+              numberOfLines={2}
               style={styles.value}
               testID={`${testID}_value`}
             >

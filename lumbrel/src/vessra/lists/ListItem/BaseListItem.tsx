@@ -151,7 +151,8 @@ const styles = StyleSheet.create({
   mainLine: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "flex-end" },
   slot: { overflow: "hidden", transitionProperty: "width" },
   checkBox: { paddingLeft: 24 },
-  titles: { flexGrow: 1, flexShrink: 1, flexBasis: "12ch" as "auto", justifyContent: "center" },
+  // For a word, and for the space behind it.
+  titles: { flexGrow: 1, flexShrink: 1, flexBasis: "calc(13ch + 24px)" as "auto", justifyContent: "center" },
   alone: { marginLeft: 24 },
   besideAvatar: { marginLeft: 8 },
   besideSmallAvatar: { marginLeft: 16 },
