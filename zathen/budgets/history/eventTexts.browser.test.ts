@@ -52,6 +52,10 @@ test.each<[message: string, BudgetEvent, (typeof monthly | typeof weekly)?]>([
     { ...updated, ...mina, balance: 0, updatedFields: ["share_budget_funds"] },
   ],
   ["Name was changed to Trips by Ada", { eventName: "budget_updated", updatedFields: ["name"], name: "Trips" }],
+  [
+    "Share budget funds was changed to Some members by Ada",
+    { eventName: "budget_updated", updatedFields: ["share_budget_funds"], shareBudgetFunds: "share_manually" },
+  ],
   ["Expiration date was changed to never by Ada", { eventName: "budget_updated", updatedFields: ["expires_at"] }],
   ["Travel was deleted", { eventName: "budget_deleted", user: null }],
   [

@@ -36,8 +36,15 @@ const dayText = (day: string) => dayjs(day).format("M/D/YYYY");
 export const expiryText = (expiresAt: number | null | undefined) =>
   expiresAt ? dayjs.unix(expiresAt).format("M/D/YYYY") : "never";
 
+const sharingTexts: { [option: string]: string } = {
+  share_with_all_owners: "Owners",
+  share_with_all_members: "Members",
+  share_manually: "Some members",
+  share_all_owners_but_members_manually: "Owners and some members",
+};
+
 export const sharingText = (shareBudgetFunds: string | null | undefined) =>
-  ({ share_with_all_owners: "Owners", share_with_all_members: "Members" })[shareBudgetFunds ?? ""] ?? "Off";
+  sharingTexts[shareBudgetFunds ?? ""] ?? "Off";
 
 /** The settings of which a budget's history tells, with what each has become. */
 export const settingTexts: {
