@@ -7,6 +7,9 @@ export const ON_LOGIN_PROMPT_FRAGMENT = gql<"OnLoginPromptFragment">`
     termsAcceptedAt
     hasDateOfBirth
     useCompanyMailingAddress
+    permittedActions {
+      cardOrderCanOrderOwnFirstPhysicalCard
+    }
     smsOptIn
     cardOrders {
       id

@@ -5,15 +5,25 @@ import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useUpdateUser } from "~/app/core/people";
 import { ButtonBottomSheet, StyledText } from "~/lumbrel/src";
 
+type AddressRequestBottomSheetProps = {
+  userId: string;
+  /** Their first card comes once they have ordered it, and isn't to be waited for. */
+  canOrderCard?: boolean;
+};
+
 /** Asks somebody where a new card or other mail is to go. Who leaves it again and again gets their company's address. */
-export function AddressRequestBottomSheet({ userId }: { userId: string }) {
+export function AddressRequestBottomSheet({ userId, canOrderCard }: AddressRequestBottomSheetProps) {
   const { goBack } = useCoreNavigation();
-  const { showCriticalAlert } = useShowAlerts();
+  const { showCriticalAlert, showToast } = useShowAlerts();
   const [updateUser] = useUpdateUser();
+  function confirm() {
+    if (canOrderCard) showToast({ text: "Address saved." });
+    else openScreen("AddressRequestConfirmationSheet");
+  }
   const enterAddress = () =>
     openScreen("addressRequestFormScreen", {
       autoSaveCompany: true,
-      onClose: (hasOwnAddress) => hasOwnAddress && openScreen("AddressRequestConfirmationSheet"),
+      onClose: (hasOwnAddress) => hasOwnAddress && confirm(),
     });
   async function leave() {
     if (!(await userHasDismissedTooManyTimes(userId).catch(() => false))) return;

@@ -33,7 +33,11 @@ export function loginPrompts(user: OnLoginPromptFragment, client: ApolloClient):
     [isOn("dobPrompt") && !hasDateOfBirth, askForDateOfBirth],
     [
       isOn("addressPrompt") && useCompanyMailingAddress === null && !cardOrders?.length,
-      () => openScreen("addressRequestBottomSheet", { userId: id }),
+      () =>
+        openScreen("addressRequestBottomSheet", {
+          userId: id,
+          canOrderCard: !!user.permittedActions?.cardOrderCanOrderOwnFirstPhysicalCard,
+        }),
     ],
     [isOn("firstVirtualCard"), (askNext) => maybeCreateFirstVirtualCard(client, askNext)],
     [isNew, () => inviteOnce(id, "guide", () => openScreen("welcome"))],

@@ -62,6 +62,7 @@ const settled: OnLoginPromptFragment = {
   termsAcceptedAt: "2024-01-02",
   hasDateOfBirth: true,
   useCompanyMailingAddress: false,
+  permittedActions: null,
   smsOptIn: false,
   cardOrders: [],
   promptFlags: ["dobPrompt", "addressPrompt"].map((name) => ({ name, variant: "enabled" })),
