@@ -89,6 +89,13 @@ test("a downloaded version starts when the app comes back after two hours, and n
   };
   await leaveFor(7_199);
   expect(installation.waiting?.postMessage).not.toHaveBeenCalled();
+  const field = document.createElement("textarea");
+  document.body.append(field);
+  field.value = "Half of a note";
+  field.dispatchEvent(new Event("input", { bubbles: true }));
+  await leaveFor(7_200);
+  expect(installation.waiting?.postMessage).not.toHaveBeenCalled(); // which a restart would lose
+  field.remove();
   await leaveFor(7_200);
   expect(installation.waiting?.postMessage).toHaveBeenCalledWith("skipWaiting");
 });

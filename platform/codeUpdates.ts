@@ -1,4 +1,5 @@
 import { onAppStateChange } from "./appState";
+import { holdsTextAnywhere } from "./unsavedText";
 
 export type UpdateStatus =
   | "CHECKING_FOR_UPDATE"
@@ -9,7 +10,7 @@ export type UpdateStatus =
   | "UNKNOWN_ERROR";
 
 interface UpdatePolicy {
-  /** A new version starts by itself when the app comes back after at least this time. */
+  /** A new version starts by itself when the app comes back after at least this time, and nobody has left a text in it. */
   minimumBackgroundSeconds: number;
   /** How often a download that failed is begun again. */
   retries: number;
@@ -59,10 +60,11 @@ export async function syncUpdates(policy: UpdatePolicy, onStatus: (status: Updat
   stopWatching?.();
   if (!registration) return onStatus("UP_TO_DATE"); // the server's version is the one that runs
   let leftAt = Date.now();
+  const wasLongAway = () => Date.now() - leftAt >= policy.minimumBackgroundSeconds * 1000;
   stopWatching = onAppStateChange((state) => {
     if (state === "background") {
       leftAt = Date.now();
-    } else if (registration.waiting && Date.now() - leftAt >= policy.minimumBackgroundSeconds * 1000) {
+    } else if (registration.waiting && wasLongAway() && !holdsTextAnywhere()) {
       void restart();
     } else {
       void check(registration, policy.retries, onStatus);

@@ -29,8 +29,13 @@ export const unsavedChoices = { unsavedChoices: "true" };
 export const holdsUnsavedChoices = (): boolean =>
   [...document.querySelectorAll("[data-unsaved-choices]")].some(isInFront);
 
-/** Whether somebody has written something on the screen in front, which a step back would take with it. */
-export function holdsUnsavedText(): boolean {
+function filledFields(): Element[] {
   for (const field of written) if (!field.isConnected) written.delete(field);
-  return [...written].some((field) => (field as HTMLInputElement).value !== "" && isInFront(field));
+  return [...written].filter((field) => (field as HTMLInputElement).value !== "");
 }
+
+/** Whether somebody has written something on the screen in front, which a step back would take with it. */
+export const holdsUnsavedText = (): boolean => filledFields().some(isInFront);
+
+/** The same for all screens, also those behind the lock: a restart would take their texts with it. */
+export const holdsTextAnywhere = (): boolean => filledFields().length > 0;
