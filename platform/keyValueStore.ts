@@ -23,6 +23,10 @@ export const keyValueStore = {
   multiRemove: (names: readonly string[]): Promise<void> => delMany([...names], store),
 };
 
+/** Whether something couldn't be stored because the phone has no room left. */
+export const isForLackOfRoom = (error: unknown): boolean =>
+  (error as Partial<Error> | undefined)?.name === "QuotaExceededError";
+
 /** A browser whose user blocks cookies stores nothing else for a page either: every store's operations reject. */
 export function isStorageAllowed(): boolean {
   try {

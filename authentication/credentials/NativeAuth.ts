@@ -60,7 +60,7 @@ class NativeAuthentication {
       await remove(candidate);
       const failure = this.identifyErrors(formatError(error));
       // There is no sensor to blame, and nothing that says so by itself.
-      throw type === "PIN" ? new TypedError("UNKNOWN_ERROR", failure.message) : failure;
+      throw type === "PIN" ? new TypedError("UNKNOWN_ERROR", failure.message, { cause: error }) : failure;
     }
   }
 
@@ -76,7 +76,8 @@ class NativeAuthentication {
 
   identifyErrors(error: Error): TypedError {
     if (error instanceof TypedError) return error;
-    return new TypedError(failures[error.message as BiometryFailure] ?? "UNABLE_TO_RETRIEVE_CREDS", error.message);
+    const type = failures[error.message as BiometryFailure] ?? "UNABLE_TO_RETRIEVE_CREDS";
+    return new TypedError(type, error.message, { cause: error });
   }
 
   /** One read may fail where the next doesn't, as on a phone that is short of memory. */

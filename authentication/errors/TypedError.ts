@@ -32,8 +32,9 @@ export class TypedError extends Error {
   constructor(
     readonly type: ErrorType,
     message = "",
+    options?: ErrorOptions,
   ) {
-    super(message);
+    super(message, options);
     this.name = "TypedError";
   }
 }

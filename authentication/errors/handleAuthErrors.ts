@@ -2,7 +2,7 @@ import type { ReactElement } from "react";
 import { customText } from "~/app/configuration/registries";
 import { APM } from "~/app/core/APM";
 import { platformVariant } from "~/platform/device";
-import { isStorageAllowed } from "~/platform/keyValueStore";
+import { isForLackOfRoom, isStorageAllowed } from "~/platform/keyValueStore";
 import type { AuthContext } from "../machine/context";
 import type { AuthEvent } from "../machine/events";
 import { showAlert } from "./alerts";
@@ -79,7 +79,13 @@ const storageRefused = () => ({
   message: `Your browser doesn't let ${customText.appName} keep your sign-in on this phone. Allow cookies in its settings, then open this page again.`,
 });
 
-function reactionTo({ type, message }: TypedError, credsType: AuthContext["credsType"]): Reaction {
+const storageFull = {
+  title: "Your phone is full.",
+  message: "There is no room left to keep your sign-in. Free some space, then try again.",
+};
+
+function reactionTo({ type, message, cause }: TypedError, credsType: AuthContext["credsType"]): Reaction {
+  if (isForLackOfRoom(cause)) return { ...reactions[type], ...storageFull };
   if (!isStorageAllowed() && (type === "PIN_ERROR" || type === "UNKNOWN_ERROR")) {
     return { ...reactions[type], ...storageRefused() };
   }

@@ -101,16 +101,19 @@ test("a PIN must be hard to guess and typed twice alike", async () => {
   await phone.until("loadingApp");
 });
 
-test("a PIN that can't be stored is told, and can be chosen again", async () => {
+test.each([
+  { error: new Error("The disk is broken"), alert: "Sorry, something went wrong." },
+  { error: new DOMException("", "QuotaExceededError"), alert: "Your phone is full." },
+])("a PIN that can't be stored is told, and can be chosen again: $alert", async ({ error, alert }) => {
   const phone = await openSignInScreens();
   await logIn();
-  vi.spyOn(secureStore, "write").mockRejectedValueOnce(new Error("The disk is full"));
+  vi.spyOn(secureStore, "write").mockRejectedValueOnce(error);
   for (const state of ["chooseSecondaryAuth", "loadingApp"] as const) {
     await page.getByText("Create a PIN").click();
     await enterPin("Choose 4-digit PIN", "1379");
     await enterPin("Re-enter your PIN", "1379");
     await phone.until(state);
-    await expect.poll(() => phone.alerts).toEqual(["Sorry, something went wrong."]);
+    await expect.poll(() => phone.alerts).toEqual([alert]);
   }
 });
 

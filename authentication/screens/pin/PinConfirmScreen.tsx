@@ -33,7 +33,7 @@ export function PinConfirmScreen({ pinToConfirm }: { pinToConfirm: string }) {
       if (isChange) navigationRef.dispatch(StackActions.pop(2)); // with the screen where it was chosen
     } catch (error) {
       APM.log.error("Pin Confirm: Unable to encrypt credentials.", { error });
-      const failure = new TypedError("PIN_ERROR", "Unable to encrypt credentials. Please try again.");
+      const failure = new TypedError("PIN_ERROR", "Unable to encrypt credentials. Please try again.", { cause: error });
       handleAuthErrors(failure, machine.state.context, (event) => {
         machine.send(event);
         clear();
