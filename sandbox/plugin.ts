@@ -52,7 +52,9 @@ export function sandbox(): Plugin {
     middlewares.use((incoming, outgoing, next) => {
       const url = incoming.originalUrl ?? "/";
       if (!backendPaths.test(url) || /\.(tsx?|graphql)(\?|$)/.test(url)) return next();
-      answer(incoming, outgoing, url).catch(next);
+      answer(incoming, outgoing, url).catch((error) => {
+        if (!incoming.aborted) next(error); // the page that has asked is gone
+      });
     });
   }
 

@@ -26,7 +26,9 @@ const openCompany = import.meta.env.VITE_BACKEND_URL
         return answer.ok ? URL.createObjectURL(await answer.blob()) : address;
       };
       return async (email: string, { query, variables }: ApolloLink.Operation) => {
-        const text = await (await ask(sandbox, email, print(query), {}, variables)).text();
+        const answered = await (await ask(sandbox, email, print(query), {}, variables)).text();
+        // The service that knows the cards' numbers knows none of this page's: without a token it isn't asked.
+        const text = answered.replaceAll(/"token":"[^"]*"/g, '"token":null');
         const places = [...new Set(text.match(storedFile))];
         const files = await Promise.all(places.map(fileInPage));
         return JSON.parse(places.reduce((answer, place, index) => answer.replaceAll(place, files[index]!), text));
