@@ -53,6 +53,10 @@ export const activeAllocation = (store: Store, budget: MaybeBudget, user: unknow
     (allocation) => allocation.user === user && !allocation.isVendorCard && !allocation.retired,
   );
 
+/** Whether its holder can pay from it: a group only gives money to the budgets in it. */
+export const isSpendable = ({ retired, budget }: Types["UserAllocation"]): boolean =>
+  !retired && !budget?.retired && !budget?.isBudgetGroup;
+
 /** What people have of their budgets now, without their vendor cards. */
 export const activeAllocationsOf = (store: Store, user: unknown): Allocation[] =>
   store.reckon(activeAllocations).filter((allocation) => allocation.user === user && !allocation.isVendorCard);

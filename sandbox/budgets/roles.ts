@@ -4,7 +4,7 @@ import { isPhysical, isVendorCard } from "../cards/cards";
 import { retireCard } from "../cards/use";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
-import { activeAllocation, activeAllocationsOf, addAllocations } from "./allocations";
+import { activeAllocation, activeAllocationsOf, addAllocations, isSpendable } from "./allocations";
 import { activeAllocations, allocationsIn } from "./amounts";
 import { record } from "./events";
 import { ownersOf } from "./members";
@@ -30,7 +30,9 @@ export function addMember(store: Store, budget: Budget, user: Entity<"User">, bu
     if (former) Object.assign(former, holder, { retired: false, limit: limitFor(store, former, 0) });
     else addAllocations(store, budget, { user, ...holder }, [period]);
   }
-  return activeAllocation(store, budget, user)!;
+  const allocation = activeAllocation(store, budget, user)!;
+  if (isSpendable(allocation)) user.activeUserAllocation ??= allocation;
+  return allocation;
 }
 
 /** Takes somebody out of a budget, with the cards that spent what they had there. */
@@ -40,7 +42,7 @@ export function removeMember(store: Store, allocation: Allocation): void {
   for (const card of cards) if (!isPhysical(card) && !isVendorCard(card)) retireCard(store, card);
   retireAllocation(store, allocation);
   if (user?.activeUserAllocation?.budget !== budget) return;
-  user!.activeUserAllocation = activeAllocationsOf(store, user).find(({ retired }) => !retired) ?? null;
+  user!.activeUserAllocation = activeAllocationsOf(store, user).find(isSpendable) ?? null;
 }
 
 /** Those who have begun to own budgets, or have ended it, since that was last noted. */

@@ -1,5 +1,6 @@
 import { GraphQLError } from "graphql";
 import type { FrozenReason, Types } from "~/generated/api";
+import { isSpendable } from "../budgets/allocations";
 import { record } from "../budgets/events";
 import { refuseFrozen, retireAllocation } from "../budgets/money";
 import { now } from "../clock";
@@ -79,7 +80,7 @@ export const fields: Fields = {
       refuseFrozen(user);
       const allocation = store.find("UserAllocation", userAllocationId);
       const isCurrent = allocation.budgetPeriod === allocation.budget?.activeBudgetPeriod;
-      const isUsable = isCurrent && !allocation.isVendorCard && !allocation.retired && !allocation.budget?.retired;
+      const isUsable = isCurrent && !allocation.isVendorCard && isSpendable(allocation);
       if (userId !== user.id || allocation.user !== user || !isUsable) throw new GraphQLError("not_authorized");
       user.activeUserAllocation = allocation;
       return { user };

@@ -1,6 +1,6 @@
 import { GraphQLError } from "graphql";
 import type { Arguments, TagValueAssignment, Types } from "~/generated/api";
-import { activeAllocation, addAllocations, seriesWith } from "../budgets/allocations";
+import { activeAllocation, addAllocations, isSpendable, seriesWith } from "../budgets/allocations";
 import { balanceOf } from "../budgets/amounts";
 import { record } from "../budgets/events";
 import { refuseFrozen, retireAllocation, setFunds } from "../budgets/money";
@@ -151,9 +151,8 @@ export const fields: Fields = {
       const { store, user } = context;
       refuseFrozen(user);
       const { budget, user: holder } = store.find("UserAllocation", userAllocationId);
-      if (holder !== user || !activeAllocation(store, budget, user) || budget?.retired) {
-        refuse();
-      }
+      const own = activeAllocation(store, budget, user);
+      if (holder !== user || !own || !isSpendable(own)) refuse();
       const fields = { ...cardKinds.member, name, budget, user, receiptOverride };
       return tellNew(context, addCard(context, fields, selectedTags ?? []));
     },

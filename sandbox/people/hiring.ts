@@ -27,7 +27,7 @@ function joinCommonBudgets({ store }: Context, person: Entity<"User">) {
     .all("Budget")
     .filter((budget) => budget.company === company && !budget.retired)
     .filter((budget) => budget.autoAddUsers || budget === company?.defaultBudget);
-  for (const budget of common) person.activeUserAllocation ??= addMember(store, budget, person, "NONE");
+  for (const budget of common) addMember(store, budget, person, "NONE");
 }
 
 export const fields: Fields = {

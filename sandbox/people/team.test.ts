@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { ask, change, read } from "../ask";
 import { readMailbox } from "../authentication/mailbox";
+import { activeAllocationsOf } from "../budgets/allocations";
 import { createSandbox, type Sandbox } from "../sandbox";
 
 const admin = "admin@corvena.test";
@@ -39,6 +40,16 @@ test("a new person gets their card, is invited, and signs in by the mail's link"
     state: "onboarding",
     cardOrders: [{ addressLine1: "7 Quarry St" }],
   });
+});
+
+test("a new person joins all budgets that everybody is in, and pays from none that is a group", async () => {
+  const sandbox = createSandbox();
+  const common = [6, 1, 2].map((number) => sandbox.store.entity("Budget", number, { autoAddUsers: true }));
+  const { user } = await change(sandbox, admin, "createUser", newPerson, "user { id }");
+  const person = sandbox.store.find("User", user.id);
+  const joined = activeAllocationsOf(sandbox.store, person).map(({ budget }) => budget);
+  expect(new Set(joined)).toEqual(new Set(common));
+  expect(person.activeUserAllocation?.budget?.isBudgetGroup).toBeFalsy();
 });
 
 test.each([

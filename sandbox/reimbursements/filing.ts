@@ -1,6 +1,6 @@
 import { GraphQLError } from "graphql";
 import type { ReimbursementImageInput, TagValueAssignment, Types, WaypointInput } from "~/generated/api";
-import { activeAllocation, availableFunds } from "../budgets/allocations";
+import { activeAllocation, availableFunds, isSpendable } from "../budgets/allocations";
 import { record } from "../budgets/events";
 import { refuseFrozen } from "../budgets/money";
 import { now } from "../clock";
@@ -114,7 +114,7 @@ function fill(
 /** Somebody's own part of a budget, as it is now. */
 function partOf(store: Store, user: Types["User"], id: string): Allocation {
   const part = store.find("UserAllocation", id);
-  return part === activeAllocation(store, part.budget, user) && !part.budget?.retired ? part : refuse();
+  return part === activeAllocation(store, part.budget, user) && isSpendable(part) ? part : refuse();
 }
 
 function create(context: Context, subject: Types["Reimbursement"], allocationId: string, input: Input) {

@@ -1,6 +1,13 @@
 import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
-import { activeAllocation, addAllocations, availableFunds, isFound, seriesWith } from "../budgets/allocations";
+import {
+  activeAllocation,
+  addAllocations,
+  availableFunds,
+  isFound,
+  isSpendable,
+  seriesWith,
+} from "../budgets/allocations";
 import { allocationsIn } from "../budgets/amounts";
 import { byGroup } from "../budgets/byGroup";
 import { periodAt } from "../budgets/periods";
@@ -121,8 +128,8 @@ function payerOf(context: Context, transaction: Transaction, id: string): Alloca
     : store.find("UserAllocation", id);
   const period = periodAt(store, named.budget, dateOf(transaction));
   const payer = seriesWith(store, named).find(({ budgetPeriod }) => budgetPeriod === period);
-  const isOwn = payer?.user === transaction.user && !payer?.isVendorCard && !payer?.retired;
-  if (!payer || !isOwn || payer.budget?.retired) throw new GraphQLError("not_authorized");
+  const isOwn = payer?.user === transaction.user && !payer?.isVendorCard;
+  if (!payer || !isOwn || !isSpendable(payer)) throw new GraphQLError("not_authorized");
   const isCovered = payer.budget?.limitless || availableFunds(store, payer) >= (transaction.amount ?? 0);
   if (!isCovered && !mayDisregard && !mayManage(context, payer.budget!)) throw new GraphQLError("Insufficient funds");
   return payer;
