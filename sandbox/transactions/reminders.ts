@@ -7,6 +7,7 @@ import { groupBy } from "../groupBy";
 import { perSandbox, type Store } from "../store";
 import { isComplete } from "./completeness";
 import { listed } from "./lists";
+import { mayChange } from "./seen";
 
 type Transaction = Types["Transaction"];
 
@@ -20,10 +21,12 @@ const keyOf = (user: Types["User"] | null | undefined) => `${user?.id} ${dayText
 const hasHadEnough = (store: Store, { user }: Transaction) => (sentOf(store).get(keyOf(user)) ?? 0) >= remindersADay;
 
 /** Whether a purchase's spender can be reminded of what it lacks. Nobody reminds themselves. */
-export function nudgeDetails(transaction: Transaction, { store, user }: Context): Types["NudgeDetails"] {
+export function nudgeDetails(transaction: Transaction, context: Context): Types["NudgeDetails"] {
+  const { store, user } = context;
   const { type, isLocked, syncStatus } = transaction;
   const isMissed = type === "CLEAR" && !isLocked && syncStatus !== "SYNCED" && !isComplete(store, transaction);
-  if (!isMissed || transaction.user === user) return { isNudgeable: false, notNudgeableReason: "status" };
+  if (!isMissed || transaction.user === user || !mayChange(context, transaction))
+    return { isNudgeable: false, notNudgeableReason: "status" };
   if (hasHadEnough(store, transaction)) return { isNudgeable: false, notNudgeableReason: "limit" };
   return { isNudgeable: true, notNudgeableReason: null };
 }

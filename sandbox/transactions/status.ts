@@ -77,9 +77,9 @@ export const fields: Fields = {
     statusTag: (transaction, _, context) => statusTagOf(transaction, context),
     nudgeDetails: (transaction, _, context) => nudgeDetails(transaction, context),
     isNudgeable: (transaction, _, context) => nudgeDetails(transaction, context).isNudgeable,
-    disputeInfo: (transaction) => ({
+    disputeInfo: (transaction, _, context) => ({
       isDisputed: Boolean(transaction.disputeInfo?.isDisputed),
-      isDisputable: isDisputable(transaction),
+      isDisputable: isDisputable(transaction) && mayChange(context, transaction),
       cardholderToken: `holder-${transaction.user?.id}`,
       companyToken: `company-${transaction.company?.id}`,
       transactionToken: `purchase-${transaction.id}`,

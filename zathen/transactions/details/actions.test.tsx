@@ -46,6 +46,19 @@ test.each<[string, Types["Transaction"] & { isSplit?: boolean }, string[]]>([
   expect(actions).toEqual(expected);
 });
 
+test("an auditor reads what a colleague has filled in, and can change nothing of it", async () => {
+  const { sandbox } = await openSignedInPhone("bookkeeper@corvena.test");
+  sandbox.store.entity("User", 13, { primaryRole: "AUDITOR" });
+  await openCoreApp(<TransactionDetailsScreen transactionId={btoa("Transaction:32")} />, routes);
+  await expect.element(page.getByText("Business purpose")).toBeVisible();
+  expect(
+    page.getByRole("button", { name: /^(Business purpose|Category|Budget|Add receipt$|Missing)/ }).elements(),
+  ).toEqual([]);
+  await button("more actions").click();
+  await expect.element(button("Transaction Defaults")).toBeVisible();
+  expect(menu.elements().map(({ textContent }) => textContent)).toEqual(["Transaction Defaults", "Cancel"]);
+});
+
 test("locked fields can't be changed any more; a failure says so", async () => {
   const { meet, purchase } = await openMenu(admin, {});
   meet("SetIsLockedForTransactionsMutation", async () => Response.json({ errors: [{ message: "not_authorized" }] }));

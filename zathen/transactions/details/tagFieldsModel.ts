@@ -14,6 +14,7 @@ export const TRANSACTION_TAG_FIELDS_FRAGMENT = gql<"TransactionTagFieldsFragment
     id
     permittedActions {
       canUpdateCustomFields
+      update
       updateBudgetDisregardingFunds # for the list of budgets, which then opens at once
     }
     budget {
@@ -109,7 +110,8 @@ export function TransactionTagFieldsFragmentToModel(transaction: TransactionTagF
     canUpdateCustomFields: !!permittedActions?.canUpdateCustomFields,
     budgetId: budget?.id ?? "",
     budgetName: budget?.name ?? "",
-    isLocked: !!transaction.isLocked,
+    // Whoever may only look at it, such as an auditor, sees what is filled in as on a locked one.
+    isLocked: !!transaction.isLocked || permittedActions?.update === false,
     isRetired: !!transaction.userAllocation?.retired,
     isChild: !!transaction.parentTransaction,
     hasChildren: !!isParent,

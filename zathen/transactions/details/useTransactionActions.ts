@@ -44,6 +44,7 @@ export const TRANSACTION_DETAIL_NAV_HEADER_TRANSACTION_FRAGMENT = gql<"Transacti
     permittedActions {
       lock
       review
+      update
     }
     ...TransactionCellFragment
   }
@@ -65,7 +66,7 @@ export function useTransactionActions(transaction: Transaction, currentUserId: s
 
   const isReviewed = transaction.reviews?.some(({ reviewer }) => reviewer?.id === currentUserId);
   const isReviewedByMark = !user?.company?.activeTransactionReviewSettingType;
-  const isDivisible = !isLocked && Math.abs(amount ?? 0) !== 1;
+  const isDivisible = !isLocked && permittedActions?.update !== false && Math.abs(amount ?? 0) !== 1;
 
   const orSay = (title: string) => ({ onSuccess() {}, onFailure: () => showCriticalAlert({ title }) });
   const actions: (Action | false | null | undefined)[] = [

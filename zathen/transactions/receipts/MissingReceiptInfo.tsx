@@ -14,7 +14,8 @@ type MissingReceiptInfoProps = {
 /** Why a purchase has no receipt, or the way to say it. */
 export function MissingReceiptInfo({ transaction, isAdmin }: MissingReceiptInfoProps) {
   const { colors } = useTheme();
-  const { id: transactionId, receiptStatus, receipts, isLocked } = transaction;
+  const { id: transactionId, receiptStatus, receipts, permittedActions } = transaction;
+  const isLocked = !!transaction.isLocked || permittedActions?.canUploadReceipt === false;
   const record = missingReceiptOf(transaction);
   if (!record || receipts?.length) return null;
 
@@ -41,7 +42,7 @@ export function MissingReceiptInfo({ transaction, isAdmin }: MissingReceiptInfoP
       subtitle={record.reason ?? ""}
       enforceSingleLineTitle
       navArrowMode={canEdit ? NavArrowMode.Visible : NavArrowMode.Invisible}
-      disabled={!!isLocked}
+      disabled={isLocked}
       onPress={canEdit ? edit : undefined}
       testID="missing receipt"
     />
