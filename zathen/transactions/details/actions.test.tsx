@@ -56,7 +56,8 @@ test("an auditor reads what a colleague has filled in, and can change nothing of
   ).toEqual([]);
   await button("more actions").click();
   await expect.element(button("Transaction Defaults")).toBeVisible();
-  expect(menu.elements().map(({ textContent }) => textContent)).toEqual(["Transaction Defaults", "Cancel"]);
+  const labels = menu.elements().flatMap(({ textContent }) => textContent || []);
+  expect(labels).toEqual(["Transaction Defaults", "Cancel"]);
 });
 
 test("locked fields can't be changed any more; a failure says so", async () => {
