@@ -90,9 +90,11 @@ export async function restart(): Promise<void> {
   location.reload();
 }
 
+let isInstalled = Boolean(navigator.serviceWorker?.controller);
 let hasOtherVersionStarted = false;
 navigator.serviceWorker?.addEventListener("controllerchange", () => {
-  hasOtherVersionStarted = true;
+  hasOtherVersionStarted = isInstalled; // the first one is this page's own
+  isInstalled = true;
 });
 
 /** Another tab may have started a new version, with which this one's files went: then only a restart helps. */

@@ -50,7 +50,13 @@ async function answer(request: Request): Promise<Response> {
 }
 
 self.addEventListener("install", (event) => event.waitUntil(install()));
-self.addEventListener("activate", (event) => event.waitUntil(removeEarlierVersions()));
+/** The page of a first visit, too, gets its files from here: a release would else take away what it hasn't loaded yet. */
+async function takeOver() {
+  await removeEarlierVersions();
+  await self.clients.claim();
+}
+
+self.addEventListener("activate", (event) => event.waitUntil(takeOver()));
 
 // A new version waits until the app asks for it, since a half-old page would load files that are gone.
 self.addEventListener("message", (event) => {
