@@ -13,7 +13,9 @@ declare module "react-native" {
     onMouseDown?(event: { preventDefault(): void }): void;
     onClick?(): void;
   }
-  interface ViewProps extends ElementProps {}
+  interface ViewProps extends ElementProps {
+    onKeyDown?(event: React.KeyboardEvent): void;
+  }
   interface TouchableWithoutFeedbackProps extends ElementProps {}
 
   interface ViewStyle {

@@ -1,10 +1,11 @@
-import type { ReactNode } from "react";
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import type { ReactNode, Ref } from "react";
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from "react-native";
 import { HitSlop } from "~/platform/HitSlop";
 import { keepKeyboardOpen } from "~/platform/keyboard";
 import { useExtractA11yLabel } from "./actionName";
 
 export type TouchableProps = Omit<PressableProps, "children" | "style"> & {
+  ref?: Ref<View>;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** How opaque the whole button is while pressed. */

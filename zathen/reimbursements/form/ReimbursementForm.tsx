@@ -227,8 +227,7 @@ function Miles({ draft, terms: { miles, routeMiles }, change }: SectionProps) {
   function leave() {
     setIsLeft(true);
     const text = miles.replace(/\.$/, "");
-    if (hasRoute && routeMiles && (!text || Number(text) === routeMiles))
-      change({ miles: undefined, overrideNote: "" });
+    if (hasRoute && routeMiles && (!text || Number(text) === routeMiles)) change({ miles: undefined });
     else if (draft.miles !== undefined && text !== draft.miles) change({ miles: text });
   }
   return (

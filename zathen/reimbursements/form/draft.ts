@@ -1,6 +1,7 @@
+import { isEqual } from "es-toolkit";
 import { ReimbursementType } from "~/app/core/schemaEnums";
 import type { TagValueAssignment } from "~/generated/api";
-import type { Waypoint } from "./waypoints";
+import { pointsOf, type Waypoint } from "./waypoints";
 
 /** A picture that was uploaded. */
 export type Receipt = {
@@ -22,7 +23,7 @@ export type ReimbursementDraft = {
   amount: number;
   /** As typed. Missing as long as they are those of the route. */
   miles?: string;
-  /** Why they differ from those of the route. */
+  /** Why they differ from those of the route. Counts beside typed miles alone, and waits for them else. */
   overrideNote: string;
   /** Missing where no map is asked. */
   waypoints?: readonly Waypoint[];
@@ -47,12 +48,11 @@ export const newDraft = (type: ReimbursementType, budgetId: string, waypoints?: 
   receipts: [],
 });
 
-/** Another route has other miles, and nothing to explain. */
+/** Another way has other miles. An empty stop leads nowhere yet. */
 export const withRoute = (draft: ReimbursementDraft, waypoints: readonly Waypoint[]): ReimbursementDraft => ({
   ...draft,
   waypoints,
-  miles: undefined,
-  overrideNote: "",
+  miles: isEqual(pointsOf(waypoints), pointsOf(draft.waypoints ?? [])) ? draft.miles : undefined,
 });
 
 /** The fields of another budget are filled in anew. */

@@ -72,7 +72,10 @@ test.each<[string, boolean, ReimbursementDraft, Partial<Terms>]>([
 
 test("other stops and another budget drop what was said of the former ones alone", () => {
   const explained = { ...routed, miles: "14", overrideNote: "A detour" };
-  expect(withRoute(explained, [])).toMatchObject({ miles: undefined, overrideNote: "", note: "Museum" });
+  const stops = explained.waypoints ?? [];
+  const typed = { miles: "14", overrideNote: "A detour" };
+  expect(withRoute(explained, [...stops, ...createDefaultWaypoints()])).toMatchObject(typed);
+  expect(withRoute(explained, stops.toReversed())).toMatchObject({ ...typed, miles: undefined });
   const filled = { ...taxi, tags: [{ tagTypeId: "project", tagValueIds: ["film"] }] };
   expect(inBudget(filled, "travel")).toMatchObject({ tags: [], merchantName: "Hopalong Cabs" });
   expect(inBudget(filled, "studio")).toBe(filled);

@@ -89,7 +89,7 @@ const tripOf = (draft: ReimbursementDraft, { miles, routeMiles }: Reckoned) => (
   mileage: Number(miles),
   waypoints: createWaypointInputs(draft.waypoints ?? []),
   calculatedMileage: routeMiles,
-  overrideNote: draft.overrideNote || undefined,
+  overrideNote: draft.miles === undefined ? undefined : draft.overrideNote || undefined,
 });
 
 type Options = {

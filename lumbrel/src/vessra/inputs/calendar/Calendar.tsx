@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from "dayjs";
-import { useState } from "react";
+import { type KeyboardEvent, useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { Touchable } from "../../../interaction/Touchable";
 import { CaretLeftIcon } from "../../../orvane/foundation/icon/icons/CaretLeftIcon";
@@ -13,6 +13,9 @@ const Weekday = createTextComponent("calendarHeader", "basic");
 const Day = createTextComponent("calendarText", "basic");
 
 const weekdays = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];
+
+/** How many days an arrow key goes. */
+const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 };
 
 type CalendarProps = {
   chosen: DateRange;
@@ -32,11 +35,28 @@ export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, on
   const styles = useStyles();
   const isTooEarly = (day: Dayjs, unit: "day" | "month") => !!minDate && day.isBefore(minDate, unit);
   const isTooLate = (day: Dayjs, unit: "day" | "month") => !!maxDate && day.isAfter(maxDate, unit);
+  const isOpen = (day?: Dayjs) => !!day && !isTooEarly(day, "day") && !isTooLate(day, "day");
   const [month, setMonth] = useState(() => {
     const today = dayjs();
     const nearest = isTooEarly(today, "day") ? minDate : isTooLate(today, "day") ? maxDate : today;
     return dayjs(initialDate ?? chosen.start ?? nearest).startOf("month");
   });
+  /** Where the arrow keys or the last pick have led. */
+  const [reached, setReached] = useState<Dayjs>();
+  const weeks = weeksOf(month);
+  const openDays = weeks.flat().filter(isOpen);
+  const amongOpen = (day?: Dayjs | Date | null) => openDays.find((one) => !!day && one?.isSame(day, "day"));
+  /** All days are one stop for the Tab key. */
+  const stop = amongOpen(reached) ?? amongOpen(chosen.start) ?? amongOpen(dayjs()) ?? openDays[0];
+  const step = (event: KeyboardEvent) => {
+    const days = steps[event.key];
+    if (!days || !stop) return;
+    event.preventDefault();
+    const next = stop.add(days, "day");
+    if (!isOpen(next)) return;
+    setReached(next);
+    setMonth(next.startOf("month"));
+  };
 
   const turn = (label: string, step: 1 | -1) => {
     const next = month.add(step, "month");
@@ -46,7 +66,10 @@ export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, on
       <Touchable
         accessibilityLabel={label}
         disabled={isLast}
-        onPress={() => setMonth(next)}
+        onPress={() => {
+          setReached(undefined);
+          setMonth(next);
+        }}
         style={[styles.turn, isLast && styles.dimmed]}
       >
         <Icon fill={colors.iconSecondary} />
@@ -71,17 +94,20 @@ export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, on
           ))}
         </View>
       )}
-      {weeksOf(month).map((week, row) => (
+      {weeks.map((week, row) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a month never change places
-        <View key={row} style={styles.week}>
+        <View key={row} onKeyDown={step} style={styles.week}>
           {week.map((day, column) =>
             day ? (
               <DayButton
                 key={day.date()}
                 day={day}
                 look={lookOf(day, chosen)}
-                isDisabled={isTooEarly(day, "day") || isTooLate(day, "day")}
+                isDisabled={!isOpen(day)}
+                isStop={day === stop}
+                isReached={day === amongOpen(reached)}
                 onPress={() => {
+                  setReached(day);
                   for (const [picked, kind] of picksFor(day, chosen, mode)) onPick(picked, kind);
                 }}
               />
@@ -96,9 +122,20 @@ export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, on
   );
 }
 
-type DayButtonProps = { day: Dayjs; look: DayLook; isDisabled: boolean; onPress(): void };
+type DayButtonProps = {
+  day: Dayjs;
+  look: DayLook;
+  isDisabled: boolean;
+  isStop: boolean;
+  isReached: boolean;
+  onPress(): void;
+};
 
-function DayButton({ day, look, isDisabled, onPress }: DayButtonProps) {
+function DayButton({ day, look, isDisabled, isStop, isReached, onPress }: DayButtonProps) {
+  const button = useRef<View>(null);
+  useLayoutEffect(() => {
+    if (isReached) button.current?.focus();
+  }, [isReached]);
   const { colors, mode } = useVessraTheme();
   const styles = useStyles();
   const isToday = day.isSame(dayjs(), "day");
@@ -109,6 +146,8 @@ function DayButton({ day, look, isDisabled, onPress }: DayButtonProps) {
   if (isEnd || (isToday && mode === "dark")) color = colors.background;
   return (
     <Touchable
+      ref={button}
+      tabIndex={isStop ? 0 : -1}
       accessibilityLabel={day.format("dddd, MMMM D, YYYY")}
       aria-pressed={look !== "plain"}
       aria-current={isToday ? "date" : undefined}

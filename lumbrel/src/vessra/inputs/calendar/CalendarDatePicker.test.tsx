@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { expect, test, vi } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { CalendarDatePicker } from "./CalendarDatePicker";
 
@@ -65,6 +65,22 @@ test("a single day can be picked within its limits, and is told to one listener 
     [2, "START_DATE"],
   ]);
   expect(set).not.toHaveBeenCalled();
+});
+
+test("all days are one stop for the Tab key, from which the arrows lead as far as a day can be picked", async () => {
+  const change = vi.fn();
+  renderThemed(<CalendarDatePicker startDate={march(20)} maxDate={new Date(2024, 3, 2)} onDateChange={change} />);
+  await expect.element(day(20)).toBeVisible();
+  page.getByRole("button", { name: "Next month" }).element().focus();
+  await userEvent.keyboard("{Tab}{ArrowDown}{ArrowRight}{ArrowDown}");
+  const april = (number: number) => page.getByRole("button", { name: new RegExp(`April ${number}, 2024`) });
+  await expect.element(april(4)).not.toBeInTheDocument();
+  await expect.element(day(28)).toHaveFocus();
+  await userEvent.keyboard("{ArrowRight>5}{ArrowDown}{Enter}");
+  await expect.element(april(2)).toHaveFocus();
+  expect(change.mock.lastCall?.[0].format("D MMM")).toBe("2 Apr");
+  await userEvent.keyboard("{Tab}");
+  expect(document.activeElement?.closest("[aria-label*=April]")).toBeNull();
 });
 
 test.each([
