@@ -29,6 +29,17 @@ test("another account becomes the primary one, and the list tells so", async () 
   await expect.element(page.getByRole("button", { name: /^Reserve.*Primary/ })).toBeVisible();
 });
 
+test("a bank is taken away with its accounts, and whoever did it is back at the list", async () => {
+  await openAccounts("admin@corvena.test");
+  openScreen("ManageBankConnectionScreen", { connectionGuid: "connection-1-2", companyId: btoa("Company:1") });
+  await button("more actions").last().click();
+  await button("Delete bank connection").click();
+  await button("Delete bank connection").click();
+  await shown("Marram Credit Union connection successfully deleted.");
+  await expect.element(page.getByText("Manage connection")).not.toBeInTheDocument();
+  await expect.element(page.getByText("Checking ••••3356")).not.toBeInTheDocument();
+});
+
 test("a setting that is refused goes back to what it was", async () => {
   const phone = await openSignedInPhone("admin@corvena.test");
   await openCoreApp(null, routes);

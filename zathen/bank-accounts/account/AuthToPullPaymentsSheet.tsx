@@ -98,5 +98,5 @@ export function AuthToPullPaymentsSheet({ companyId, accountId }: { companyId: s
 const styles = StyleSheet.create({
   content: { padding: 24, gap: 16 },
   picture: { alignItems: "center" },
-  waiting: { height: 240 },
+  waiting: { minHeight: 240 },
 });

@@ -108,5 +108,5 @@ export function ConfirmPrimaryAccountSheet({ account, companyId }: { account: Ba
 const styles = StyleSheet.create({
   content: { padding: 24, gap: 16 },
   picture: { alignItems: "center" },
-  waiting: { height: 240 },
+  waiting: { minHeight: 240 },
 });

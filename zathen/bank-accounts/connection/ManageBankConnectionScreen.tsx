@@ -30,7 +30,7 @@ export function ManageBankConnectionScreen(props: { connectionGuid: string; comp
         RightComponent={
           <NavigationButton.More
             disabled={!connection}
-            onPress={() => connection && openScreen("ManageConnectionBottomSheet", { connection })}
+            onPress={() => connection && openScreen("ManageConnectionBottomSheet", { connection, onDeleted: goBack })}
           />
         }
       />

@@ -17,9 +17,13 @@ export const DELETE_BANK_CONNECTION = gql<"DeleteBankConnection">`
   }
 `;
 
-type ConnectionProps = { connection: Connection };
+type ConnectionProps = {
+  connection: Connection;
+  /** Closes the page of the connection, which has nothing to show any more. */
+  onDeleted?(): void;
+};
 
-export function ManageConnectionBottomSheet({ connection }: ConnectionProps) {
+export function ManageConnectionBottomSheet(props: ConnectionProps) {
   const { goBack } = useCoreNavigation();
   return (
     <ButtonBottomSheet
@@ -28,7 +32,7 @@ export function ManageConnectionBottomSheet({ connection }: ConnectionProps) {
         {
           label: "Delete bank connection",
           isDestructive: true,
-          onPress: () => openScreen("DeleteBankConnectionDialog", { connection }),
+          onPress: () => openScreen("DeleteBankConnectionDialog", props),
         },
       ]}
     />
@@ -36,7 +40,7 @@ export function ManageConnectionBottomSheet({ connection }: ConnectionProps) {
 }
 
 /** Takes a bank away with all its accounts, unless one of them pays by default. */
-export function DeleteBankConnectionDialog({ connection }: ConnectionProps) {
+export function DeleteBankConnectionDialog({ connection, onDeleted }: ConnectionProps) {
   const showToast = useShowToast();
   const [remove] = useMutation(DELETE_BANK_CONNECTION);
   const { connectionId, bankAccounts } = connection;
@@ -48,7 +52,10 @@ export function DeleteBankConnectionDialog({ connection }: ConnectionProps) {
     remove(
       { connectionId: connectionId ?? "" },
       {
-        onSuccess: () => showToast({ text: `${institutionName} connection successfully deleted.` }),
+        onSuccess() {
+          onDeleted?.();
+          showToast({ text: `${institutionName} connection successfully deleted.` });
+        },
         onFailure: () => showToast({ text: `Error deleting ${institutionName} connection.`, type: ToastType.ERROR }),
       },
     );

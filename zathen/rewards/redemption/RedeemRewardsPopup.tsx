@@ -96,6 +96,6 @@ function Rewards({ setOnSuccess }: PopupProps) {
 }
 
 const styles = StyleSheet.create({
-  waiting: { height: 320 },
+  waiting: { minHeight: 320 },
   tiles: { padding: 24, paddingBottom: 8, gap: 12 },
 });
