@@ -16,6 +16,16 @@ export const toSeconds = (date: Date): number => Math.floor(date.getTime() / 100
 
 export const now = (): number => toSeconds(new Date());
 
+/** Something that takes its days once it has begun, such as a bank's transfer. */
+export function taking(days: number) {
+  const startsOf = perSandbox(() => new WeakMap<object, number>());
+  return {
+    begin: (store: Store, what: object) => void startsOf(store).set(what, now()),
+    /** When it is over; never for what hasn't begun. */
+    endOf: (store: Store, what: object): number => (startsOf(store).get(what) ?? Infinity) + days * 86_400,
+  };
+}
+
 /** Unix seconds of a moment on a local day, counted back from the present one. */
 export function daysAgo(store: Store, days: number, hour = 0, minute = 0): number {
   const today = presentOf(store).moment;

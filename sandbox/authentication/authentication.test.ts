@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
-import { expect, test } from "vitest";
-import { change } from "../ask";
+import { expect, onTestFinished, test, vi } from "vitest";
+import { change, read } from "../ask";
 import { createSandbox, type Sandbox } from "../sandbox";
 import { loginOfIdToken } from "../sessions";
 import { readMailbox } from "./mailbox";
@@ -180,4 +180,16 @@ test("whoever hasn't passed the identity check is served the check alone", async
     socialSecurityNumber: "123-45-6789",
   });
   expect(await statusFor()).toBe("REVIEWING");
+});
+
+test("whoever has told who they are is served a day later", async () => {
+  const sandbox = createSandbox();
+  onTestFinished(() => void vi.useRealTimers());
+  const email = "identity-failed@corvena.test";
+  const { id: userId } = sandbox.store.all("User").find((user) => user.email === email)!;
+  const told = { userId, dateOfBirth: "1990-04-12", socialSecurityNumber: "123-45-6789" };
+  await change(sandbox, email, "provideOfacInfo", told, "ofacUser { id }");
+  await expect(read(sandbox, email, "{ currentUser { id } }")).rejects.toThrow("identity check");
+  vi.useFakeTimers({ now: Date.now() + 25 * 3_600_000, toFake: ["Date"] });
+  expect((await read(sandbox, email, "{ currentUser { id } }")).currentUser.id).toBe(userId);
 });

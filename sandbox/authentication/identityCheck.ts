@@ -1,4 +1,5 @@
 import { GraphQLError } from "graphql";
+import { now, taking } from "../clock";
 import { addPerson } from "../company/company";
 import type { Feature, Fields } from "../features";
 import type { Store } from "../store";
@@ -25,6 +26,16 @@ export const guard: Feature["guard"] = (asksOnlyFor, { user: { ofacStatus } }) =
   throw new GraphQLError("The identity check is open", { extensions: { ofacStatus } });
 };
 
+/** Somebody looks at the data that a person has given. */
+const check = taking(1);
+
+/** The data were right. */
+export function passTime(store: Store) {
+  for (const user of store.all("User")) {
+    if (user.ofacStatus === "REVIEWING" && check.endOf(store, user) <= now()) user.ofacStatus = "CLEAR";
+  }
+}
+
 function checkInput(input: {
   dateOfBirth: string;
   socialSecurityNumber?: string | null;
@@ -41,10 +52,11 @@ function checkInput(input: {
 export const fields: Fields = {
   Query: { ofacCurrentUser: (_, __, { user }) => user },
   Mutation: {
-    provideOfacInfo(_, { input }, { user }) {
+    provideOfacInfo(_, { input }, { store, user }) {
       if (input.userId !== user.id) throw new GraphQLError("not_authorized");
       checkInput(input);
       Object.assign(user, { ofacStatus: "REVIEWING", dateOfBirth: input.dateOfBirth });
+      check.begin(store, user);
       return { ofacUser: user };
     },
   },

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import type { Types } from "~/generated/api";
 import { change, read } from "../ask";
 import { createSandbox, type Sandbox } from "../sandbox";
@@ -159,6 +159,13 @@ test("an account in another name needs papers that its owner has sent", async ()
   await expect(send([url])).rejects.toThrow("no file of yours");
   await sandbox.fetch(url, { method: "PUT", body: "a voided check" });
   expect((await send([url])).bankAccount.state).toBe("UNDER_REVIEW");
+  onTestFinished(() => void vi.useRealTimers());
+  vi.useFakeTimers({ now: Date.now() + 6 * 86_400_000, toFake: ["Date"] });
+  const authorize = { companyId, bankAccountUuid: bankAccount.id, isAuthorizedForPayments: true };
+  const role = "paymentBankAccount { isAuthorizedForPayments }";
+  expect(await change(sandbox, admin, "updateCompanyPaymentBankAccount", authorize, role)).toEqual({
+    paymentBankAccount: { isAuthorizedForPayments: true },
+  });
 });
 
 test.each([

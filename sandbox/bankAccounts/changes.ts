@@ -1,5 +1,6 @@
 import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
+import { refuseFrozen } from "../budgets/money";
 import { isPermitted } from "../company/permissions";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
@@ -10,6 +11,7 @@ type Setting = Pick<Types["BankIntegrationDetail"], "isHidden" | "showBalance">;
 
 /** An account of the caller's own company, for somebody who may change it. */
 export function ownAccount({ store, user }: Context, id: string, companyId = user.company?.id): Account {
+  refuseFrozen(user);
   const account = store.find("BankAccount", id);
   const isOwn = [account.company?.id, account.company?.corvenaUuid].includes(companyId);
   if (!isOwn || !isPermitted(user, account.company, "settingsEditBankAccountSettings")) {

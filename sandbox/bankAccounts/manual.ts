@@ -1,8 +1,9 @@
 import { GraphQLError } from "graphql";
+import { now, taking } from "../clock";
 import { isPermitted } from "../company/permissions";
 import type { Fields } from "../features";
 import { uploadAddress, uploadedFile } from "../storage/storage";
-import { perSandbox } from "../store";
+import { type Entity, perSandbox, type Store } from "../store";
 import { ownAccount } from "./changes";
 
 /** Which account has which numbers. Nobody ever reads more of them than the last four digits. */
@@ -17,6 +18,26 @@ const words = (name: string | null | undefined) =>
     .toLowerCase()
     .replace(/[^a-z0-9]+/g, " ")
     .trim();
+
+/** Somebody looks at an account's documents. */
+const review = taking(5);
+
+function beginReview(store: Store, account: Entity<"BankAccount">) {
+  account.state = "UNDER_REVIEW";
+  review.begin(store, account);
+}
+
+export function history(store: Store) {
+  for (const account of store.all("BankAccount")) if (account.state === "UNDER_REVIEW") beginReview(store, account);
+}
+
+/** The papers were right. */
+export function passTime(store: Store) {
+  for (const account of store.all("BankAccount")) {
+    if (account.state !== "UNDER_REVIEW" || review.endOf(store, account) > now()) continue;
+    Object.assign(account, { state: "COMPLETED", isVerified: true });
+  }
+}
 
 export const fields: Fields = {
   Mutation: {
@@ -64,10 +85,11 @@ export const fields: Fields = {
       return { url: uploadAddress(context) };
     },
     uploadGiactBankDocuments(_, { input: { bankAccountUuid, s3Keys } }, context) {
+      const { store } = context;
       const bankAccount = ownAccount(context, bankAccountUuid);
       if (!s3Keys.length) throw new GraphQLError("Validation Error: at least one document is needed");
       for (const address of s3Keys) uploadedFile(context, address);
-      if (bankAccount.state === "NEEDS_DOCUMENTS") bankAccount.state = "UNDER_REVIEW";
+      if (bankAccount.state === "NEEDS_DOCUMENTS") beginReview(store, bankAccount);
       return { bankAccount };
     },
   },

@@ -2,6 +2,7 @@ import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
 import { canPay } from "../bankAccounts/bankAccounts";
 import { creditOf } from "../books/books";
+import { refuseFrozen } from "../budgets/money";
 import { daysFrom, dayText } from "../clock";
 import { isPermitted } from "../company/permissions";
 import { programsOf } from "../company/programs";
@@ -14,6 +15,7 @@ const weeklyPrepayment = 1_000_000;
 
 /** Only those who may pay get further, and only with an amount. */
 export function checkPayer({ user }: Context, companyId: string, amounts: readonly number[]) {
+  refuseFrozen(user);
   const { company } = user;
   const mayPay = company?.allowOffCyclePayment && isPermitted(user, company, "makeOffCyclePayment");
   if (!mayPay || ![company.id, company.corvenaUuid].includes(companyId)) throw new GraphQLError("not_authorized");

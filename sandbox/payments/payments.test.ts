@@ -183,3 +183,28 @@ test.each<[string, object, string, string?]>([
   const payment = change(sandbox, email, "payWithSecuredFunds", { ...usual, ...input }, "securedTransfer { id }");
   await expect(payment).rejects.toThrow(refusal);
 });
+
+test("a frozen administrator moves none of the company's money", async () => {
+  const sandbox = createSandbox();
+  sandbox.store.entity("User", 1, { frozen: true });
+  const bankAccountId = accountWith(sandbox, "4821");
+  const points = { points: 4_000, redemptionType: "CASH_BACK", fulfillmentType: "ACH" };
+  for (const attempt of [
+    change(
+      sandbox,
+      admin,
+      "makeOffCyclePayment",
+      { companyId, bankAccountId, paymentRequests: [request(500)] },
+      "company { id }",
+    ),
+    change(sandbox, admin, "redeemRewards", { companyId, ...points }, "rewardRedemption { id }"),
+    change(
+      sandbox,
+      admin,
+      "updateCompanyPaymentBankAccount",
+      { companyId, bankAccountUuid: accountWith(sandbox, "7730"), isPrimary: true },
+      "paymentBankAccount { id }",
+    ),
+  ])
+    await expect(attempt).rejects.toThrow("not_authorized");
+});

@@ -3,6 +3,7 @@ import { storeAddress } from "../addresses/addresses";
 import { addressOf, endLogin, isTaken } from "../authentication/accounts";
 import { askToConfirm } from "../authentication/emailConfirmation";
 import { invite } from "../authentication/invitations";
+import { refuseFrozen } from "../budgets/money";
 import { usersOfLogin } from "../company/actingUser";
 import { permittedActions } from "../company/permissions";
 import type { Context, Fields } from "../features";
@@ -31,6 +32,7 @@ const mostAssistants = 10;
 function checkRights(context: Context, person: Person, input: UpdateUserInput) {
   const { user: caller } = context;
   const { updateUser, updateUserRoles } = permittedActions(caller);
+  if (person !== caller) refuseFrozen(caller);
   if (person !== caller && !(updateUser && person.company === caller.company)) refuse();
   if (person.state === "inactive") refuse();
   const changesRole = [input.role, input.roleAttributes, input.managerId].some((change) => change !== undefined);

@@ -1,6 +1,6 @@
 import type { Types } from "~/generated/api";
-import { now } from "../clock";
-import { perSandbox, type Store } from "../store";
+import { now, taking } from "../clock";
+import type { Store } from "../store";
 import { addStep } from "./approvers";
 import { accountOf } from "./personalAccounts";
 import { stageOf } from "./stages";
@@ -10,13 +10,11 @@ type Reimbursement = Types["Reimbursement"];
 export const canBePaidByBank = ({ user }: Reimbursement): boolean =>
   Boolean(user?.company?.reimbursementsInfo?.achIsActive && accountOf(user));
 
-/** Since when the bank has known of a payment. It takes its week for it. */
-const orderedOf = perSandbox(() => new WeakMap<Reimbursement, number>());
-const transferSeconds = 7 * 86_400;
+const transfer = taking(7);
 
 /** Has it paid: by the bank where that is possible, else by hand. */
 export function orderPayment(store: Store, reimbursement: Reimbursement): void {
-  orderedOf(store).set(reimbursement, now());
+  transfer.begin(store, reimbursement);
   const fulfillmentType = canBePaidByBank(reimbursement) ? "ACH" : "PAYROLL";
   Object.assign(reimbursement, { status: "APPROVED", fulfillmentType, returnCodes: null });
 }
@@ -47,7 +45,7 @@ export function failPayment(
 export function passTime(store: Store): void {
   for (const reimbursement of store.all("Reimbursement")) {
     if (stageOf(reimbursement) !== "PAYMENT_PENDING") continue;
-    const arrival = (orderedOf(store).get(reimbursement) ?? now()) + transferSeconds;
+    const arrival = transfer.endOf(store, reimbursement);
     if (arrival > now()) continue;
     if (canBePaidByBank(reimbursement)) settlePayment(store, reimbursement, arrival);
     else failPayment(store, reimbursement, { pushReturnCode: "R02" }, arrival);

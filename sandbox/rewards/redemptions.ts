@@ -7,6 +7,7 @@ import type {
 } from "~/generated/api";
 import { canPay, primaryAccountOf } from "../bankAccounts/bankAccounts";
 import type { Deed } from "../books/books";
+import { refuseFrozen } from "../budgets/money";
 import { daysAgo, now, toSeconds } from "../clock";
 import { billingOfCompany } from "../company/billing";
 import { isPermitted } from "../company/permissions";
@@ -89,6 +90,7 @@ export const deeds = (store: Store): Deed[] =>
 
 /** Refuses whoever may not redeem now. */
 export function checkRedeemer({ store, user }: Context, companyId: string): Entity<"Company"> {
+  refuseFrozen(user);
   const { company } = user;
   const isOwn = company?.id === companyId && isPermitted(user, company, "rewardsRedemptionRedeem");
   if (!isOwn || !company.rewardsPolicy?.isPointsActive) throw new GraphQLError("not_authorized");

@@ -38,7 +38,8 @@ export const fields: Fields = {
       const words = (search ?? "").trim().toLowerCase();
       const people = store
         .all("User")
-        .filter(({ company, displayName }) => company === user.company && displayName?.toLowerCase().includes(words));
+        .filter(({ company, state }) => company === user.company && state !== "inactive")
+        .filter(({ displayName }) => displayName?.toLowerCase().includes(words));
       return connection(people, page, ({ displayName, id }) => [displayName ?? "", id]);
     },
     userSelectedDefaultTagValues: ({ tagType }, _, { store, user }) => [defaultOf(store, user, tagType!)],

@@ -10,6 +10,7 @@ import {
 } from "../budgets/allocations";
 import { allocationsIn } from "../budgets/amounts";
 import { byGroup } from "../budgets/byGroup";
+import { refuseFrozen } from "../budgets/money";
 import { periodAt } from "../budgets/periods";
 import { mayManage } from "../budgets/rights";
 import { changeRoles } from "../budgets/roles";
@@ -176,6 +177,7 @@ export const fields: Fields = {
       return { transaction };
     },
     assignUserAllocationToTransaction(_, { input }, context) {
+      refuseFrozen(context.user);
       const transaction = openTransaction(context, input.transactionId);
       if (transaction.parentTransaction) throw new GraphQLError("Validation Error: a part goes with the whole");
       move(context.store, transaction, payerOf(context, transaction, input.userAllocationId));
