@@ -103,4 +103,7 @@ test("after its last day a budget that doesn't reset goes on paying out of the s
   day("2027-12-05");
   const purchase = buy(store, store.entity("Card", 3), { amount: 1_000 });
   expect(purchase.userAllocation?.budgetPeriod).toBe(studio.activeBudgetPeriod);
+  day("2027-12-09");
+  expect((await readPeriods(studio.id)).current.displayEndDate >= "2027-12-09").toBe(true);
+  expect([purchase.type, purchase.clearedAt! > purchase.occurredAt!]).toEqual(["CLEAR", true]);
 });

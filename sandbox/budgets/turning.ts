@@ -50,11 +50,21 @@ function beginNext(store: Store, budget: Entity<"Budget">) {
   recordBeginning(store, next);
 }
 
+/** Lets a budget that doesn't reset run on for another quarter. */
+function runOn({ activeBudgetPeriod: period }: Entity<"Budget">) {
+  const end = new Date((period!.endDate! + 1) * 1000);
+  const later = new Date(end.getFullYear(), end.getMonth() + 3, end.getDate());
+  Object.assign(period!, { endDate: toSeconds(later) - 1, displayEndDate: dayText(daysFrom(later, -1)) });
+}
+
 /** Begins the periods whose time has come, and retires what was to last until now. */
 export function passTime(store: Store): void {
   for (const budget of store.all("Budget")) {
-    while (budget.activeBudgetPeriod?.nextPeriod && budget.activeBudgetPeriod.endDate! < now())
-      beginNext(store, budget);
     if (budget.expiresAt && budget.expiresAt < now() && !budget.retired) retire(store, budget, null);
+    while (budget.activeBudgetPeriod && budget.activeBudgetPeriod.endDate! < now()) {
+      if (budget.activeBudgetPeriod.nextPeriod) beginNext(store, budget);
+      else if (!budget.retired) runOn(budget);
+      else break;
+    }
   }
 }

@@ -18,7 +18,8 @@ export function passTime(store: Store) {
   for (const purchase of store.reckon(pending)) {
     if (purchase.occurredAt! >= latest) continue;
     const lastSecond = purchase.userAllocation?.budgetPeriod?.endDate ?? Number.POSITIVE_INFINITY;
-    const clearedAt = Math.min(purchase.occurredAt! + settlingSeconds, lastSecond);
+    const inTime = Math.min(purchase.occurredAt! + settlingSeconds, lastSecond);
+    const clearedAt = Math.max(purchase.occurredAt!, inTime);
     Object.assign(purchase, { type: "CLEAR", subtype: "CLEARED", clearedAt });
     beginReview(store, purchase, null, clearedAt);
   }

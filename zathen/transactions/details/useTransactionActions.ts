@@ -155,7 +155,8 @@ function useReminder(transaction: Transaction) {
   const { permittedActions } = usePermittedActions();
   const { flags } = useFeatureFlags({ reminderMessages: false });
   const { showCriticalAlert } = useShowAlerts();
-  if (!flags.reminderMessages || !permittedActions?.bulkTransactionNudge) return;
+  const mayOnlyLook = transaction.permittedActions?.update === false;
+  if (!flags.reminderMessages || !permittedActions?.bulkTransactionNudge || mayOnlyLook) return;
   return () => {
     const { isNudgeable, notNudgeableReason } = transaction.nudgeDetails ?? {};
     if (isNudgeable) {
