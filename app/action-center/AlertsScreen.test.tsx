@@ -16,7 +16,7 @@ test("an alert leads to its matter, below what there is to do", async () => {
   const { sandbox } = await openSignedInPhone("assistant@corvena.test");
   await openCoreApp(<AlertsScreen />, { screens: featureTabScreens });
   await shown("Assigned to me");
-  await page.getByText("Your card is blocked").click();
+  await page.getByText("Your card was blocked").click();
   const { card, insertedAt } = sandbox.store
     .all("Alert")
     .filter(({ type, user }) => type === "CARD_BLOCKED" && user?.email === "assistant@corvena.test")

@@ -125,12 +125,12 @@ export const alertKinds: { [type in Exclude<AlertType, Untold>]: AlertKind } = {
   // Cards
   CARD_ACTIVATED: { title: "Card activated", Icon: "CreditCard" },
   CARD_ALMOST_BLOCKED: {
-    title: "Your card is about to be blocked",
+    title: "Your card was about to be blocked",
     Icon: "Warning",
     about: "card_id",
     way: toBlockedCard(true),
   },
-  CARD_BLOCKED: { title: "Your card is blocked", Icon: "Warning", about: "card_id", way: toBlockedCard(false) },
+  CARD_BLOCKED: { title: "Your card was blocked", Icon: "Warning", about: "card_id", way: toBlockedCard(false) },
   CARD_EXPIRING: { title: "Your card expires soon", Icon: "CreditCard", about: "card_id", way: toExpiringCard },
   CARD_ORDERED: { title: "Card ordered", Icon: "CreditCard" },
   CARD_ORDER_SHIPPED: {
