@@ -40,7 +40,8 @@ test.each(["pending", "settled"])(
     for (let time = 0; time < 2; time += 1)
       await change(sandbox, member, "markAsFraud", input, "fraudReview { isFraud }");
     expect(await read(sandbox, admin, query)).toEqual(before);
-    const needed = "receiptRequired hasAllRequiredFieldsCompleted permittedActions { approveDeny }";
+    const needed = `receiptRequired hasAllRequiredFieldsCompleted permittedActions { approveDeny }
+      reviewRequiredForTransaction reviewers { status }`;
     expect(
       (
         await read(
@@ -53,6 +54,8 @@ test.each(["pending", "settled"])(
       receiptRequired: false,
       hasAllRequiredFieldsCompleted: true,
       permittedActions: { approveDeny: false },
+      reviewRequiredForTransaction: false,
+      reviewers: [],
     });
   },
 );

@@ -15,6 +15,7 @@ export function reviewFraud(store: Store, transaction: Entity<"Transaction">, re
   const isNews = review.isFraud && !isReported(transaction);
   const { type, amount, companyProgram } = transaction;
   if (isNews && type === "CLEAR" && amount! > 0) letOff(store, companyProgram, amount!, "Fraud");
+  if (isNews) for (const tag of transaction.tags ?? []) tag.isRequired = false; // nobody has to complete it
   transaction.fraudReview = store.entity("FraudReview", Number(atob(transaction.id).split(":")[1]), review);
   return { fraudReview: transaction.fraudReview };
 }

@@ -97,8 +97,9 @@ export const mayMark = ({ user }: Context): boolean =>
 
 export const fields: Fields = {
   Transaction: {
-    reviewRequiredForTransaction: (transaction) => approversFor(transaction).length > 0,
-    reviewers: ({ reviewers }) => reviewers ?? [],
+    reviewRequiredForTransaction: (transaction) => !isReported(transaction) && approversFor(transaction).length > 0,
+    reviewers: (transaction) =>
+      (transaction.reviewers ?? []).filter(({ status }) => status !== "WAITING" || !isReported(transaction)),
     reviews: ({ reviews }) => (reviews ?? []).filter(({ deletedAt }) => !deletedAt),
   },
   TransactionReview: {
