@@ -1,7 +1,7 @@
 import type { Types } from "~/generated/api";
 import { primaryAccountOf } from "../bankAccounts/bankAccounts";
 import { type Deed, sumOf } from "../books/books";
-import { daysFrom, spanStart, toSeconds } from "../clock";
+import { daysFrom, dayText, spanStart, startOfDayIn } from "../clock";
 import { pastBillingDays } from "../company/billingCycle";
 import { groupBy } from "../groupBy";
 import { chargeOldPurchases } from "../statements/charges";
@@ -48,7 +48,8 @@ function payBills(store: Store, program: Program, bought: Deed[]) {
   let paid = 0;
   const days = paymentDays(store, program);
   for (const [month, day] of days.entries()) {
-    const before = bought.filter(({ at }) => at < toSeconds(day));
+    const end = startOfDayIn(program.company!.timezone!, dayText(day));
+    const before = bought.filter(({ at }) => at < end);
     const owed = sumOf(before, "owed") - paid + (isPrepaid(program) ? advance : 0);
     const former = Math.round((formerly[program.uuid!] ?? 0) * (0.8 + ((month * 7) % 10) / 25));
     const amount = before.length ? owed : former;

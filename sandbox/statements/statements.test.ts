@@ -40,6 +40,7 @@ test.each([
     expect(sums.reduce((sum, name) => sum + statement[name]!, 0)).toBe(statement.balance);
     const before = own[index + 1];
     if (before) expect(statement.previousBalance).toBe(before.balance);
+    if (!days && index < 5) expect(-statement.paymentsSum!).toBe(statement.previousBalance); // each bill was paid in full
     const start = startOfDayIn(company.timezone, dayFrom(statement.beginDate));
     const end = startOfDayIn(company.timezone, dayFrom(statement.endDate, 1)) - 1;
     if (!index) expect(end).toBeGreaterThan(now() - 32 * 86_400);
