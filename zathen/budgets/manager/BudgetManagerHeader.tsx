@@ -68,7 +68,8 @@ function Purpose({ description, onEdit }: { description: string; onEdit?(): void
       style={styles.purpose}
     >
       <StyledText.BodySmall numberOfLines={1}>
-        Purpose: <StyledText.BodySmall color={colors.action}>{description}</StyledText.BodySmall>
+        Purpose:{" "}
+        <StyledText.BodySmall color={colors.interactiveForegroundActionNormal}>{description}</StyledText.BodySmall>
       </StyledText.BodySmall>
     </Pressable>
   );
