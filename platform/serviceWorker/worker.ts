@@ -38,14 +38,18 @@ async function removeEarlierVersions() {
   await Promise.all(names.filter((name) => isAppCache(name) && name !== cacheName).map((name) => caches.delete(name)));
 }
 
-/** The app's own file from the cache, else from the network; what is loaded on demand is kept once it was used. */
+/**
+ * The app's own file from the cache, else from the network; what is loaded on demand is kept once it was used. On a phone
+ * that is full, or whose storage is broken, the network alone will do.
+ */
 async function answer(request: Request): Promise<Response> {
-  const cache = await caches.open(cacheName);
+  const cache = await caches.open(cacheName).catch(() => undefined);
   const path = request.mode === "navigate" ? "/" : new URL(request.url).pathname;
-  const known = await cache.match(path, { ignoreVary: true });
+  const known = await cache?.match(path, { ignoreVary: true }).catch(() => undefined);
   if (known) return known;
   const response = await fetch(request);
-  if (response.ok && !isStartPage(response) && path.startsWith("/assets/")) await cache.put(path, response.clone());
+  const isKept = response.ok && !isStartPage(response) && path.startsWith("/assets/");
+  if (isKept) await cache?.put(path, response.clone()).catch(() => {});
   return response;
 }
 
