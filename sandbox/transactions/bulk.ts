@@ -20,9 +20,11 @@ const amountOf = (transactions: Transaction[]) => transactions.reduce((sum, { am
 const firstDate = (transactions: Transaction[]) => (transactions.length ? Math.min(...transactions.map(dateOf)) : null);
 const lastDate = (transactions: Transaction[]) => (transactions.length ? Math.max(...transactions.map(dateOf)) : null);
 
-/** Those that the caller can still change. */
+/** Those that the caller can still change. Nothing was paid for what was declined. */
 const editable = (context: Context, filters: TransactionFilters): Transaction[] =>
-  listed(context, filters).filter((transaction) => !transaction.isLocked && mayChange(context, transaction));
+  listed(context, filters).filter(
+    (transaction) => transaction.type !== "DECLINE" && !transaction.isLocked && mayChange(context, transaction),
+  );
 
 /** The fields that all of these purchases have, with the values that all of them hold. */
 function commonTags(transactions: Transaction[]): Types["IntersectingTagType"][] {

@@ -71,6 +71,7 @@ export function MultiTransactionDetails({ transactionIds }: { transactionIds: re
     );
 
   const count = summary?.numTransactionsSelected;
+  const canEdit = (count ?? 0) > (summary?.uneditableTransactionsCount ?? 0);
   const header = (
     <SubPageHeader
       LeftComponent={<NavigationButton.Back onPress={goBack} />}
@@ -96,15 +97,17 @@ export function MultiTransactionDetails({ transactionIds }: { transactionIds: re
       {isChanged && <UnsavedChoices />}
       <BulkEditSummary summary={summary} />
       <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
-      <ReceiptField
-        isMultiEdit
-        explanation="A receipt that you add goes to all of these transactions."
-        cropDisabled
-        receipts={receipts}
-        upload={state}
-        onAdd={() => void add()}
-        onMultiDelete={(_, receipt) => remove(receipt)}
-      />
+      {canEdit && (
+        <ReceiptField
+          isMultiEdit
+          explanation="A receipt that you add goes to all of these transactions."
+          cropDisabled
+          receipts={receipts}
+          upload={state}
+          onAdd={() => void add()}
+          onMultiDelete={(_, receipt) => remove(receipt)}
+        />
+      )}
       {fields.length > 0 && (
         <TagSectionHeader title="Details">
           {fields.map((field) => {

@@ -50,6 +50,16 @@ async function openEdit() {
   };
 }
 
+test("where nothing can be edited, nothing is asked for", async () => {
+  const { sandbox } = await openSignedInPhone("assistant@corvena.test");
+  const declined = sandbox.store
+    .all("Transaction")
+    .filter(({ type, user }) => type === "DECLINE" && user?.email === "assistant@corvena.test");
+  await openCoreApp(<MultiTransactionDetails transactionIds={declined.map(({ id }) => id)} />, routes);
+  await shown(`Excluded transactions (${declined.length})`);
+  await expect.element(row(/Add receipt$/)).not.toBeInTheDocument();
+});
+
 async function addReceipt(name: string) {
   const photo = new OffscreenCanvas(8, 8);
   photo.getContext("2d");
