@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
@@ -91,4 +91,14 @@ test("an owner can step down while another one stays", async () => {
   await button("Demote").click();
   await shown("Marcus Feld is now a budget member.");
   expect(allocation).toMatchObject({ isOwner: false, budgetRole: "NONE" });
+});
+
+test("on a low phone the chart makes room for what somebody scrolls to", async () => {
+  onTestFinished(() => page.viewport(390, 844));
+  await page.viewport(320, 568);
+  await openOwnFunds();
+  const chart = page.getByRole("button", { name: "Expand" });
+  await expect.element(chart).toBeInViewport();
+  page.getByText("Budget owners").element().scrollIntoView();
+  await expect.element(chart).not.toBeInViewport();
 });

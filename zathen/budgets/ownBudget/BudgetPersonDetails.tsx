@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { CorvenaTab, CorvenaTabView } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
@@ -26,6 +26,9 @@ type BudgetPersonDetailsProps = {
   cardId?: string;
 };
 
+/** On a phone that is less high, in points, the chart would leave too little room if it stayed in place. */
+const roomForChart = 640;
+
 /** What somebody, or a vendor card, has of a budget, period by period. */
 export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPersonDetailsProps) {
   const details = useBudgetPersonDetails(allocationId, budgetId, cardId);
@@ -50,6 +53,33 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
   const canRequest =
     details.isOwn && !canManage && !isRetired && period?.activationState === "budget_activation_current";
   const onEditFunds = allocation && part && wayToEditFunds(allocation, part, !!cardId);
+  const scrollsAway = useWindowDimensions().height < roomForChart && !cardId;
+  const head = allocation && part && (
+    <View style={{ backgroundColor }}>
+      {!budget?.limitless && <AvatarSubHeader allocation={allocation} isRetired={isRetired} />}
+      <BudgetHeaderChart
+        ref={chart}
+        periods={periods.map((shown) => chartedAllocation(shown, isRetired))}
+        shownId={part.id}
+        onShow={choosePart}
+        backgroundColor={backgroundColor}
+        isRetired={isRetired}
+        actions={
+          onEditFunds ? (
+            <FundsButton.Edit disabled={!!part.shareBudgetFunds} onPress={onEditFunds} />
+          ) : (
+            canRequest && (
+              <FundsButton.Request
+                budgetId={budget?.id ?? ""}
+                user={details.currentUser}
+                disabled={!!part.shareBudgetFunds}
+              />
+            )
+          )
+        }
+      />
+    </View>
+  );
   return (
     <View style={styles.fill}>
       <SubPageHeader
@@ -63,31 +93,8 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
       {!allocation && instead}
       {allocation && part && (
         <>
-          <View style={{ backgroundColor }}>
-            {!budget?.limitless && <AvatarSubHeader allocation={allocation} isRetired={isRetired} />}
-            <BudgetHeaderChart
-              ref={chart}
-              periods={periods.map((shown) => chartedAllocation(shown, isRetired))}
-              shownId={part.id}
-              onShow={choosePart}
-              backgroundColor={backgroundColor}
-              isRetired={isRetired}
-              actions={
-                onEditFunds ? (
-                  <FundsButton.Edit disabled={!!part.shareBudgetFunds} onPress={onEditFunds} />
-                ) : (
-                  canRequest && (
-                    <FundsButton.Request
-                      budgetId={budget?.id ?? ""}
-                      user={details.currentUser}
-                      disabled={!!part.shareBudgetFunds}
-                    />
-                  )
-                )
-              }
-            />
-          </View>
-          <View style={styles.fill} onTouchMove={() => chart.current?.collapse()}>
+          {!scrollsAway && head}
+          <View style={styles.fill} onTouchMove={scrollsAway ? undefined : () => chart.current?.collapse()}>
             {cardId ? (
               <CardTabs
                 cardId={cardId}
@@ -95,7 +102,9 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
                 holderPartId={hasReimbursements && !details.canReadCard ? part.id : undefined}
               />
             ) : (
-              <OwnFunds allocation={allocation} periodId={period?.id} hasReimbursements={hasReimbursements} />
+              <OwnFunds allocation={allocation} periodId={period?.id} hasReimbursements={hasReimbursements}>
+                {scrollsAway && head}
+              </OwnFunds>
             )}
           </View>
         </>
@@ -104,15 +113,22 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
   );
 }
 
-type OwnFundsProps = { allocation: ShownAllocation; periodId?: string; hasReimbursements: boolean };
+type OwnFundsProps = {
+  allocation: ShownAllocation;
+  periodId?: string;
+  hasReimbursements: boolean;
+  /** Stands above all else and scrolls with it. */
+  children: ReactNode;
+};
 
 /** What there is to know for who spends from the budget. */
-function OwnFunds({ allocation, periodId, hasReimbursements }: OwnFundsProps) {
+function OwnFunds({ allocation, periodId, hasReimbursements, children }: OwnFundsProps) {
   const { colors } = useTheme();
   const { ReimbursementsStatusList } = useBudgetsBoundary();
   const { id: budgetId = "", description } = allocation.budget ?? {};
   return (
     <ScrollView style={{ backgroundColor: colors.alternateBackground }}>
+      {children}
       <BudgetMemberVendorCards budgetId={budgetId} />
       {description && (
         <MemberDetailsCard title="Budget purpose">
