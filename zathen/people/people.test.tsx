@@ -63,6 +63,21 @@ test("a permission that was ticked and cancelled isn't granted, and needs no mai
   expect(mina.roleAttributes).toEqual(["BOOKKEEPER_TRANSACTION_SETTINGS"]);
 });
 
+test("nobody takes a role away that a colleague has just given, without having seen it", async () => {
+  const { mina } = await openAs("admin@corvena.test");
+  edit(mina.id);
+  await page.getByText("Role", { exact: true }).click();
+  Object.assign(mina, { primaryRole: "ADMIN", companyAdmin: true });
+  await getOstrelClient().refetchQueries({ include: ["ProfileEditScreenQuery"] });
+  await page.getByRole("radio", { name: "Bookkeeper" }).click();
+  await button("Save").click();
+  await shown("This person's rights have changed");
+  await button("Ok").click();
+  expect(mina.primaryRole).toBe("ADMIN");
+  await shown("Admin");
+  await expect.element(button("Save")).toBeDisabled();
+});
+
 test("an address about which there is a question is saved as it was settled, with all else", async () => {
   const { mina } = await openAs("admin@corvena.test");
   edit(mina.id);

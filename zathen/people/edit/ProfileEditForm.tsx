@@ -39,10 +39,15 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
   const onFile = formOf(person);
   // Held apart from what is on file, which can change meanwhile: only what somebody has touched is theirs.
   const [edits, setEdits] = useState<Partial<PersonForm>>({});
+  /** What a new role was chosen in place of. The person may have become something else since. */
+  const [formerRights, setFormerRights] = useState<ReturnType<typeof rightsOf>>();
   const [isValid, setIsValid] = useState(valid);
   const [addressEdits, setAddressEdits] = useState<Partial<PersonAddress>>({});
   const [place, setPlace] = useState<PickedPlace>();
-  const change = (changed: Partial<PersonForm>) => setEdits((before) => ({ ...before, ...changed }));
+  function change(changed: Partial<PersonForm>) {
+    if (changed.role || changed.roleAttributes) setFormerRights((before) => before ?? rightsOf(person));
+    setEdits((before) => ({ ...before, ...changed }));
+  }
   const form = { ...onFile, ...edits, address: { ...onFile.address, ...addressEdits } };
   const { save, phoneMessage, clearPhoneMessage } = useSavePerson(person);
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
@@ -65,9 +70,14 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
     (isValid.dateOfBirth || !form.dateOfBirth) &&
     (!needsAddress || isValid.address);
   async function saveAsSeen() {
-    const isSo = (now: EditedPersonFragment) => isEqual(rightsOf(now), rightsOf(person));
-    const givesRights = changes.role || changes.roleAttributes;
-    if (givesRights && !(await isStillSo({ ask: refetch, isSo, title: "This person's rights have changed" }))) return;
+    const isSo = (now: EditedPersonFragment) => isEqual(rightsOf(now), formerRights);
+    /** Shows what a colleague has made of the person. */
+    function leave() {
+      setEdits(({ role: _, roleAttributes: __, ...others }) => others);
+      setFormerRights(undefined);
+    }
+    const title = "This person's rights have changed";
+    if ((changes.role || changes.roleAttributes) && !(await isStillSo({ ask: refetch, isSo, title, leave }))) return;
     // Nobody has asked yet whether mail reaches an address that isn't verified.
     const isOpen = isAddressChanged || !person.defaultOrMostRecentlyUpdatedAddress?.verified;
     const address = { ...form.address, googlePlaceId: placeIdFor(form.address, place) ?? null };
