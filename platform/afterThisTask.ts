@@ -1,16 +1,11 @@
-const presses = ["pointerdown", "click", "keydown"] as const;
+/** More steps than any answer takes that is passed on from one promise to the next. */
+const steps = 1_000;
 
-/** Runs it once what runs now is over, with all promises that it settles, and before any press is heard. */
-export function afterThisTask(run: () => void): void {
-  const { port1, port2 } = new MessageChannel(); // a timer would come later than a press that waits already
-  const over = new AbortController();
-  const end = () => {
-    if (over.signal.aborted) return;
-    over.abort();
-    port1.close();
-    run();
-  };
-  for (const press of presses) globalThis.addEventListener?.(press, end, { capture: true, signal: over.signal });
-  port1.onmessage = end;
-  port2.postMessage(null);
+/**
+ * Runs it once what runs now is over, with all promises that it settles. Whatever else waits comes later: a press, or a
+ * timer that became due meanwhile, and would overtake a message or another timer.
+ */
+export async function afterThisTask(run: () => void): Promise<void> {
+  for (let step = 0; step < steps; step++) await null;
+  run();
 }

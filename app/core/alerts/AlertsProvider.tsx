@@ -58,7 +58,7 @@ export function AlertsProvider({ children }: PropsWithChildren) {
       dismissInterruptDialog: () => void dialog.current?.dismiss?.(),
       inSilence(work) {
         isSilent = true;
-        afterThisTask(() => {
+        void afterThisTask(() => {
           isSilent = false;
         });
         work();
@@ -66,7 +66,7 @@ export function AlertsProvider({ children }: PropsWithChildren) {
       explaining(known, work) {
         reason = known;
         if (known) {
-          afterThisTask(() => {
+          void afterThisTask(() => {
             reason = undefined;
           });
         }

@@ -37,7 +37,7 @@ export function rememberAsker(): (work: () => void) => void {
   return (work) => {
     isLate = isLateAlready || screenInFront() !== place;
     if (isLate) {
-      afterThisTask(() => {
+      void afterThisTask(() => {
         isLate = false;
       });
     }
