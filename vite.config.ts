@@ -7,8 +7,11 @@ import { compileAtOnce, filesOfApp, refuseCircles } from "./vite.files.ts";
 import { notices } from "./vite.notices.ts";
 import { headers, reactNativeOnTheWeb } from "./vite.shared.ts";
 
-/** Warnings about sources that aren't ours, and that nothing can be done about here. */
-const expectedWarnings = ["MODULE_LEVEL_DIRECTIVE", "SHIMMED_EXPORT"];
+/**
+ * Warnings about sources that aren't ours, and about imports that only put something off: vite.files.ts says which module
+ * goes into which file.
+ */
+const expectedWarnings = ["MODULE_LEVEL_DIRECTIVE", "SHIMMED_EXPORT", "INEFFECTIVE_DYNAMIC_IMPORT"];
 
 /** Writes the documents' types anew while somebody edits them or the API contract. */
 function contractTypes(): Plugin {
