@@ -64,7 +64,7 @@ export function useMutation<Data, Input>(
       const succeed = (result: { data?: Data }) => {
         if (hasLeft()) return;
         try {
-          answerAsker(() => onSuccess(result));
+          answerAsker(() => explaining(undefined, () => onSuccess(result))); // a refusal may have come just before
         } catch (error) {
           // What was done is done: shown as a failure, it might be done again.
           void APM.forFeature("core").log.error("A mutation's success could not be shown", { error });
