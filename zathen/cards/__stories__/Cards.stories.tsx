@@ -54,6 +54,13 @@ export const UnderSuspicion = () => (
 );
 
 export const PhysicalCardLostToFraud = () => (
+  <DemoCoreApp {...admin}>
+    <ReplaceCardBottomSheet cardId={card(2)} />
+  </DemoCoreApp>
+);
+
+/** Its holder had ordered another one before. */
+export const PhysicalCardLostWithAnotherOneOrdered = () => (
   <DemoCoreApp routes={routes}>
     <ReplaceCardBottomSheet cardId={card(3)} />
   </DemoCoreApp>
@@ -73,8 +80,8 @@ export const CardCanceledForARefusedPayment = () => (
 );
 
 export const PhysicalCardReportedForFraud = () => (
-  <DemoCoreApp routes={routes}>
-    <FraudReportedDialog cardId={card(3)} />
+  <DemoCoreApp {...admin}>
+    <FraudReportedDialog cardId={card(2)} />
   </DemoCoreApp>
 );
 
