@@ -153,6 +153,14 @@ test("whoever comes back into a budget gets nothing by what was refunded meanwhi
   expect((await readBudget()).partOf(mina)!.balance).toBe(0);
 });
 
+test("nobody spends a group's money by putting their budget into it", async () => {
+  const input = { id: studio, parentBudgetId: id("Budget", 6) };
+  const enter = (email: string) => change(sandbox, email, "updateBudget", input, "budget { parentBudgetId }");
+  await expect(enter(manager)).rejects.toThrow("not_authorized");
+  await change(sandbox, admin, "deleteBudget", { id: input.parentBudgetId }, "id");
+  await expect(enter(admin)).rejects.toThrow("not_authorized");
+});
+
 test("a budget can't leave the group whose owners alone own it", async () => {
   const [film, ingrid] = [id("Budget", 7), id("User", 4)];
   await change(sandbox, admin, "updateBudgetUser", { budgetId: film, userId: ingrid, role: "NONE" }, "budget { id }");

@@ -30,9 +30,11 @@ function resetTogether(store: Store, budget: Budget) {
   for (const inner of withInner(store, budget)) followGroup(store, inner);
 }
 
-/** Puts a budget into a group, or out of any. */
-function putInto(store: Store, budget: Budget, group: Budget | null) {
-  if (group && (!group.isBudgetGroup || group.company !== budget.company)) refuse();
+/** Puts a budget into a group, whose money it then spends, or out of any. */
+function putInto(context: Context, budget: Budget, group: Budget | null) {
+  const { store } = context;
+  const isOwn = group?.company === budget.company;
+  if (group && !(isOwn && budgetPermissions(group, context).createBudgetWithinBudgetGroup)) refuse();
   if (group && withInner(store, budget).includes(group)) refuse("Validation Error: a group can't lie in itself");
   Object.assign(budget, { parentBudgetId: group?.id ?? null, parentBudget: group });
   for (const inner of withInner(store, budget)) {
@@ -128,7 +130,7 @@ function change(context: Context, budget: Budget, input: Omit<UpdateBudgetInput,
     reschedule(store, budget, interval, input.nextPeriodStartMonth);
   }
   if (input.parentBudgetId !== undefined && input.parentBudgetId !== (budget.parentBudgetId ?? null)) {
-    putInto(store, budget, input.parentBudgetId ? store.find("Budget", input.parentBudgetId) : null);
+    putInto(context, budget, input.parentBudgetId ? store.find("Budget", input.parentBudgetId) : null);
   }
   resetTogether(store, budget);
   if (input.shareFunds) applySharing(store, budget);
@@ -178,7 +180,7 @@ export const fields: Fields = {
         };
         setLimits(budget, budget.activeBudgetPeriod!, budget.periodInterval!, anew);
         if (nextPeriodStartMonth) reschedule(store, budget, budget.periodInterval!, nextPeriodStartMonth);
-        if (group) putInto(store, budget, group);
+        if (group) putInto(context, budget, group);
         resetTogether(store, budget);
       });
       for (const id of owners?.length ? owners : [user.id]) {

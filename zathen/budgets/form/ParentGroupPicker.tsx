@@ -27,6 +27,9 @@ export const PARENT_GROUP_PICKER_QUERY = gql<"ParentGroupPickerQuery">`
               id
               name
               periodInterval
+              permittedActions {
+                createBudgetWithinBudgetGroup
+              }
               lineage {
                 id
                 name
@@ -70,8 +73,10 @@ export function ParentGroupPicker({ group, parentBudgetId, intervalType, onChang
   const { edges, pageInfo } = data?.currentUser?.company?.budgets ?? {};
   const paging = usePagedList("currentUser.company.budgets", pageInfo, result);
   const groups = useMemo(() => {
-    const isOffered = ({ periodInterval, lineage }: Group) =>
-      (!intervalType || periodInterval === intervalType) && !(group && (lineage?.length ?? 0) >= 2);
+    const isOffered = ({ periodInterval, lineage, permittedActions }: Group) =>
+      permittedActions?.createBudgetWithinBudgetGroup &&
+      (!intervalType || periodInterval === intervalType) &&
+      !(group && (lineage?.length ?? 0) >= 2);
     return [none, ...(edges ?? []).flatMap(({ node }) => (node && isOffered(node) ? node : []))];
   }, [edges, group, intervalType]);
   const renderItem = useCallback(
