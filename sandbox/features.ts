@@ -55,6 +55,11 @@ export type Feature = {
    * Where several features name a type, one that allows it is enough.
    */
   visible?: { [T in EntityType]?: (entity: Entity<T>, viewer: Viewer) => boolean };
+  /**
+   * What is told of an entity to people who meet it but can't read it by its id, such as the name of a colleague's budget.
+   * What no feature names is told whole.
+   */
+  plain?: { [T in EntityType]?: readonly (keyof Types[T])[] };
   routes?: Routes;
   /** What has come to its time, such as a budget's next month. Called before each operation. */
   passTime?(store: Store): void;

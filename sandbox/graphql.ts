@@ -15,6 +15,7 @@ import {
   visit,
   visitWithTypeInfo,
 } from "graphql";
+import { visibilityFor } from "./company/visibility";
 import { type AsksOnlyFor, type Context, type Feature, features } from "./features";
 
 const contract = import.meta.glob<string>("./*/*.graphql", { import: "default", eager: true });
@@ -25,6 +26,13 @@ const resolvers: { [type: string]: { [field: string]: Resolver } } = {};
 for (const { fields = {} } of features()) {
   for (const [type, added] of Object.entries(fields)) resolvers[type] = { ...resolvers[type], ...(added as object) };
 }
+
+const plainFields: { [type: string]: readonly string[] } = Object.assign({}, ...features().map(({ plain }) => plain));
+
+const isHidden: GraphQLFieldResolver<object, Context, unknown, boolean> = (entity, _, context, info) => {
+  const plain = plainFields[info.parentType.name];
+  return plain !== undefined && !plain.includes(info.fieldName) && !visibilityFor(context)(entity);
+};
 
 const fieldResolver: Resolver = (source, args, context, info) => {
   const resolver = resolvers[info.parentType.name]?.[info.fieldName];
@@ -42,6 +50,7 @@ const fieldResolver: Resolver = (source, args, context, info) => {
       return answer;
     });
   }
+  if (isHidden(source, args, context, info)) return emptyValue(info.returnType);
   const value = resolver ? resolver(source, args, context, info) : source[info.fieldName];
   return value instanceof Promise ? value : (value ?? emptyValue(info.returnType));
 };

@@ -73,6 +73,11 @@ export const fields: Fields = {
   },
 };
 
+/** Where it lies, and how it is called. */
+export const plain: Feature["plain"] = {
+  Budget: ["id", "name", "company", "isBudgetGroup", "parentBudget", "parentBudgetId", "lineage", "retired"],
+};
+
 export const visible: Feature["visible"] = {
   Budget: (budget, viewer) => viewer.seesAll || viewer.isMember(budget),
 };

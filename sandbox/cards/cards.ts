@@ -87,6 +87,12 @@ const holds = <T>(list: readonly T[] | null | undefined, value: T | null | undef
 
 const budgetOf = (card: Card) => (isPhysical(card) ? card.user?.activeUserAllocation?.budget : card.budget);
 
+/** Whoever meets a card in a colleague's purchase doesn't learn what its holder has. */
+function seenFunds(card: Card, _: unknown, context: Context) {
+  const funds = allocationOf(context.store, card);
+  return funds && visibilityFor(context)(funds) ? funds : null;
+}
+
 export const fields: Fields = {
   User: {
     allCards(user, { search, materialTypes, types, budgets, deleted, excludeFrozen, ...page }, context) {
@@ -125,8 +131,8 @@ export const fields: Fields = {
   },
   Card: {
     budget: budgetOf,
-    userAllocation: (card, _, { store }) => allocationOf(store, card),
-    limit: (card, _, { store }) => allocationOf(store, card)?.limit,
+    userAllocation: seenFunds,
+    limit: (card, _, context) => seenFunds(card, _, context)?.limit,
     frozenReason: ({ frozen, frozenReason }) => (frozen ? frozenReason : null),
     permittedActions: (card, _, context) => cardPermissions(card, context),
   },

@@ -46,6 +46,21 @@ test.each([
   else expect(people.size).toBeGreaterThan(5);
 });
 
+test("whoever completes somebody's purchases learns nothing of their money", async () => {
+  const sandbox = createSandbox();
+  const { budget, card } = sandbox.store
+    .all("Transaction")
+    .find(({ user, budget }) => user?.id === btoa("User:1") && budget?.id === btoa("Budget:1"))!;
+  const funds =
+    "budget { name balance activeBudgetPeriod { limit } } card { lastFour limit userAllocation { balance } }";
+  const query = `{ currentUser { company { transactions(filters: { assistingWith: true, cardId: ["${card!.id}"] }) { edges { node { ${funds} } } } } } }`;
+  const { edges } = (await read(sandbox, "assistant@corvena.test", query)).currentUser.company.transactions;
+  expect(edges[0].node).toEqual({
+    budget: { name: budget!.name, balance: null, activeBudgetPeriod: null },
+    card: { lastFour: card!.lastFour, limit: null, userAllocation: null },
+  });
+});
+
 test("a budget tells nothing of another one's period", async () => {
   const sandbox = createSandbox();
   const foreign = sandbox.store.entity("Budget", 12).activeBudgetPeriod!.id;
