@@ -52,6 +52,18 @@ export const deeds = (store: Store): Deed[] =>
       name: "Security deposit",
     }));
 
+/** Pays for a program with what was deposited for it. */
+export const payFromDeposit = (store: Store, companyProgram: Types["CompanyProgram"], amount: number, date: Date) =>
+  store.add("SecuredTransfer", {
+    company: companyProgram.company,
+    companyProgram,
+    transferType: "PAYMENT",
+    transferStatus: "POSTED",
+    amount,
+    insertedAt: dayText(date),
+    postedAt: dayText(date),
+  });
+
 export const fields: Fields = {
   Query: {
     securedTransfers(_, { companyCorvenaUuid, transferStatusFilter, ...page }, context) {
@@ -80,17 +92,7 @@ export const fields: Fields = {
       if (userUuid !== user.userUuid) throw new GraphQLError("not_authorized");
       const companyProgram = programWith(company, companyProgramUuid);
       if (amount > creditOf(store, companyProgram).securedBalance) throw new GraphQLError("Amount too large");
-      const day = dayText(new Date());
-      const securedTransfer = store.add("SecuredTransfer", {
-        company,
-        companyProgram,
-        transferType: "PAYMENT",
-        transferStatus: "POSTED",
-        amount,
-        insertedAt: day,
-        postedAt: day,
-      });
-      return { securedTransfer };
+      return { securedTransfer: payFromDeposit(store, companyProgram, amount, new Date()) };
     },
   },
 };

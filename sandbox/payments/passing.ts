@@ -1,9 +1,10 @@
 import { primaryAccountOf } from "../bankAccounts/bankAccounts";
-import { openDebtOf } from "../books/books";
+import { creditOf, openDebtOf } from "../books/books";
 import { daysAgo, dayText, startOfDay, toSeconds } from "../clock";
 import { billingOfCompany } from "../company/billing";
 import { billedSince } from "../company/billingCycle";
 import { type Entity, perSandbox, type Store } from "../store";
+import { payFromDeposit } from "./deposits";
 import { arrivalOf, orderPayment, postPayment, returnPayment } from "./payments";
 
 /** The latest day whose bills are paid, or aren't: first by the demo's history, then here. */
@@ -19,8 +20,12 @@ function payBills(store: Store, since: number) {
     const { company } = program;
     const account = company && primaryAccountOf(store, company);
     if (!company?.billingSettings?.isAutodraft || company.status === "frozen" || !account) continue;
+    const usesDeposit = company.billingSettings.autodraftPreference === "DEPOSIT";
     for (const day of billedSince(store, company.billingSettings, since)) {
-      const amount = openDebtOf(store, program, toSeconds(day));
+      const due = openDebtOf(store, program, toSeconds(day));
+      const deposited = usesDeposit ? Math.min(due, creditOf(store, program).securedBalance) : 0;
+      if (deposited) payFromDeposit(store, program, deposited, day);
+      const amount = due - deposited;
       if (amount) orderPayment(store, { program, amount, type: "Autodraft", account }, day);
     }
   }

@@ -78,6 +78,27 @@ test.each([
   expect(Date.parse(company.nextPaymentDate)).toBeGreaterThan(Date.now());
 });
 
+test("bills are paid out of the deposit where the company wants that, as far as there is one", async () => {
+  const sandbox = createSandbox();
+  const { store } = sandbox;
+  const settings = { isAutodraft: true, autodraftPreference: "DEPOSIT" } as const;
+  Object.assign(store.entity("Company", 1).billingSettings!, settings);
+  onTestFinished(() => void vi.useRealTimers());
+  const known = new Set([...store.all("Payment"), ...store.all("SecuredTransfer")].map(({ id }) => id));
+  vi.useFakeTimers({ now: Date.now() + 40 * 86_400_000, toFake: ["Date"] });
+  for (const { balanceDue } of Object.values(await balancesOf(sandbox))) expect(balanceDue).toBe(0);
+  const isNew = ({ id, company }: { id: string; company?: unknown }) =>
+    !known.has(id) && company === store.entity("Company", 1);
+  const payers = (type: "Payment" | "SecuredTransfer") =>
+    new Set(
+      store
+        .all(type)
+        .filter(isNew)
+        .map(({ companyProgram }) => companyProgram?.uuid),
+    );
+  expect([payers("Payment"), payers("SecuredTransfer")]).toEqual([new Set(["program-1"]), new Set(["program-4"])]);
+});
+
 test("a payment comes back where its account holds too little, and frees a company that was frozen for its debt where not", async () => {
   const sandbox = createSandbox();
   const { store } = sandbox;
