@@ -51,8 +51,10 @@ export const creditLeft = (store: Store, company: MaybeCompany): number =>
 export const fields: Fields = {
   Company: {
     companyPrograms: (company, page) => connection(programsOf(company), page),
-    creditLimit: (company, _, { store }) =>
-      programsOf(company).reduce((sum, program) => sum + creditOf(store, program).creditLimit, 0),
+    creditLimit: (company, _, { store, user }) =>
+      isPermitted(user, company, "viewCompanyCredit")
+        ? programsOf(company).reduce((sum, program) => sum + creditOf(store, program).creditLimit, 0)
+        : null,
     hasSecuredLine: (company) => programsOf(company).some(({ creditLineMethod }) => creditLineMethod === "SECURED"),
   },
   CompanyProgram: {
