@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { BudgetSelectorCellFragment } from "~/generated/api";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
@@ -6,6 +6,7 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
 import { ListItemNormal } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
 import { gql } from "../graphql/gql";
+import { useScreenIsFocused } from "../screenHooks/screenFocus";
 import { BudgetAvailableAmount } from "./BudgetAvailableAmount";
 import { type BudgetChoice, canChooseBudget } from "./budgetChoice";
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "./whatIsLeft";
@@ -68,12 +69,19 @@ export function BudgetSelectorCell<Budget extends BudgetSelectorCellFragment>({
         ))
       }
       isSelected={isSelected}
-      value={isBusy && <LoadingIndicator size="small" />}
+      value={isBusy && <Busy setBusy={setBusy} />}
       disabled={(disabled && !choice.requestFunds) || !canChoose}
       onPressColor={colors.inactive}
       onPress={select}
     />
   );
+}
+
+/** Ends, too, when somebody comes back from the next step without having done it. */
+function Busy({ setBusy }: { setBusy(isBusy: boolean): void }) {
+  const isFocused = useScreenIsFocused();
+  useEffect(() => (isFocused ? undefined : () => setBusy(false)), [isFocused, setBusy]);
+  return <LoadingIndicator size="small" />;
 }
 
 const styles = StyleSheet.create({ funds: { alignItems: "flex-start" } }); // a tag is as wide as its text

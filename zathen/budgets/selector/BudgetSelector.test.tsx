@@ -34,6 +34,18 @@ test("the selector stays until the choice has done its work, and also when that 
   expect(onPress).toHaveBeenLastCalledWith(expect.objectContaining({ id: studio }));
 });
 
+test("whoever comes back from the next step without having done it finds no row waiting", async () => {
+  const onPress = () => {
+    openScreen("viewBudgetPolicyModal", { budgetId: studio });
+    return new Promise(() => {});
+  };
+  await chooseAs("member@corvena.test", { onPress });
+  await page.getByText("Studio operations").click();
+  await page.getByRole("button", { name: "Cancel" }).click();
+  await vi.waitFor(() => expect(currentRoute()).toBe("budgetSelector"));
+  await expect.element(page.getByRole("progressbar")).not.toBeInTheDocument();
+});
+
 test("a form that a selector has led to can open it once more, and stays", async () => {
   await chooseAs("member@corvena.test", { requestFunds: true });
   const onPress = vi.fn(async () => {});
