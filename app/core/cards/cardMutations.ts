@@ -15,7 +15,7 @@ export const FREEZE_UNFREEZE_CARD_MUTATION = gql<"FreezeUnfreezeCardMutation">`
 `;
 
 /** Stops a card, or lets it pay again. */
-export const useFreezeUnfreezeCard = () => useMutation(FREEZE_UNFREEZE_CARD_MUTATION);
+export const useFreezeUnfreezeCard = (context?: object) => useMutation(FREEZE_UNFREEZE_CARD_MUTATION, { context });
 
 export const DELETE_CARD_MUTATION = gql<"DeleteCardMutation">`
   mutation DeleteCardMutation($input: DeleteCardInput!) {

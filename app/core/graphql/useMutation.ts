@@ -52,7 +52,7 @@ export function useMutation<Data, Input>(
   const { showCriticalAlert, inSilence, explaining } = useShowAlerts();
   const { leaveForm } = useCoreNavigation();
   const { isHeld, begin } = use(WaitingContext);
-  const { changesNothing, savesMeanwhile } = options?.context ?? {};
+  const { changesNothing, savesMeanwhile, doubt = unanswered } = options?.context ?? {};
   const isChange = !changesNothing;
   const latest = useRef<Promise<unknown>>(undefined);
   const triggerMutation = useCallback(
@@ -77,7 +77,7 @@ export function useMutation<Data, Input>(
         const failure = RequestError.from(error, { wasSent });
         answerAsker(() => {
           if (!failure.isUnanswered || !isChange) return explaining(failure.explanation, () => onFailure(failure));
-          showCriticalAlert(unanswered);
+          showCriticalAlert(doubt);
           inSilence(() => onFailure(failure));
           leaveForm();
         });
@@ -95,6 +95,7 @@ export function useMutation<Data, Input>(
       document,
       isChange,
       savesMeanwhile,
+      doubt,
       isHeld,
       begin,
       showCriticalAlert,

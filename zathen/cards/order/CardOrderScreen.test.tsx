@@ -72,13 +72,16 @@ test("a card that is ordered for somebody reaches them at the company under thei
   expect(send).toHaveBeenCalledWith(expect.anything(), { input: expect.objectContaining({ cardParams }) });
 });
 
-test("a lost card that couldn't be stopped is told, and the new one comes all the same", async () => {
+test.each([
+  ["couldn't be stopped", "Error freezing card", async () => Response.json({ errors: [{ message: "refused" }] })],
+  ["may not be stopped", "Is the lost card frozen?", () => Promise.reject(new TypeError("Failed to fetch"))],
+])("of a lost card that %s somebody is told, and the new one comes all the same", async (_, told, answer) => {
   const { meet, newOrders } = await openOrder("member@corvena.test", {});
-  meet("FreezeUnfreezeCardMutation", async () => Response.json({ errors: [{ message: "refused" }] }));
+  meet("FreezeUnfreezeCardMutation", answer);
   await page.getByRole("switch", { name: "Card lost or stolen" }).click();
   await chooseAddress("Mina Osei");
   await submit.click();
-  await shown("Error freezing card");
+  await shown(told);
   await vi.waitFor(() => expect(newOrders()).toHaveLength(1));
 });
 

@@ -20,4 +20,4 @@ export const FREEZE_PHYSICAL_CARDS_FOR_USERS = gql<"FreezePhysicalCardsForUsersM
 `;
 
 /** Stops the physical cards that several people have lost. */
-export const useFreezeCardsForUsers = () => useMutation(FREEZE_PHYSICAL_CARDS_FOR_USERS);
+export const useFreezeCardsForUsers = (context: object) => useMutation(FREEZE_PHYSICAL_CARDS_FOR_USERS, { context });

@@ -17,14 +17,23 @@ type CardOrder = {
   waiveFee: boolean;
 };
 
+/** The order, which mostly gets through all the same, would else seem to be all that there was. */
+const freezeInDoubt = {
+  doubt: {
+    title: "Is the lost card frozen?",
+    message:
+      "The connection was lost before our servers answered. Look at the card, and freeze it if it isn't frozen yet.",
+  },
+};
+
 /** Orders physical cards, and stops those that are lost. */
 export function useOrderCards(onOrdered: () => void) {
   const { showCriticalAlert } = useShowAlerts();
   const tellFailure = useCardFailure();
   const [orderOne] = useRequestPhysicalCard();
   const [orderSeveral] = useRequestPhysicalCardForUsers();
-  const [freezeOne] = useFreezeUnfreezeCard();
-  const [freezeSeveral] = useFreezeCardsForUsers();
+  const [freezeOne] = useFreezeUnfreezeCard(freezeInDoubt);
+  const [freezeSeveral] = useFreezeCardsForUsers(freezeInDoubt);
 
   const freezing = {
     onSuccess() {},
