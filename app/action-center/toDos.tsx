@@ -5,6 +5,7 @@ import { OrvaneIcons } from "~/lumbrel/src/orvane/foundation/icon";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { ListSectionHeader } from "~/lumbrel/src/orvane/patterns/list-section-header/ListSectionHeader";
 import { ListItemSmall } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
+import { MenuTitle } from "~/lumbrel/src/vessra/lists/ListItem/ListItemTitle";
 import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { CardReorderType } from "../core/appEnums";
 import { gql } from "../core/graphql/gql";
@@ -112,7 +113,7 @@ const Rows = ({ rows }: { rows: Row[] }) =>
       <ListItemSmall
         zero
         avatar={<Icon />}
-        title={title}
+        title={<MenuTitle text={title} />}
         value={value}
         navArrowMode={NavArrowMode.VisibleWithValue}
         onPress={open}

@@ -1,6 +1,7 @@
 import { Fragment } from "react";
 import { Divider } from "~/lumbrel/src/orvane/patterns/divider/Divider";
 import { ListItemSmall } from "~/lumbrel/src/vessra/lists/ListItem/ListItem";
+import { MenuTitle } from "~/lumbrel/src/vessra/lists/ListItem/ListItemTitle";
 import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import type { FeatureTab } from "../tabs/allTabs";
 
@@ -25,7 +26,7 @@ export const MenuRows = ({ rows }: { rows: MenuRow[] }) =>
       <ListItemSmall
         zero
         avatar={<Icon />}
-        title={title}
+        title={<MenuTitle text={title} />}
         value={value}
         navArrowMode={endOf(value, leavesMenu)}
         onPress={onPress}

@@ -1,7 +1,8 @@
 import { isValidElement, type ReactNode } from "react";
-import { View } from "react-native";
+import { Text, View } from "react-native";
+import { useFittingText } from "~/platform/fittingText";
 import { Line } from "~/platform/plain";
-import { createVessraThemedStyles } from "../../theme/vessraTheme";
+import { createVessraThemedStyles, useVessraTheme } from "../../theme/vessraTheme";
 
 export type ListItemTitleProps = {
   title?: ReactNode;
@@ -31,8 +32,20 @@ export function ListItemTitle(props: ListItemTitleProps) {
   );
 }
 
+/** For the few rows of a menu: on a narrow phone with large letters it is as small as its longest word needs to stay whole. */
+export function MenuTitle({ text }: { text: string }) {
+  const styles = useStyles();
+  const { fontSize = 17 } = useVessraTheme().fonts.fieldValueStandard;
+  return (
+    <Text ref={useFittingText(text, fontSize)} style={[styles.plain, styles.whole]}>
+      {text}
+    </Text>
+  );
+}
+
 const useStyles = createVessraThemedStyles(({ colors, fonts }) => ({
   title: { ...fonts.fieldValueSelected, color: colors.basic, marginRight: 16 },
   plain: { ...fonts.fieldValueStandard, color: colors.basic, marginRight: 24 },
   disabled: { color: colors.neutralSubNeutral },
+  whole: { overflowWrap: "normal" } as object,
 }));
