@@ -92,9 +92,10 @@ export function useCardReplacement(
           discard();
           openScreen("threeDsNewCardOrderedSheet");
         },
-        async onFailure() {
+        async onFailure({ isUnanswered }) {
           await close();
-          showToast({ text: "We could not order a new card at this time.", type: ToastType.ERROR });
+          // Without an answer it may be on its way, and they have been told to look.
+          if (!isUnanswered) showToast({ text: "We could not order a new card at this time.", type: ToastType.ERROR });
         },
       },
     );

@@ -1,10 +1,11 @@
 import { useEffect } from "react";
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
-import { featureScreens } from "~/app/core/navigation";
+import { featureScreens, openScreen } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { button, shown } from "~/testing/screen";
+import * as routes from "../routes";
 import { FraudReportedDialog } from "./FraudReportedDialog";
 import { ReplaceCardBottomSheet } from "./ReplaceCardBottomSheet";
 
@@ -26,6 +27,27 @@ test.each(["CONFIRMED_FRAUD", "THREE_DS_REJECTED"] as const)(
     expect(order).toMatchObject({ user: stolen.user, addressCity: "South Portland" });
   },
 );
+
+test("nobody hears that no card was ordered when only the answer got lost", async () => {
+  const { sandbox, meet } = await openSignedInPhone("member@corvena.test");
+  const { store } = sandbox;
+  store.entity("CardOrder", 2).status = "CANCELED";
+  const stolen = Object.assign(store.entity("Card", 3), stop);
+  const orders = store.all("CardOrder").length;
+  meet("RequestPhysicalCardMutation", async (answer) => {
+    await answer();
+    throw new TypeError("Failed to fetch");
+  });
+  await openCoreApp(null, routes);
+  openScreen("replaceCardBottomSheet", { cardId: stolen.id });
+  await button("Send card").click();
+  await shown("Did that work?");
+  await expect.element(button("Update address")).not.toBeInTheDocument();
+  await button("Ok").click();
+  await expect.element(button("Ok")).not.toBeInTheDocument();
+  expect(page.getByText("We could not order a new card").elements()).toEqual([]);
+  expect(store.all("CardOrder")).toHaveLength(orders + 1);
+});
 
 test("whose next card is in the mail already doesn't get a third one", async () => {
   const { sandbox } = await openSignedInPhone("member@corvena.test");
