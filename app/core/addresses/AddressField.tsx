@@ -77,7 +77,7 @@ export function AddressField(props: AddressFieldProps) {
         {props.showIcon && <CopyIcon fill={colors.iconInfo} />}
       </PressableHighlight>
       {!props.hideSeparator && (
-        <View style={style?.addressDividerStyle}>
+        <View style={[{ backgroundColor: colors.background }, style?.addressDividerStyle]}>
           <FieldSeparator inset={props.separatorInset ?? 0} />
         </View>
       )}
