@@ -45,7 +45,12 @@ export function QuestionInputField({
       <PressableHighlight onPress={onPress} disabled={disabled} style={styles.field} testID={`${testID}_touchable`}>
         <Text.BodyEmphasis color={greyed} numberOfLines={4} testID={`${testID}_question`}>
           {question}
-          {required && <Asterisk />}
+          {required && (
+            <>
+              {/* Keeps the mark on the line of its question. */ "\u2060"}
+              <Asterisk />
+            </>
+          )}
         </Text.BodyEmphasis>
         <View style={styles.row}>
           <View style={styles.answer}>
