@@ -42,8 +42,10 @@ type SearchedListProps = {
 function SearchedList({ rules, searchText, onSearch, Empty, testID, onPress }: SearchedListProps) {
   const { colors } = useTheme();
   const { items, instead, refreshing, onRefresh } = rules;
+  // What stands in place of the rows fills the page, whatever its height.
+  const backgroundColor = items?.length ? colors.alternateBackground : colors.background;
   return (
-    <View style={[styles.fill, { backgroundColor: colors.alternateBackground }]}>
+    <View style={[styles.fill, { backgroundColor }]}>
       <View style={{ backgroundColor: colors.background }}>
         <SearchBar searchText={searchText} onChangeSearchText={onSearch} testID={testID} />
       </View>
