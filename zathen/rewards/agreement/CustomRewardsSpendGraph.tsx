@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import { Text as PlainText, StyleSheet, View } from "react-native";
-import { DashedLine, formatUsCurrency, OrvaneIcons, StyledText, useTheme } from "~/lumbrel/src";
+import { formatUsCurrency, OrvaneIcons, StyledText, useTheme } from "~/lumbrel/src";
 import { ChartFrame, type ChartPoint } from "~/platform/barChart/ChartFrame";
 import { getPercentage, monthDayYearDigitFormat, type Tier } from "./agreement";
 
@@ -85,9 +85,7 @@ export function CustomRewardsSpendGraph({ aggregateSpend, spendPeriodFrequency, 
       <View style={styles.legend}>
         <OrvaneIcons.CircleClose fill={colors.dataVizSuccess} />
         <StyledText.CaptionLarge>Qualified spend</StyledText.CaptionLarge>
-        <View style={styles.key}>
-          <DashedLine />
-        </View>
+        <View style={[styles.key, { borderColor: colors.dataVizNeutral }]} />
         <StyledText.CaptionLarge>Cashback rate</StyledText.CaptionLarge>
       </View>
     </View>
@@ -107,5 +105,5 @@ const styles = StyleSheet.create({
   dot: { position: "absolute", width: 6, height: 6, borderRadius: 3 },
   card: { position: "absolute", top: 0, padding: 8, borderRadius: 8, boxShadow: "0 2px 8px rgba(0, 0, 0, 0.2)" },
   legend: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
-  key: { width: 20, marginLeft: 8 },
+  key: { width: 20, marginLeft: 8, borderTopWidth: 1, borderStyle: "dashed" },
 });
