@@ -52,7 +52,7 @@ const seeds: Seed[] = [
 
 /** Who has linked an account, with the last digits of its number. */
 const accounts: [user: number, lastFour: string][] = [
-  [3, "4821"],
+  [3, "5306"],
   [6, "0075"],
   [12, "6634"],
 ];
