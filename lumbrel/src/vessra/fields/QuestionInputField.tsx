@@ -86,9 +86,9 @@ export function QuestionInputField({
 }
 
 const useStyles = createVessraThemedStyles(({ spacing }) => ({
-  field: { padding: spacing.defaultMargin },
+  field: { paddingVertical: spacing.defaultMargin, paddingHorizontal: spacing.largeMargin },
   row: { flexDirection: "row", justifyContent: "space-between" },
   answer: { flexShrink: 1 },
   value: { marginTop: 8, marginBottom: 4 },
-  arrow: { marginTop: 12, marginHorizontal: 8 },
+  arrow: { marginTop: 12, marginLeft: 8 },
 }));
