@@ -62,7 +62,7 @@ const cards: Seed[] = [
   [13, 14, 1, "physical", "Otis's card", frozen("FROZEN_BY_ADMIN_UI", 12)],
   [14, 3, 1, "physical", "Mina's new card", notActivated],
   [15, 15, 13, "physical", "Rosalind's card", frozen("COMPANY_FROZEN", 5)],
-  [20, 1, 2, "vendor", "Cloud hosting", { amount: 20_000, brand: "mastercard" }],
+  [20, 1, 2, "vendor", "Cloud hosting", { amount: 30_000, brand: "mastercard" }],
   [21, 3, 2, "vendor", "Type library"],
   [22, 3, 2, "vendor", "Stock footage", { amount: 20_000 }],
   [23, 3, 3, "member", "Location scouting", inWallet],
