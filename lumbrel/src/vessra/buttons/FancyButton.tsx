@@ -79,7 +79,7 @@ function FancyTitleButton({
       >
         {imageSrc ? <Image source={imageSrc} resizeMode="contain" style={pictureSize} /> : null}
         {title || subtitle ? (
-          <View style={[styles.words, { paddingLeft: imageSrc ? 8 : 24 }]}>
+          <View style={[styles.words, !imageSrc && styles.wordsAlone]}>
             <Text.ButtonLabel color={colors.textBlack} numberOfLines={numberOfLines}>
               {title}
             </Text.ButtonLabel>
@@ -112,5 +112,6 @@ const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
   titleTile: { flexDirection: "row", overflow: "hidden" }, // the pictures reach to the edge
   actionLabel: { maxWidth: "100%", textAlign: "center" },
   actionText: { alignItems: "center", justifyContent: "center" },
-  words: { flex: 1, justifyContent: "center", paddingVertical: 8, paddingRight: spacing.defaultMargin },
+  words: { flex: 1, justifyContent: "center", paddingVertical: 8, paddingLeft: 8, paddingRight: spacing.defaultMargin },
+  wordsAlone: { paddingVertical: 16, paddingLeft: 24 }, // clear of the round corners
 }));

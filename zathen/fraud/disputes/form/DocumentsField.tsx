@@ -53,5 +53,6 @@ export function DocumentsField({ files, onChange }: DocumentsFieldProps) {
 
 const styles = StyleSheet.create({
   field: { gap: 8, paddingHorizontal: 24 },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  // The room beside the button's words is the page's margin.
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginRight: -24 },
 });
