@@ -73,9 +73,19 @@ export const fields: Fields = {
   },
 };
 
-/** Where it lies, and how it is called. */
+/** Where it lies, how it is called, and whether it ends: what is left of one without a limit is the company's credit. */
 export const plain: Feature["plain"] = {
-  Budget: ["id", "name", "company", "isBudgetGroup", "parentBudget", "parentBudgetId", "lineage", "retired"],
+  Budget: [
+    "id",
+    "name",
+    "company",
+    "isBudgetGroup",
+    "parentBudget",
+    "parentBudgetId",
+    "lineage",
+    "retired",
+    "limitless",
+  ],
 };
 
 export const visible: Feature["visible"] = {

@@ -51,6 +51,17 @@ test("who moves somebody else's purchase is told of the spender's money, not of 
   expect(page.getByText("available to you").elements()).toEqual([]);
 });
 
+test("an assistant finds the budget that pays, and nothing of the company's credit", async () => {
+  const { sandbox } = await openSignedInPhone("assistant@corvena.test");
+  const purchase = sandbox.store
+    .all("Transaction")
+    .find(({ user, budget }) => user?.email === "admin@corvena.test" && budget?.name === "Studio operations")!;
+  await openCoreApp(null, routes);
+  openScreen("transactionBudgetSelector", { transactionId: purchase.id });
+  await expect.element(row("Studio operations")).toBeVisible();
+  await expect.element(row("Emergencies")).toHaveTextContent("Spend from available line of credit");
+});
+
 test("a member can't take a budget that lacks the funds", async () => {
   await openSelector("member@corvena.test", 90_000_00);
   await expect.element(row("Software")).toBeDisabled();

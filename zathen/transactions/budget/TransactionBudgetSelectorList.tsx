@@ -48,14 +48,14 @@ function useOptions({ transactionId, inBudget }: TransactionBudgetSelectorListPr
     });
     return formatBudgetSelectorSections(options);
   }, [transaction, inBudget]);
-  const { userAllocation, transferAllocationOptions } = transaction ?? {};
+  // Whoever completes somebody's purchases learns which budget pays, but not always what is left there.
+  const { budget: current, userAllocation, transferAllocationOptions } = transaction ?? {};
   const paging = usePagedList("transaction.transferAllocationOptions", transferAllocationOptions?.pageInfo, result);
-  const current = userAllocation?.budget;
   return {
     paging,
     instead: transaction ? undefined : result.instead,
     sections,
-    current: current && { ...current, funds: spendersFunds(current, userAllocation) },
+    current: current && { ...current, funds: spendersFunds(current, userAllocation ?? undefined) },
   };
 }
 

@@ -43,14 +43,14 @@ export const TRANSACTION_BUDGET_SELECTOR_LIST_QUERY = gql<"TransactionBudgetSele
       id
       ... on Transaction {
         amount
+        budget {
+          id
+          ...BudgetOptionFragment
+        }
         userAllocation {
           id
           availableFunds
           shareBudgetFunds
-          budget {
-            id
-            ...BudgetOptionFragment
-          }
         }
         permittedActions {
           updateBudgetDisregardingFunds
