@@ -5,7 +5,7 @@ type BalanceChangeProps = { labels: [before: string, after: string]; before: num
 /** What an amount makes of a balance. */
 export const BalanceChange = ({ labels, before, amount }: BalanceChangeProps) => (
   <>
-    <CurrencyInputField.Inline title={labels[0]} value={before} locked testID="previous balance" />
+    <CurrencyInputField.Inline title={labels[0]} value={before} locked hideSeparator testID="previous balance" />
     <CurrencyInputField.Inline title="" value={amount} locked hideSeparator testID="sum amount" />
     <Divider variant={DividerVariant.INSET} isEmphasis />
     <CurrencyInputField.Inline
