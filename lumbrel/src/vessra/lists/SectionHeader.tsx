@@ -12,7 +12,7 @@ export const SectionHeader = memo(function SectionHeader({ label, rightContent, 
   return (
     <View style={styles.ground}>
       <View style={[styles.row, useVessraStyle ? styles.band : styles.plain]}>
-        <Text.ListHeader accessibilityRole="header" style={[styles.label, !useVessraStyle && styles.plainLabel]}>
+        <Text.ListHeader accessibilityRole="header" style={styles.label}>
           {label}
         </Text.ListHeader>
         {rightContent}
@@ -25,7 +25,7 @@ export const SectionHeader = memo(function SectionHeader({ label, rightContent, 
 const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
   ground: { backgroundColor: colors.background },
   row: { flexDirection: "row", justifyContent: "space-between" },
-  plain: { minHeight: 40, alignItems: "flex-end", paddingTop: 10, paddingLeft: 24 },
+  plain: { minHeight: 40, alignItems: "flex-end", paddingTop: 10, paddingBottom: 8, paddingLeft: 24 },
   band: {
     minHeight: 32,
     alignItems: "center",
@@ -33,5 +33,4 @@ const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
     backgroundColor: colors.alternateBackground,
   },
   label: { flexShrink: 1 },
-  plainLabel: { paddingBottom: 8 },
 }));
