@@ -42,8 +42,9 @@ type SearchedListProps = {
 function SearchedList({ rules, searchText, onSearch, Empty, testID, onPress }: SearchedListProps) {
   const { colors } = useTheme();
   const { items, instead, refreshing, onRefresh } = rules;
-  // What stands in place of the rows fills the page, whatever its height.
-  const backgroundColor = items?.length ? colors.alternateBackground : colors.background;
+  // Below the rows, or the words of a list without any, goes on what they stand on.
+  const isSearchInVain = searchText !== "" && !items?.length;
+  const backgroundColor = items && !isSearchInVain ? colors.alternateBackground : colors.background;
   return (
     <View style={[styles.fill, { backgroundColor }]}>
       <View style={{ backgroundColor: colors.background }}>
