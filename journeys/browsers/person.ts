@@ -10,6 +10,17 @@ const findByName = `
     [element.getAttribute("aria-label"), element.textContent].some((text) => plain(text).includes(name)));
 `;
 
+/** Runs in the page: whether a finger would hit the element, and not miss it, as on a sheet that still slides in. */
+const isInReach = `
+  const [element] = arguments;
+  const moves = ({ playState, effect }) => playState === "running" && effect.target?.contains(element);
+  if (document.getAnimations().some(moves)) return false;
+  const { x, y, width, height } = element.getBoundingClientRect();
+  const hit = document.elementFromPoint(x + width / 2, y + height / 2);
+  if (!hit) return !element.closest("[role=dialog]"); // a press scrolls to what is further down the page
+  return element.contains(hit) || hit.contains(element);
+`;
+
 const elementKey = "element-6066-11e4-a52e-4f735466cecf"; // by which WebDriver marks an element in an answer
 
 /** Somebody who looks for things by what they read, and waits until they are there. */
@@ -21,17 +32,12 @@ export function personAt(browser: Browser) {
       return found[elementKey]!;
     }, 20_000);
   const find = (selector: string, name: string) => lookFor(`"${name}"`, findByName, selector, name);
-  /** Where an element is once it no longer moves, as a sheet does that has just opened. */
-  const placeOf = async (id: string, before?: unknown): Promise<unknown> => {
-    const element = { [elementKey]: id };
-    const place = await browser.run("return JSON.stringify(arguments[0].getBoundingClientRect())", [element]);
-    return place === before ? place : placeOf(id, place);
-  };
   /** What is drawn anew between the look and the press is looked for again. */
   const press = (name: string, selector = "#root *") =>
     soon(async () => {
       const element = await find(selector, name);
-      await placeOf(element);
+      if (!(await browser.run(isInReach, [{ [elementKey]: element }])))
+        throw new Error(`"${name}" can't be pressed yet`);
       await browser.click(element);
     });
   return {
