@@ -8,6 +8,8 @@ const idleTime = 60_000;
 
 let running: Promise<Worker> | undefined;
 let ending: ReturnType<typeof setTimeout> | undefined;
+/** The pictures that it hasn't read yet. */
+let awaited = 0;
 
 /** Makes the recognizer ready: some megabytes the first time, from the app's own origin, and kept for offline use. */
 export function prepareRecognizer(): Promise<Worker> {
@@ -15,14 +17,19 @@ export function prepareRecognizer(): Promise<Worker> {
     running = undefined;
     throw error;
   });
-  clearTimeout(ending);
-  ending = setTimeout(end, idleTime);
+  endWhenIdle();
   return running;
 }
 
 export async function recognizeText(picture: Blob): Promise<string> {
-  const { data } = await (await prepareRecognizer()).recognize(picture);
-  return data.text;
+  awaited++;
+  try {
+    const { data } = await (await prepareRecognizer()).recognize(picture);
+    return data.text;
+  } finally {
+    awaited--;
+    endWhenIdle();
+  }
 }
 
 async function start(): Promise<Worker> {
@@ -39,6 +46,12 @@ async function start(): Promise<Worker> {
 }
 
 const whole = (address: string) => new URL(address, location.href).href;
+
+/** Amid a picture it must not end: nobody would ever hear of that one. */
+function endWhenIdle() {
+  clearTimeout(ending);
+  if (!awaited) ending = setTimeout(end, idleTime);
+}
 
 function end() {
   void running?.then((worker) => worker.terminate());
