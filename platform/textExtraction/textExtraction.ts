@@ -10,11 +10,12 @@ import { prepareRecognizer, recognizeText } from "./recognizeText";
 const readableWidth = 1600;
 
 const image = reports<{ image: string }>();
-const extractions = reports<{ resultObj: ExtractionResult }>();
+const extractions = reports<{ path: string; resultObj: ExtractionResult }>();
 const canceled = reports<void>();
 
 /** The path of the picture that the scanner has taken. */
 export const onScannedImage = image.listen;
+/** What a receipt says, with the path of its picture: several can be read at the same time. */
 export const onExtractions = extractions.listen;
 export const onScannerCanceled = canceled.listen;
 
@@ -25,7 +26,8 @@ export const setupOCR = (): void => void prepareRecognizer().catch(() => undefin
 export async function processImage(path: string): Promise<void> {
   const start = performance.now();
   const result = await extract(path).catch(() => ({}));
-  extractions.tell({ resultObj: { ...result, ocrExtractionLatency: Math.round(performance.now() - start) } });
+  const ocrExtractionLatency = Math.round(performance.now() - start);
+  extractions.tell({ path, resultObj: { ...result, ocrExtractionLatency } });
 }
 
 /** Opens the camera and reads what it takes. Without a picture the scanner counts as cancelled. */

@@ -48,14 +48,21 @@ class ReceiptExtraction {
   #onImage?: (image: string) => void;
   #onExtractions?: (result: ExtractionResult) => void;
   #onCanceled?: () => void;
+  /** The receipt that the callbacks wait for. One that was begun for another screen may end later. */
+  #awaited?: string;
   #matchTime: { start?: number; end?: number } = {};
 
   /** The recognizer itself is large and loads with the first receipt. */
   onStartup(): void {
     for (const end of this.#subscriptions) end();
     this.#subscriptions = [
-      onScannedImage(({ image }) => this.#onImage?.(image)),
-      onExtractions(({ resultObj }) => this.#onExtractions?.(resultObj)),
+      onScannedImage(({ image }) => {
+        this.#awaited = image;
+        this.#onImage?.(image);
+      }),
+      onExtractions(({ path, resultObj }) => {
+        if (path === this.#awaited) this.#onExtractions?.(resultObj);
+      }),
       onScannerCanceled(() => this.#onCanceled?.()),
     ];
   }
@@ -68,6 +75,7 @@ class ReceiptExtraction {
     this.#onImage = onImage;
     this.#onExtractions = onExtractions;
     this.#onCanceled = onCanceled;
+    this.#awaited = undefined;
   }
 
   /** What the scanner finds arrives at the callbacks. */
@@ -77,7 +85,9 @@ class ReceiptExtraction {
 
   /** Never fails: what is found, if anything, arrives at the callbacks. */
   runOCROnImage(path: string): void {
-    if (path !== this.dummyFile.uri) void processImage(path);
+    if (path === this.dummyFile.uri) return;
+    this.#awaited = path;
+    void processImage(path);
   }
 
   startMatchTimer(): void {
