@@ -5,12 +5,13 @@ import { buy } from "~/sandbox/transactions/buy";
 import { drag } from "~/testing/drag";
 import { visitAnotherApp } from "~/testing/otherApp";
 import { button, shown } from "~/testing/screen";
-import { setFeatureFlagsService } from "../configuration/registries";
+import { setCustomerSupport, setFeatureFlagsService } from "../configuration/registries";
 import { openCoreApp } from "../core/testing/openCoreApp";
 import { greeting } from "./GreetingBanner";
 import { HomeScreen } from "./HomeScreen";
 
 async function openHomeOf(email: string) {
+  setCustomerSupport({ updateUser: async () => {} });
   setFeatureFlagsService({ fetchFlags: async (defaults) => defaults });
   const { sandbox } = await openSignedInPhone(email);
   await openCoreApp(<HomeScreen />);
@@ -47,6 +48,7 @@ test("the administrator of a frozen company isn't told that an administrator fro
 test("a card that its owner froze can pay again", async () => {
   const store = await openHomeOf("member@corvena.test");
   await cardTells("$322.01");
+  store.entity("CardOrder", 2).status = "CANCELED"; // nothing takes its place
   Object.assign(store.entity("Card", 3), { frozen: true, frozenReason: "FROZEN_BY_OWNER" });
   visitAnotherApp();
   await cardTells("Frozen");
@@ -54,6 +56,18 @@ test("a card that its owner froze can pay again", async () => {
   await shown("Card unfrozen. You can spend with it!");
   await expect.element(card.getByText("Frozen")).not.toBeInTheDocument();
   expect(store.entity("Card", 3).frozen).toBe(false);
+});
+
+test("a card that is being replaced may be lost, and pays again only after a question", async () => {
+  const store = await openHomeOf("member@corvena.test");
+  const card = Object.assign(store.entity("Card", 3), { frozen: true, frozenReason: "FROZEN_BY_OWNER" });
+  visitAnotherApp();
+  await button("Unfreeze card").click();
+  await shown("A new card replaces this one. Unfreeze it only if it isn't lost or stolen.");
+  expect(card.frozen).toBe(true);
+  await button("Unfreeze card").last().click();
+  await shown("Card unfrozen. You can spend with it!");
+  expect(card.frozen).toBe(false);
 });
 
 test.each([

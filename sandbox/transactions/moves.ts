@@ -15,6 +15,7 @@ import { periodAt } from "../budgets/periods";
 import { mayManage } from "../budgets/rights";
 import { changeRoles } from "../budgets/roles";
 import { permittedActions } from "../company/permissions";
+import { visibilityFor } from "../company/visibility";
 import { connection } from "../connection";
 import type { Context, Fields } from "../features";
 import type { Entity, Store } from "../store";
@@ -77,6 +78,7 @@ const partFor = (store: Store, budget: Types["Budget"], transaction: Transaction
 /** What the spender has of the other budgets, and where they have nothing the budget itself. */
 function optionsFor(context: Context, transaction: Transaction, showAllBudgets: boolean) {
   const { store } = context;
+  const maySee = visibilityFor(context);
   return store
     .all("Budget")
     .filter(
@@ -88,7 +90,7 @@ function optionsFor(context: Context, transaction: Transaction, showAllBudgets: 
     )
     .flatMap((budget) => {
       const own = partFor(store, budget, transaction);
-      if (own) return describeOption(store, own);
+      if (own) return maySee(own) ? describeOption(store, own) : nameOption(store, own, transaction);
       return showAllBudgets ? { id: budget.id, budget, inBudget: false, balance: 0, availableFunds: 0 } : [];
     });
 }
@@ -102,6 +104,12 @@ const describeOption = (store: Store, allocation: Allocation): Types["TransferAl
   balance: availableFunds(store, allocation),
   availableFunds: availableFunds(store, allocation),
 });
+
+/** An assistant learns which budgets can pay for the purchase, but not what is left in them. */
+function nameOption(store: Store, own: Allocation, { amount }: Transaction): Types["TransferAllocationOption"][] {
+  const { id, budget } = own;
+  return budget?.limitless || availableFunds(store, own) >= (amount ?? 0) ? [{ id, budget, inBudget: true }] : [];
+}
 
 /** Lets the spender into a budget, with what the purchase costs: it would be their debt otherwise. */
 function addSpender(context: Context, budget: Entity<"Budget">, transaction: Transaction): Allocation {

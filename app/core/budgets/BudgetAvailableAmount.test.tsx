@@ -23,6 +23,7 @@ test.each<[about: string, Partial<Budget>, options: object, text: string]>([
   ["a manager's own amount", manager, {}, "$0.40 available to you"],
   ["the budget's without its buffer, for its manager", manager, ofBudget, "$5.00 available to assign"],
   ["what nobody can spend any more", { ...manager, retired: true }, {}, "$5.00 unused"],
+  ["the same, for who only looks at it", { retired: true }, ofBudget, "$5.00 unused"],
   ["what is left of its target", { ...manager, ...target }, ofBudget, "$7.00 available to assign"],
   ["only buffer is left", { ...manager, ...beyond({ availableGoalAmount: -1 }) }, ofBudget, "Limit exceeded"],
   [

@@ -28,7 +28,9 @@ export function BudgetAvailableAmount({ budget, forceShowBudgetFunds, forReimbur
   // Who has money of their own can spend it all the same.
   const hasOwn = !showsBudgetFunds && toSpend > 0 && toSpend !== Infinity;
   if (toAssign < 0 && !hasOwn) return <Tag.Warning text="Limit exceeded" />;
-  const left = showsBudgetFunds || (canManage && retired) ? toAssign : toSpend;
+  // Nobody has money of their own in a retired budget.
+  const tellsOfBudget = showsBudgetFunds || (retired && (canManage || forceShowBudgetFunds));
+  const left = tellsOfBudget ? toAssign : toSpend;
   // Who shares a budget without a limit is told its target, where it has one.
   const shown = left === Infinity && !showsBudgetFunds ? limitlessGoal || left : left;
   if (shown === Infinity) return <StyledText.BodySmall>Spend from available line of credit</StyledText.BodySmall>;

@@ -26,7 +26,7 @@ test.each<[string, CardActionsFragment, string[]]>([
   [
     "one under suspicion",
     { ...vendorCard, frozen: true, frozenReason: "SUSPICIOUS_ACTIVITY" },
-    ["activateNew", "unfreeze", "unfreezeNeedsAnswer", "edit", "viewHistory", "delete"],
+    ["activateNew", "unfreeze", "edit", "viewHistory", "delete"],
   ],
   [
     "one stopped for fraud",

@@ -35,7 +35,7 @@ export const CARD_ACTIONS_FRAGMENT = gql<"CardActionsFragment">`
  * what another one refuses.
  */
 export function cardActions(card: CardActionsFragment) {
-  const { isCancelled, isFrozenDueToSuspiciousActivity } = frozenReasonFlags(card.frozenReason);
+  const { isCancelled } = frozenReasonFlags(card.frozenReason);
   const { permittedActions, budget, userAllocation, frozen } = card;
   const may = budget?.retired ? null : permittedActions;
   const isPhysical = card.type === CardType.PHYSICAL;
@@ -46,8 +46,6 @@ export function cardActions(card: CardActionsFragment) {
     activateNew: Boolean(may?.activateForUser),
     freeze: !frozen && Boolean(may?.toggleFrozen),
     unfreeze: Boolean(frozen && may?.toggleFrozen) && !isCancelled,
-    /** Whoever unfreezes it is asked first whether it is in the right hands. */
-    unfreezeNeedsAnswer: isFrozenDueToSuspiciousActivity,
     edit: Boolean(mayEdit) && !isCancelled && !userAllocation?.isSingleCardBudget,
     viewHistory: !isPhysical,
     delete: canDelete,

@@ -1,6 +1,8 @@
+import type { CardStateQuery } from "~/generated/api";
 import { gql } from "../graphql/gql";
 import { useLazyQuery } from "../graphql/useLazyQuery";
 import { useStillSo } from "../graphql/useStillSo";
+import { NEXT_CARD_FRAGMENT } from "./cardOrders";
 
 export const CARD_STATE_QUERY = gql<"CardStateQuery">`
   query CardStateQuery($cardId: ID!) {
@@ -9,22 +11,39 @@ export const CARD_STATE_QUERY = gql<"CardStateQuery">`
       ... on Card {
         frozen
         frozenReason
+        type
+        user {
+          id
+          ...NextCardFragment
+        }
       }
     }
   }
+  ${NEXT_CARD_FRAGMENT}
 `;
 
-type SeenCard = { id: string; frozen: boolean | null; frozenReason: string | null };
+export type SeenCard = { id: string; frozen: boolean | null; frozenReason: string | null };
 
-/** Before a card is stopped or pays again: asks whether that was done elsewhere since somebody has seen it. */
+type CardNow = Extract<CardStateQuery["card"], { __typename: "Card" }>;
+
+/**
+ * Before a card is stopped or pays again: asks whether that was done elsewhere since somebody has seen it. Resolves to
+ * how the card stands, and to nothing when something else is to be done about it first.
+ */
 export function useCardAsSeen() {
   const isStillSo = useStillSo();
   const [ask] = useLazyQuery(CARD_STATE_QUERY, { errorPolicy: "all" });
-  return ({ id: cardId, frozen, frozenReason }: SeenCard, leave?: () => void) =>
-    isStillSo({
+  return async ({ id: cardId, frozen, frozenReason }: SeenCard, leave?: () => void): Promise<CardNow | undefined> => {
+    let now: CardNow | undefined;
+    const isSo = await isStillSo({
       ask: () => ask({ variables: { cardId } }),
-      isSo: ({ card }) => card?.__typename === "Card" && card.frozen === frozen && card.frozenReason === frozenReason,
+      isSo({ card }) {
+        if (card?.__typename === "Card") now = card;
+        return now?.frozen === frozen && now.frozenReason === frozenReason;
+      },
       title: "This card has changed",
       leave,
     });
+    return isSo ? now : undefined;
+  };
 }

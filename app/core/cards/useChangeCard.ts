@@ -6,9 +6,8 @@ import type { RequestError } from "../graphql/RequestError";
 import { openScreen } from "../navigation/openScreen";
 import { CardType } from "../schemaEnums";
 import { useLoadingContext } from "../screenHooks/loading";
-import { cardActions } from "./cardActions";
 import { useDeleteCard, useFreezeUnfreezeCard } from "./cardMutations";
-import { useCardAsSeen } from "./useCardAsSeen";
+import { useBeforeUnfreezing } from "./useBeforeUnfreezing";
 
 /** The support service sees in its chats whether somebody's physical card pays. */
 export function tellSupport({ type }: Pick<CardActionsFragment, "type">, isFrozen: boolean) {
@@ -21,7 +20,7 @@ export function useChangeCard() {
   const { showToast, showCriticalAlert, showConfirmationDialog } = useShowAlerts();
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const [deleteCard] = useDeleteCard();
-  const isAsSeen = useCardAsSeen();
+  const beforeUnfreezing = useBeforeUnfreezing();
 
   /** Runs one change: `verb` is what didn't work when it fails. */
   const change = (verb: "freeze" | "unfreeze" | "delete", onSuccess: () => void) => {
@@ -51,14 +50,12 @@ export function useChangeCard() {
       };
       freezeUnfreeze({ cardId: card.id, shouldFreeze: true }, change("freeze", done));
     },
-    async unfreeze(card: CardActionsFragment) {
-      if (cardActions(card).unfreezeNeedsAnswer) return openScreen("unfreezeFraudCardDialog", { card });
-      if (!(await isAsSeen(card))) return;
+    unfreeze(card: CardActionsFragment) {
       const done = () => {
         tellSupport(card, false);
         showToast({ text: "Card unfrozen. You can begin spending!" });
       };
-      freezeUnfreeze({ cardId: card.id, shouldFreeze: false }, change("unfreeze", done));
+      beforeUnfreezing(card, () => freezeUnfreeze({ cardId: card.id, shouldFreeze: false }, change("unfreeze", done)));
     },
     /** Asks first. */
     deleteCard({ id: cardId, name }: CardActionsFragment, onDeleted?: () => void) {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useShowAlerts } from "../../core/alerts";
 import { useFreezeUnfreezeCard } from "../../core/cards/cardMutations";
-import { frozenReasonFlags } from "../../core/cards/frozenReason";
-import { useCardAsSeen } from "../../core/cards/useCardAsSeen";
+import { useBeforeUnfreezing } from "../../core/cards/useBeforeUnfreezing";
+import { tellSupport } from "../../core/cards/useChangeCard";
 import { openScreen } from "../../core/navigation/openScreen";
 import type { CardStatusAction } from "./cardSituation";
 import type { PhysicalCard } from "./cardWidgetQuery";
@@ -51,18 +51,15 @@ function useUnfreeze(card: PhysicalCard): [unfreeze: () => void, isUnfreezing: b
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [isUnfreezing, setIsUnfreezing] = useState(false);
-  const isAsSeen = useCardAsSeen();
-  const unfreeze = async () => {
-    if (frozenReasonFlags(card.frozenReason).isFrozenDueToSuspiciousActivity) {
-      return openScreen("unfreezeFraudCardDialog", { card });
-    }
-    if (!(await isAsSeen(card))) return;
+  const beforeUnfreezing = useBeforeUnfreezing();
+  const unfreeze = () => {
     setIsUnfreezing(true);
     freezeUnfreeze(
       { cardId: card.id, shouldFreeze: false },
       {
         onSuccess() {
           setIsUnfreezing(false);
+          tellSupport(card, false);
           showToast({ text: "Card unfrozen. You can spend with it!" });
         },
         onFailure() {
@@ -75,7 +72,7 @@ function useUnfreeze(card: PhysicalCard): [unfreeze: () => void, isUnfreezing: b
       },
     );
   };
-  return [unfreeze, isUnfreezing];
+  return [() => beforeUnfreezing(card, unfreeze), isUnfreezing];
 }
 
 const styles = StyleSheet.create({ action: { alignItems: "center", paddingTop: 16 } });

@@ -51,7 +51,7 @@ test("who moves somebody else's purchase is told of the spender's money, not of 
   expect(page.getByText("available to you").elements()).toEqual([]);
 });
 
-test("an assistant finds the budget that pays, and nothing of the company's credit", async () => {
+test("an assistant finds the budgets that can pay, and nothing of what is left in them", async () => {
   const { sandbox } = await openSignedInPhone("assistant@corvena.test");
   const purchase = sandbox.store
     .all("Transaction")
@@ -59,7 +59,9 @@ test("an assistant finds the budget that pays, and nothing of the company's cred
   await openCoreApp(null, routes);
   openScreen("transactionBudgetSelector", { transactionId: purchase.id });
   await expect.element(row("Studio operations")).toBeVisible();
-  await expect.element(row("Emergencies")).toHaveTextContent("Spend from available line of credit");
+  await expect.element(row("Emergencies")).toBeEnabled();
+  await expect.element(row("Software")).toBeEnabled();
+  expect(page.getByText(/available/).elements()).toEqual([]);
 });
 
 test("a member can't take a budget that lacks the funds", async () => {

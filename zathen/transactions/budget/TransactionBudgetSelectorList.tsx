@@ -23,7 +23,7 @@ type Funds = Parameters<typeof leftToSpend>[0] & { id: string };
 
 /** What the purchase's spender has there. Of their own money people are told as in every other list. */
 function spendersFunds(budget: BudgetOptionFragment, funds: Funds | undefined): string | undefined {
-  if (!funds) return "";
+  if (!funds || funds.availableFunds == null) return "";
   if (myAllocationOf(budget)?.id === funds.id) return;
   const left = leftToSpend(funds, budget);
   return left === Infinity ? "Spend from available line of credit" : `${formatUsCurrency(left)} available to spend`;
@@ -43,7 +43,8 @@ function useOptions({ transactionId, inBudget }: TransactionBudgetSelectorListPr
         !!permittedActions?.updateBudgetDisregardingFunds ||
         !!budget.permittedActions?.updateAllocations ||
         !!(budget.limitless && shareBudgetFunds) ||
-        (availableFunds ?? 0) >= (amount ?? 0);
+        availableFunds == null || // it is told only that it can
+        availableFunds >= (amount ?? 0);
       return [{ ...budget, optionId: option.id, canPay, funds: spendersFunds(budget, inBudget ? option : undefined) }];
     });
     return formatBudgetSelectorSections(options);
