@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { customText, Strings } from "~/app/configuration/registries";
-import { useShowToast } from "~/app/core/alerts";
+import { ToastType, useShowToast } from "~/app/core/alerts";
 import { useCoreNavigation } from "~/app/core/navigation";
 import {
   BottomSheet,
@@ -27,11 +27,14 @@ export function EmailDiscoverabilityBottomSheet() {
   const { appName } = customText;
   const close = () => void sheet.current?.dismiss();
 
-  async function copy() {
-    await copyToClipboard(address);
-    close();
-    showToast({ text: "Email copied to clipboard." });
-  }
+  const copy = () =>
+    void copyToClipboard(address).then(
+      () => {
+        close();
+        showToast({ text: "Email copied to clipboard." });
+      },
+      () => showToast({ text: "The email address could not be copied.", type: ToastType.ERROR }),
+    );
   return (
     <BottomSheet ref={sheet} navigationDismiss={goBack}>
       <SafeAreaView edges={["bottom"]}>
