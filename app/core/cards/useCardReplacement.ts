@@ -8,12 +8,8 @@ import {
   USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT,
   useRestrictedPermissions,
 } from "../permissions/restrictedPermissions";
-import {
-  CardMaterialType,
-  CardOrderOriginType,
-  DeleteCardReasonEnum,
-  TransactionFraudReviewOrigin,
-} from "../schemaEnums";
+import { CardMaterialType, DeleteCardReasonEnum, TransactionFraudReviewOrigin } from "../schemaEnums";
+import { cardParamsTo } from "../shipping/cardOrder";
 import { useShippingMethods } from "../shipping/useShippingMethods";
 import { useDeleteCard, useRequestPhysicalCard } from "./cardMutations";
 import { hasNextCard, NEXT_CARD_FRAGMENT } from "./cardOrders";
@@ -71,19 +67,7 @@ export function useCardReplacement(
   }
 
   function sendCard() {
-    const { street1, street2, city, state, zipCode, country } = defaultAddress ?? {};
-    const cardParams = {
-      addressLine: street1,
-      addressSecondary: street2,
-      city,
-      state,
-      zipCode,
-      country,
-      rushOrder: fraudShippingMethod?.rushOrderType ?? null,
-      orderCode: fraudShippingMethod?.orderCode || null,
-      contactName: getAddressOwner(userAddress),
-      origin: CardOrderOriginType.MOBILE,
-    };
+    const cardParams = cardParamsTo(defaultAddress, fraudShippingMethod, getAddressOwner(userAddress));
     requestCard(
       { cardParams, userId: holder?.id, waiveFee: true },
       {

@@ -23,6 +23,26 @@ export function addressProblem(address: CheckedAddress, limits: Limits): string 
   }
 }
 
+type AddressOnFile = Pick<CheckedAddress, "street1" | "street2" | "city" | "state" | "zipCode" | "country">;
+
+/** Where and how a card is sent that goes where somebody's mail goes anyway. */
+export const cardParamsTo = (
+  address: AddressOnFile | undefined,
+  method: ShippingMethod | undefined,
+  contactName: string,
+): PhysicalCardParams => ({
+  addressLine: address?.street1,
+  addressSecondary: address?.street2,
+  city: address?.city,
+  state: address?.state,
+  zipCode: address?.zipCode,
+  country: address?.country,
+  rushOrder: method?.rushOrderType ?? null,
+  orderCode: method?.orderCode || null,
+  contactName,
+  origin: CardOrderOriginType.MOBILE,
+});
+
 type Order = {
   address: CheckedAddress;
   method: ShippingMethod;
@@ -31,20 +51,12 @@ type Order = {
   isVisa: boolean;
 };
 
-/** Where and how the card is sent. */
+/** The same for an address that somebody has chosen for it. */
 export const cardParamsOf = ({ address, method, contactName, phoneNumber, isVisa }: Order): PhysicalCardParams => ({
-  addressLine: address.street1,
-  addressSecondary: address.street2,
-  city: address.city,
-  state: address.state,
+  ...cardParamsTo(address, method, contactName),
   zipCode: isVisa ? address.zipCode : address.zipCode?.slice(0, 5), // which is enough to find the place
-  country: address.country,
   googlePlaceId: address.googlePlaceId || null,
   deliverability: address.deliverability ?? null,
   suggestedAddress: address.suggestedAddress?.toLowerCase() ?? null,
-  rushOrder: method?.rushOrderType ?? null,
-  orderCode: method?.orderCode || null,
-  contactName,
-  origin: CardOrderOriginType.MOBILE,
   shippingAlertPhoneNumber: phoneNumber || null,
 });

@@ -1,5 +1,5 @@
 /** How a card gets to its holder. */
 
-export { addressProblem, cardParamsOf } from "./cardOrder";
+export { addressProblem, cardParamsOf, cardParamsTo } from "./cardOrder";
 export { Network } from "./shippingMethod";
 export { useShippingMethods } from "./useShippingMethods";

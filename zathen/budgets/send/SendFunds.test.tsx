@@ -37,10 +37,12 @@ const choose = async (...names: string[]) => {
   await button("Continue").click();
 };
 
-async function send(dollars: string) {
+/** Answers the question twice, as an impatient finger does. Meanwhile a colleague may do something. */
+async function send(dollars: string, meanwhile?: () => Promise<unknown>) {
   await field("Amount").fill(dollars);
   await button("Send").click();
   await shown("Confirm send");
+  await meanwhile?.();
   await page
     .getByRole("button", { name: /^Send \$/ })
     .last()
@@ -116,20 +118,12 @@ test("a lost answer leads out of the form, and nothing is sent twice", async () 
 
 test("what another owner has sent meanwhile is seen before any more is sent", async () => {
   const { sandbox, budget, fundsOf } = await openSending(1);
+  const before = fundsOf(14)!;
+  const theirs = { id: budget.id, users: [sandbox.store.entity("User", 14).id], amount: 1_000, note: "" };
   await choose("Otis Brandt");
-  await field("Amount").fill("10");
-  await button("Send").click();
-  await shown("Confirm send");
-  const users = [sandbox.store.entity("User", 14).id];
-  const theirs = { id: budget.id, users, amount: 1_000, note: "" };
-  await change(sandbox, "manager@corvena.test", "addUsersSendFunds", theirs, "actingOnCompany");
-  const before = fundsOf(14);
-  await page
-    .getByRole("button", { name: /^Send \$/ })
-    .last()
-    .click();
+  await send("10", () => change(sandbox, "manager@corvena.test", "addUsersSendFunds", theirs, "actingOnCompany"));
   await shown("This budget has changed");
-  expect(fundsOf(14)).toBe(before);
+  expect(fundsOf(14)! - before).toBe(theirs.amount);
 });
 
 const giveRole = (sandbox: Sandbox, id: string, userId: string, role: "NONE" | "DELETE") =>
@@ -151,16 +145,9 @@ test.each([
   const { id } = sandbox.store.entity("User", 6);
   // Without funds of hers nothing else in the budget tells that she has left.
   await giveRole(sandbox, budget.id, id, "NONE");
-  await choose("Otis Brandt", "Yuki Arden");
-  await field("Amount").fill("10");
-  await button("Send").click();
-  await shown("Confirm send");
-  await letGo(sandbox, id, budget.id);
   const before = fundsOf(14);
-  await page
-    .getByRole("button", { name: /^Send \$/ })
-    .last()
-    .click();
+  await choose("Otis Brandt", "Yuki Arden");
+  await send("10", () => letGo(sandbox, id, budget.id));
   await shown("This budget has changed");
   await button("Ok").click();
   await shown(says);

@@ -2,8 +2,8 @@ import { useAddress } from "~/app/core/addresses";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { useDeleteCard, useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/cards";
 import { answerOf, type RequestError } from "~/app/core/graphql";
-import { CardOrderOriginType, DeleteCardReasonEnum, FreezeCardReasonEnum } from "~/app/core/schemaEnums";
-import { useShippingMethods } from "~/app/core/shipping";
+import { DeleteCardReasonEnum, FreezeCardReasonEnum } from "~/app/core/schemaEnums";
+import { cardParamsTo, useShippingMethods } from "~/app/core/shipping";
 import type { DisputeData } from "~/app/core/transactions";
 import { cardRights } from "../cardRights";
 
@@ -36,19 +36,7 @@ export function useCancelCard(disputeData: DisputeData) {
     const onFailure = () =>
       showToast({ text: "Your card was canceled. We could not order a new card at this time.", type: ToastType.ERROR });
     if (!address) return onFailure();
-    const { street1, street2, city, state, zipCode, country } = address;
-    const cardParams = {
-      addressLine: street1,
-      addressSecondary: street2,
-      city,
-      state,
-      zipCode,
-      country,
-      rushOrder: shippingMethod?.rushOrderType ?? null,
-      orderCode: shippingMethod?.orderCode || null,
-      contactName: getAddressOwner(address),
-      origin: CardOrderOriginType.MOBILE,
-    };
+    const cardParams = cardParamsTo(address, shippingMethod, getAddressOwner(address));
     requestCard({ cardParams, userId: card?.user?.id }, { onSuccess() {}, onFailure });
   }
 
