@@ -1,5 +1,4 @@
 import { gql, useMutation } from "~/app/core/graphql";
-import { useCoreNavigation } from "~/app/core/navigation";
 import { PreferenceSelector } from "./PreferenceSelector";
 import { SettingsPage } from "./SettingsPage";
 import { logsOf, useSettingsOutcome } from "./useSettingsOutcome";
@@ -17,9 +16,8 @@ export const SET_AUTODRAFT_PREFERENCE_MUTATION = gql<"SetAutodraftPreferenceMuta
 
 /** Lets somebody choose from where automatic payments are drawn. */
 export function AutodraftPaymentMethodSelector() {
-  const { goBack } = useCoreNavigation();
   const [setPreference] = useMutation(SET_AUTODRAFT_PREFERENCE_MUTATION);
-  const { succeeded, failed } = useSettingsOutcome(logsOf("Update Autodraft Preference"));
+  const { closing } = useSettingsOutcome(logsOf("Update Autodraft Preference"));
   return (
     <SettingsPage title="Payment method">
       {({ corvenaUuid, accountDisplayName, autodraftPreference }) => (
@@ -32,16 +30,7 @@ export function AutodraftPaymentMethodSelector() {
           onChoose={(value, onFailure) =>
             setPreference(
               { companyCorvenaUuid: corvenaUuid, autodraftPreference: value },
-              {
-                onSuccess() {
-                  goBack();
-                  succeeded(corvenaUuid);
-                },
-                onFailure(error) {
-                  onFailure();
-                  failed(corvenaUuid, error);
-                },
-              },
+              closing(corvenaUuid, onFailure),
             )
           }
         />

@@ -62,21 +62,8 @@ function LowBalanceAutopayForm({ settings }: { settings: PaymentSettings }) {
     active !== stored.active || autoPayThreshold !== stored.autoPayThreshold || autoPayAmount !== stored.autoPayAmount;
 
   const [update] = useMutation(SET_LOW_BALANCE_AUTOPAY);
-  const { succeeded, failed } = useSettingsOutcome(logsOf("Update Low Balance Auto Pay"));
-  function save() {
-    update(
-      { companyId, ...config },
-      {
-        onSuccess() {
-          goBack();
-          succeeded(companyId);
-        },
-        onFailure(error) {
-          failed(companyId, error);
-        },
-      },
-    );
-  }
+  const { closing } = useSettingsOutcome(logsOf("Update Low Balance Auto Pay"));
+  const save = () => update({ companyId, ...config }, closing(companyId));
   const rule = `If your available credit dips below ${autoPayThreshold ? `${autoPayThreshold}%` : "a certain percentage"}, a payment${
     isInvalidInput ? "" : ` of ${formatUsCurrency(autoPayAmount)}`
   } will be made from your primary bank account.`;

@@ -1,5 +1,4 @@
 import { gql, useMutation } from "~/app/core/graphql";
-import { useCoreNavigation } from "~/app/core/navigation";
 import { PreferenceSelector } from "./PreferenceSelector";
 import { SettingsPage } from "./SettingsPage";
 import { logsOf, useSettingsOutcome } from "./useSettingsOutcome";
@@ -18,9 +17,8 @@ export const SET_PAY_INTO_PREFERENCE_MUTATION = gql<"SetPayIntoPreferenceMutatio
 
 /** Lets somebody choose what the transfers are for that the company sends. */
 export function WireAndACHSettingsSelector() {
-  const { goBack } = useCoreNavigation();
   const [setPreference] = useMutation(SET_PAY_INTO_PREFERENCE_MUTATION);
-  const { succeeded, failed } = useSettingsOutcome(logsOf("Update Pay Into Preference"));
+  const { closing } = useSettingsOutcome(logsOf("Update Pay Into Preference"));
   return (
     <SettingsPage title="Wire & ACH settings">
       {({ corvenaUuid, payIntoPreference }) => (
@@ -38,16 +36,7 @@ export function WireAndACHSettingsSelector() {
           onChoose={(value, onFailure) =>
             setPreference(
               { companyCorvenaUuid: corvenaUuid, payIntoPreference: value },
-              {
-                onSuccess() {
-                  goBack();
-                  succeeded(corvenaUuid);
-                },
-                onFailure(error) {
-                  onFailure();
-                  failed(corvenaUuid, error);
-                },
-              },
+              closing(corvenaUuid, onFailure),
             )
           }
         />

@@ -1,5 +1,6 @@
 import { useFeatureAPM } from "~/app/core/APMProvider";
 import { ToastType, useShowToast } from "~/app/core/alerts";
+import { useCoreNavigation } from "~/app/core/navigation";
 
 /** What the log says; the company's id follows. Monitoring finds them by their words. */
 type Logs = { success: string; failure: string };
@@ -12,8 +13,9 @@ export const logsOf = (change: string): Logs => ({
 /** Tells somebody, and the log, what became of a change of the payment settings. */
 export function useSettingsOutcome({ success, failure }: Logs) {
   const { APM } = useFeatureAPM();
+  const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
-  return {
+  const outcome = {
     succeeded(companyId: string) {
       showToast({ text: "Your payment settings were updated." });
       void APM.log.info(`Payment Settings: ${success}${companyId}`, { companyId });
@@ -22,5 +24,19 @@ export function useSettingsOutcome({ success, failure }: Logs) {
       showToast({ text: "Unable to update payment settings.", type: ToastType.ERROR });
       void APM.log.warn(`Payment Settings: ${failure}${companyId}`, { companyId, err });
     },
+  };
+  return {
+    ...outcome,
+    /** For a screen that closes once its change is saved. */
+    closing: (companyId: string, onFailure?: () => void) => ({
+      onSuccess() {
+        goBack();
+        outcome.succeeded(companyId);
+      },
+      onFailure(error: Error) {
+        onFailure?.();
+        outcome.failed(companyId, error);
+      },
+    }),
   };
 }
