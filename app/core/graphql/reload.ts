@@ -47,7 +47,8 @@ export async function reload(query: ObservableQuery): Promise<boolean> {
 /** Leaves a query's answer as it has come, unless there is none any more. */
 export async function reloadIfGone(query: ObservableQuery, client: ApolloClient): Promise<void> {
   if (query.options.fetchPolicy === "standby") return;
-  const question = { query: query.query, variables: query.variables };
+  const { context } = query.options; // names the rows of a list, without which its query isn't whole
+  const question = { query: query.query, variables: query.variables, context };
   const { data, error } = await client
     .query({ ...question, fetchPolicy: "no-cache", errorPolicy: "all" })
     .catch((error: Error) => ({ data: undefined, error })); // all requests were stopped

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { setCustomerSupport, setProductAnalytics } from "~/app/configuration/registries";
+import { noteRefusal } from "~/app/core/graphql/freshness";
 import { featureScreens, openScreen } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { cache } from "~/authentication/graphql/cache";
@@ -158,4 +159,18 @@ test("whoever comes from a fraud alert is offered another card once, and not abo
   await button("Dismiss").click();
   await new Promise((resolve) => setTimeout(resolve, 400));
   await expect.element(text("Replace this card?")).not.toBeInTheDocument();
+});
+
+test("once a change is refused, the cards side by side are asked for whole", async () => {
+  const { meet } = await openSignedInPhone(member);
+  await openCoreApp(<MultiCardDetailsScreen cardId={idOf(23)} index={0} />, routes);
+  await expect.element(number()).toHaveTextContent(/8451/);
+  const errors = vi.fn();
+  meet("MultiCardDetailsScreenQuery", async (answer) => {
+    const response = await answer();
+    errors((await response.clone().json()).errors);
+    return response;
+  });
+  noteRefusal();
+  await vi.waitFor(() => expect(errors).toHaveBeenCalledWith(undefined));
 });

@@ -4,6 +4,7 @@ import { type CheckedAddress, useAddress, useAddressLimits } from "~/app/core/ad
 import { useShowAlerts } from "~/app/core/alerts";
 import { TrackBudgetEvent } from "~/app/core/analytics";
 import { CardReorderType } from "~/app/core/appEnums";
+import { frozenReasonFlags } from "~/app/core/cards";
 import { FormScreen } from "~/app/core/components";
 import { PhoneNumberField } from "~/app/core/fields";
 import { SubPageHeader } from "~/app/core/headers";
@@ -51,8 +52,11 @@ export function CardOrderForm({
   const { showToast } = useShowAlerts();
   const isForOthers = type === CardReorderType.MANAGER;
   const oldCards = (holder.allCards?.edges ?? []).flatMap(({ node }) => node ?? []);
-  /** The only one that can be lost: others are still in the mail. */
-  const usedCard = oldCards.find(({ activationStatus }) => activationStatus === ActivationStatus.ACTIVATED);
+  /** The only one that can be lost: others are still in the mail, or canceled. */
+  const usedCard = oldCards.find(
+    ({ activationStatus, frozenReason }) =>
+      activationStatus === ActivationStatus.ACTIVATED && !frozenReasonFlags(frozenReason).isCancelled,
+  );
 
   const [isLost, setIsLost] = useState(false);
   const [people, setPeople] = useState<readonly { id: string; displayName: string | null }[]>(
@@ -97,7 +101,7 @@ export function CardOrderForm({
       userIds: people.map(({ id }) => id),
       isForOthers,
       isLost,
-      oldCardId: usedCard?.id,
+      oldCardId: usedCard?.frozen ? undefined : usedCard?.id, // why it was stopped still counts
       waiveFee: isFraud,
     });
 

@@ -99,6 +99,25 @@ test("the lost card is the one in use, not the new one in the mail", async () =>
   expect(physical(sandbox.store).find(({ frozen }) => frozen)?.activationStatus).toBe("ACTIVATED");
 });
 
+test("a lost card that was stopped for a suspicion stays under it", async () => {
+  const { sandbox, newOrders } = await openOrder("member@corvena.test", {}, (store) => {
+    Object.assign(store.entity("Card", 3), { frozen: true, frozenReason: "SUSPICIOUS_ACTIVITY" });
+  });
+  await page.getByRole("switch", { name: "Card lost or stolen" }).click();
+  await chooseAddress("Mina Osei");
+  await submit.click();
+  await vi.waitFor(() => expect(newOrders()).toHaveLength(1));
+  expect(sandbox.store.entity("Card", 3).frozenReason).toBe("SUSPICIOUS_ACTIVITY");
+});
+
+test("nobody is asked whether a card is lost that was canceled for fraud", async () => {
+  await openOrder("member@corvena.test", {}, (store) => {
+    Object.assign(store.entity("Card", 3), { frozen: true, frozenReason: "CONFIRMED_FRAUD" });
+  });
+  await shown("Replace card");
+  await expect.element(page.getByRole("switch", { name: "Card lost or stolen" })).not.toBeInTheDocument();
+});
+
 test.each([
   ["to a home comes fast", "7 Quarry St", "MQ_EXPEDITE"],
   ["to a post-office box goes the way that reaches it", "PO Box 12", "MQ_STANDARD"],

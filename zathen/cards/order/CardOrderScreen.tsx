@@ -12,6 +12,8 @@ const CARD_ORDER_USER_FRAGMENT = gql<"CardOrderUserFragment">`
         node {
           id
           activationStatus
+          frozen
+          frozenReason
         }
       }
     }
