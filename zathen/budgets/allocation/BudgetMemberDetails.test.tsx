@@ -1,7 +1,8 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { change } from "~/sandbox/ask";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
 import { balanceOf } from "~/sandbox/budgets/amounts";
 import { button, field, shown } from "~/testing/screen";
@@ -20,16 +21,31 @@ async function openMember(email = "manager@corvena.test", userNumber = 8) {
 }
 
 test("a save whose answer fails can be sent once more, and gives the amount once", async () => {
-  const { sandbox, left } = await openMember();
+  const { meet, left } = await openMember();
   await field("Limit this month").fill("210");
   await expect.element(page.getByTestId("limit caption").first()).toHaveTextContent("-$10.00");
   await shown("Budget goal exceeded by an additional $10.00"); // which takes from the buffer
-  vi.mocked(fetch).mockImplementationOnce(async () => Response.json({ errors: [{ message: "Broken" }] }));
+  meet("UpdateUserAllocationsMutation", async () => Response.json({ errors: [{ message: "Broken" }] }));
   await button("Save").click();
   await shown("There was an error saving your changes. Try again?");
   expect(left()).toBe(20_000);
-  vi.mocked(fetch).mockImplementation(sandbox.fetch);
+  meet("", (answer) => answer());
   await button("Ok").click();
+  await shown("Saved successfully");
+  expect(left()).toBe(21_000);
+});
+
+test("an amount doesn't take the place of what a colleague has just given", async () => {
+  const { sandbox, allocation, left } = await openMember();
+  await field("Limit this month").fill("210");
+  const theirs = { id: allocation.budget!.id!, users: [allocation.user!.id!], amount: 5_000 };
+  await change(sandbox, "admin@corvena.test", "addUsersSendFunds", theirs, "actingOnCompany");
+  await button("Save").click();
+  await shown("Their funds have changed");
+  expect(left()).toBe(25_000);
+  await button("Ok").click();
+  await shown("$250.00 available to spend");
+  await button("Save").click();
   await shown("Saved successfully");
   expect(left()).toBe(21_000);
 });

@@ -1,8 +1,10 @@
+import { isEqual } from "es-toolkit";
 import { useState } from "react";
 import { View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { FormScreen } from "~/app/core/components";
+import { useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
@@ -23,7 +25,7 @@ import { useUpdateUserAllocations } from "../changes/fundsMutations";
 import { MemberFunds } from "../manager/MemberFunds";
 import { periodTitle } from "../periods/periodNames";
 import { AllocationDetails } from "./AllocationDetails";
-import { type AllocationEdits, allocationForm } from "./allocationForm";
+import { type AllocationEdits, allocationForm, replacedBy } from "./allocationForm";
 import { BudgetMemberTransactions } from "./BudgetMemberTransactions";
 import { MemberDetailsMoreButton } from "./MemberDetailsMoreButton";
 import { type MemberAllocation, physicalCardOf, stateOf, useBudgetMemberDetails } from "./memberDetails";
@@ -34,7 +36,7 @@ type BudgetMemberDetailsProps = { allocationId: string; budgetId: string; userId
 export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMemberDetailsProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { allocation, instead, currentUser } = useBudgetMemberDetails(allocationId, budgetId);
+  const { allocation, instead, currentUser, refetch } = useBudgetMemberDetails(allocationId, budgetId);
   const [edits, setEdits] = useState<AllocationEdits>({});
   const form = allocation && allocationForm(allocation, edits);
 
@@ -42,6 +44,13 @@ export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMe
   const isCurrent = allocation?.budgetPeriod?.activationState === "budget_activation_current";
   const canEdit = isCurrent && !allocation.retired && !!allocation.budget?.permittedActions?.updateAllocations;
   const [save, isSaving] = useSaving(() => setEdits({}));
+  const isStillSo = useStillSo();
+  async function saveAsSeen(seen: MemberAllocation, { changes }: ReturnType<typeof allocationForm>) {
+    const isSo = (now: MemberAllocation) => isEqual(replacedBy(changes, now), replacedBy(changes, seen));
+    if (await isStillSo({ ask: refetch, isSo, title: "Their funds have changed" })) {
+      save({ userAllocationId: allocationId, ...changes });
+    }
+  }
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
   return (
     <FormScreen
@@ -63,9 +72,7 @@ export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMe
             label={isSaving ? <LoadingIndicator size="small" /> : "Save"}
             accessibilityLabel="Save"
             disabled={!form.canSave || isSaving}
-            onPress={() =>
-              unlessRestricted(currentUser, () => save({ userAllocationId: allocationId, ...form.changes }))
-            }
+            onPress={() => unlessRestricted(currentUser, () => void saveAsSeen(allocation, form))}
           />
         )
       }

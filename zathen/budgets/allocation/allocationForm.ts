@@ -1,3 +1,4 @@
+import { pickBy } from "es-toolkit";
 import {
   type BudgetFunds,
   leftForLater,
@@ -83,6 +84,11 @@ export function allocationForm(allocation: FormAllocation, edits: AllocationEdit
     changes,
     canSave: Object.keys(changes).length > 0 && isValid,
   };
+}
+
+/** What the changes take the place of. Meanwhile a colleague may have given more, or the member spent some. */
+export function replacedBy(changes: object, { balance: amount, ...allocation }: FormAllocation) {
+  return pickBy({ ...allocation, amount }, (_, name) => name in changes);
 }
 
 /** Whoever gets all of the budget needs no amounts, and whoever had them all begins without any. */
