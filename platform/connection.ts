@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from "react";
-import { request } from "./request";
+import { reports } from "./reports";
+import { onLoss, request } from "./request";
 
 let isConnected = true;
 const listeners = new Set<() => void>();
@@ -10,19 +11,51 @@ function set(value: boolean) {
   for (const listener of [...listeners]) listener();
 }
 
+const returns = reports<void>();
+
+/** Calls back when what got no answer is worth another try. Returns what ends that. */
+export function onNetworkReturn(listener: () => void): () => void {
+  addEventListener("online", listener);
+  const stopListening = returns.listen(listener);
+  return () => {
+    removeEventListener("online", listener);
+    stopListening();
+  };
+}
+
 /** A way can be open again while the phone's own network, of which alone the browser tells, was there all along. */
 const againAfter = 5000;
 let again: ReturnType<typeof setTimeout> | undefined;
+let isAsking = false;
+
+function later(act: () => void) {
+  clearTimeout(again);
+  again = setTimeout(() => {
+    again = undefined;
+    act();
+  }, againAfter);
+}
 
 /** The browser knows of a lost network, but not whether one was there when the app started from its cache. */
 async function ask() {
-  await request("/version.json", { cache: "no-store" }).then(
-    () => set(true),
-    () => set(false),
+  isAsking = true;
+  const isOpen = await request("/version.json", { cache: "no-store" }).then(
+    () => true,
+    () => false,
   );
-  clearTimeout(again);
-  if (!isConnected && listeners.size > 0) again = setTimeout(ask, againAfter);
+  isAsking = false;
+  const hasReturned = isOpen && !isConnected;
+  set(isOpen);
+  if (hasReturned) returns.tell();
+  if (!isOpen && listeners.size > 0) later(ask);
 }
+
+/** In a tunnel the phone keeps its network: only what gets no answer tells of it. */
+onLoss(async () => {
+  if (isAsking || again || listeners.size === 0) return;
+  await ask();
+  if (isConnected) later(returns.tell); // it was a moment's loss, or another server's
+});
 
 function subscribe(listener: () => void) {
   if (listeners.size === 0) {

@@ -14,12 +14,6 @@ interface NetworkInformation {
   saveData?: boolean;
 }
 
-/** Calls back when the device has a network again. Returns what ends that. */
-export function onNetworkReturn(listener: () => void): () => void {
-  addEventListener("online", listener);
-  return () => removeEventListener("online", listener);
-}
-
 export function networkState(): NetworkState {
   const { connection } = navigator as Navigator & { connection?: NetworkInformation };
   const isCellular = connection?.type === "cellular";

@@ -1,7 +1,17 @@
+import { reports } from "./reports";
+
 /** A server that says nothing for so long won't any more; downloads may take longer, as long as they go on. */
 export const patienceMs = 30_000;
 
-const unreachable = (cause: unknown) => new TypeError("Network request failed", { cause });
+const losses = reports<void>();
+
+/** Calls back whenever a server can't be reached, or has stopped answering. */
+export const onLoss = losses.listen;
+
+function unreachable(cause: unknown) {
+  losses.tell();
+  return new TypeError("Network request failed", { cause });
+}
 
 /** Waits for the server's next word, and ends what it was asked for when none comes. */
 export function inTime<Answer>(answer: Promise<Answer>, giveUp: () => void): Promise<Answer> {

@@ -1,10 +1,12 @@
-import type { ReactElement } from "react";
+import { type ReactElement, use, useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
+import { onNetworkReturn } from "~/platform/connection";
+import { SightContext } from "~/platform/sight";
 import { CustomerSupport } from "../../configuration/registries";
 
 type ErrorRetryProps = {
@@ -16,9 +18,14 @@ type ErrorRetryProps = {
   excuse?: ReactElement;
 };
 
-/** Says that the backend can't be reached, or that it doesn't give what somebody wants to see. */
+/**
+ * Says that the backend can't be reached, and tries again by itself once it can be; or that it doesn't give what somebody
+ * wants to see.
+ */
 export function ErrorRetry({ tryAgain, restart, isRefused, excuse }: ErrorRetryProps) {
   const { spacing } = useTheme();
+  const { isSeen } = use(SightContext);
+  useEffect(() => (isRefused ? undefined : onNetworkReturn(() => isSeen() && tryAgain())));
   return (
     <ScrollView contentContainerStyle={[styles.screen, { padding: spacing.spacing2x, gap: spacing.spacing4x }]}>
       {excuse ?? (isRefused ? notForYou : <ZeroState.Error onPress={() => void CustomerSupport.contactSupport()} />)}

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { NavigationContainer } from "@react-navigation/native";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { RequestError } from "../graphql/RequestError";
@@ -45,4 +45,15 @@ test("a second failure can be tried again as well", async () => {
     fail();
   }
   await expect.element(page.getByText("Try again")).toBeVisible();
+});
+
+test.each([
+  { kind: "lost", error: RequestError.from(new TypeError("Network request failed")), times: 1 },
+  { kind: "refused", error: undefined, times: 0 },
+])("once there is a network again, what was $kind is asked for $times times", async ({ error, times }) => {
+  const refetch = vi.fn(async () => {});
+  renderThemed(<InsteadOfData error={error} refetch={refetch} />);
+  await expect.element(page.getByText("Try again")).toBeVisible();
+  dispatchEvent(new Event("online"));
+  expect(refetch).toHaveBeenCalledTimes(times);
 });

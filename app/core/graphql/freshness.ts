@@ -1,4 +1,4 @@
-import { onNetworkReturn } from "~/platform/networkState";
+import { onNetworkReturn } from "~/platform/connection";
 import { onSightChange } from "~/platform/sight";
 
 /** Something that shows what the backend knows. */

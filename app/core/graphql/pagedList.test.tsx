@@ -4,6 +4,7 @@ import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { PageFailed } from "~/lumbrel/src/lists/PagedList";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { List } from "~/platform/list/List";
 import { closedGate } from "~/testing/gate";
@@ -69,8 +70,6 @@ function People({ only = "", ...options }: PeopleProps) {
     </>
   );
 }
-
-const PageFailed = ({ onRetry }: { onRetry(): void }) => <Text onPress={onRetry}>Load more</Text>;
 
 const renderPerson = ({ item }: { item: { node: { id: string; displayName: string | null } | null } }) => (
   <Text style={{ height: 300 }}>{item.node?.displayName}</Text>
@@ -165,16 +164,19 @@ test("somebody new, who moves the others on, brings nobody twice", async () => {
   await shows("8 people");
 });
 
-test("a page that failed is offered again", async () => {
+test.each([
+  { by: "a press", retry: () => page.getByText("Couldn't load more").click() },
+  { by: "the network's return", retry: () => dispatchEvent(new Event("online")) },
+])("a page that failed comes by $by", async ({ retry }) => {
   const { sandbox } = await openPeople();
   await shows("4 people");
   vi.mocked(fetch).mockRejectedValue(new TypeError("Failed to fetch"));
   scrollToEnd();
-  await shows("Load more");
+  await shows("Couldn't load more. Try again");
   vi.mocked(fetch).mockImplementation(sandbox.fetch);
-  await page.getByText("Load more").click();
+  await retry();
   await shows("8 people");
-  expect(page.getByText("Load more").query()).toBeNull();
+  expect(page.getByText("Couldn't load more").query()).toBeNull();
 });
 
 test("a lost connection takes nothing away, and can be tried again", async () => {

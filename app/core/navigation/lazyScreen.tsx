@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { isOutdated, restart } from "~/platform/codeUpdates";
+import { onNetworkReturn } from "~/platform/connection";
 import { whenIdle } from "~/platform/idle";
 import { inTime } from "~/platform/request";
 import type { StackOptions } from "~/platform/stackNavigator";
@@ -106,8 +107,11 @@ function LazyScreen<Props extends object>({ code, props, mayLeave }: LazyScreenP
     };
   }, [code, state]);
 
+  const restarts = () => isOutdated() || code.isStuck;
+  useEffect(() => (state === "failed" ? onNetworkReturn(() => restarts() || setState("loading")) : undefined), [state]);
+
   if (code.Screen) return <code.Screen {...props} />;
-  const retry = () => (isOutdated() || code.isStuck ? restart() : setState("loading"));
+  const retry = () => (restarts() ? restart() : setState("loading"));
   return state === "failed" ? (
     <ScreenUnavailable onRetry={retry} mayLeave={mayLeave} />
   ) : (

@@ -1,4 +1,5 @@
-import { type ComponentType, type ReactElement, type ReactNode, useCallback } from "react";
+import { type ComponentType, type ReactElement, type ReactNode, useCallback, useEffect } from "react";
+import { onNetworkReturn } from "~/platform/connection";
 import { List, type ListProps } from "~/platform/list/List";
 import { SentenceButton } from "../vessra/buttons/SentenceButton";
 
@@ -19,10 +20,11 @@ export function keyOf(item: unknown, index: number): string {
   return String(key ?? id ?? index);
 }
 
-/** Without it a list that broke off would look complete. */
-export const PageFailed = ({ onRetry }: { onRetry(): void }) => (
-  <SentenceButton.Action onPress={onRetry}>Couldn't load more. Try again</SentenceButton.Action>
-);
+/** Without it a list that broke off would look complete. What the connection has cost comes back with it. */
+export function PageFailed({ onRetry }: { onRetry(): void }) {
+  useEffect(() => onNetworkReturn(onRetry));
+  return <SentenceButton.Action onPress={onRetry}>Couldn't load more. Try again</SentenceButton.Action>;
+}
 
 /** The next page is asked for when one more screen is left to see. */
 const pagedSettings = {

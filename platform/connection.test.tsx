@@ -1,0 +1,32 @@
+import { Text } from "react-native";
+import { expect, onTestFinished, test, vi } from "vitest";
+import { render } from "~/testing/render";
+import { shown } from "~/testing/screen";
+import { onNetworkReturn, useIsConnected } from "./connection";
+import { request } from "./request";
+
+const Connection = () => <Text>{useIsConnected() ? "There" : "Gone"}</Text>;
+
+test.each([
+  { loss: "in a tunnel, where the phone keeps its network", isWayOpen: false, meanwhile: "Gone" },
+  { loss: "of a moment, or of another server", isWayOpen: true, meanwhile: "There" },
+])("a loss $loss ends with a call to try again", async ({ isWayOpen, meanwhile }) => {
+  const server = vi.fn(async () => new Response("{}"));
+  vi.stubGlobal("fetch", server);
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const returned = vi.fn();
+  onTestFinished(onNetworkReturn(returned));
+  render(<Connection />);
+  await shown("There");
+
+  server.mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  if (!isWayOpen) server.mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  await expect(request("/gw/graphql")).rejects.toThrow();
+  await shown(meanwhile);
+  expect(returned).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(5000);
+  await shown("There");
+  expect(returned).toHaveBeenCalledOnce();
+});
