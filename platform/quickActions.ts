@@ -12,7 +12,7 @@ let isTaken = false;
 export function takeLaunchingAction(): string | undefined {
   if (isTaken) return undefined;
   isTaken = true;
-  // The app writes its screens into the address, so this may be the only trace that is left of it.
+  // The app may have left that address by now: what the browser noted of the start stays.
   const [start] = performance.getEntriesByType("navigation");
   const action = start && new URL(start.name).searchParams.get(parameter);
   removeFromAddress(parameter);

@@ -18,7 +18,6 @@ export const TAG_CELL_FRAGMENT = gql<"TagCellFragment">`
   }
 `;
 
-/** Whatever changes a field's values or somebody's defaults loads this query anew by its name. */
 export const CUSTOM_TAG_SELECTOR_QUERY = gql<"CustomTagSelectorQuery">`
   query CustomTagSelectorQuery(
     $tagTypeId: ID!

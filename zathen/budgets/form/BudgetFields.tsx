@@ -17,6 +17,7 @@ import {
   useTheme,
   ValueAlignment,
 } from "~/lumbrel/src";
+import { purposeLimit } from "./budgetSettings";
 import type { ParentChoice } from "./parentGroup";
 
 type BudgetNameFieldProps = {
@@ -44,9 +45,6 @@ export const BudgetNameField = ({
     testID="budget name"
   />
 );
-
-/** How long a purpose can be. */
-export const purposeLimit = 255;
 
 type BudgetDescriptionFieldProps = {
   description: string;

@@ -36,6 +36,9 @@ export type Settings = {
   autoAddUsers: boolean;
 };
 
+/** How long a purpose can be. */
+export const purposeLimit = 255;
+
 /** What somebody has changed. */
 export type Edits = Partial<Settings>;
 
@@ -150,7 +153,8 @@ export function canSaveSettings(
   group?: ParentGroup,
 ): boolean {
   const input = changesOf(settings, saved, budget, group);
-  if (!Object.keys(input).length || !settings.name.trim() || settings.description.length > 255) return false;
+  if (!Object.keys(input).length || !settings.name.trim()) return false;
+  if (settings.description.length > purposeLimit) return false;
   const amounts = [settings.target + settings.buffer, settings.futureTarget + settings.futureBuffer];
   if (Math.max(...amounts) > largestAmount) return false;
   const isOpen = !settings.parent.id || !!group;

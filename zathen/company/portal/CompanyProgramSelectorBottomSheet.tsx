@@ -1,10 +1,11 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { gql, useQuery } from "~/app/core/graphql";
-import { openInTab, openScreen, useCoreNavigation } from "~/app/core/navigation";
+import { openInTab, useCoreNavigation } from "~/app/core/navigation";
 import { BottomSheet, type OverlayHandle, StyledText } from "~/lumbrel/src";
 import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 import { CompanyProgramButtonAction } from "./CompanyProgramButtonAction";
+import { payProgram } from "./usePaymentPortal";
 
 const PROGRAM_SELECTOR_QUERY = gql<"ProgramSelectorQuery">`
   query ProgramSelectorQuery {
@@ -35,9 +36,6 @@ const PROGRAM_SELECTOR_QUERY = gql<"ProgramSelectorQuery">`
   }
 `;
 
-const pay = (companyProgramUuid: string) =>
-  openScreen("PaymentPortalNavigator", { screen: "SingleProgramAmountSelection", params: { companyProgramUuid } });
-
 /** Asks which of the company's lines is to be paid. Links open it too, for whoever gets them. */
 export function CompanyProgramSelectorBottomSheet() {
   const { goBack } = useCoreNavigation();
@@ -52,12 +50,12 @@ export function CompanyProgramSelectorBottomSheet() {
   useEffect(() => {
     if (!isKnown || (canPay && !onlyProgram)) return;
     goBack();
-    if (onlyProgram) pay(onlyProgram);
+    if (onlyProgram) payProgram(onlyProgram);
     else openInTab("HomeTab", ["home"]);
   }, [isKnown, canPay, onlyProgram, goBack]);
 
   const choose = async (uuid: string) => {
-    if (await sheet.current?.dismiss()) pay(uuid);
+    if (await sheet.current?.dismiss()) payProgram(uuid);
   };
   const isPrepaid = company?.billingSettings?.billingFrequency === PREPAY_BILLING_CYCLE;
   return (

@@ -33,7 +33,8 @@ export const NEW_PAYMENT_PORTAL_QUERY = gql<"NewPaymentPortalQuery">`
   }
 `;
 
-const payProgram = (companyProgramUuid: string) =>
+/** Asks how much to pay on one of the company's lines. */
+export const payProgram = (companyProgramUuid: string) =>
   openScreen("PaymentPortalNavigator", { screen: "SingleProgramAmountSelection", params: { companyProgramUuid } });
 
 /** Whether somebody may pay for their company now, what the button for it says, and the ways to do it. */
