@@ -30,3 +30,23 @@ test.each([
   await shown("There");
   expect(returned).toHaveBeenCalledOnce();
 });
+
+test("a server that can't be reached for long is asked less and less often", async () => {
+  vi.stubGlobal("fetch", async (address: string) => {
+    if (address === "/version.json") return new Response("{}");
+    throw new TypeError("Failed to fetch");
+  });
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"], now: Date.now() + 3_600_000 });
+  onTestFinished(() => void vi.useRealTimers());
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const tryAgain = vi.fn(() => void request("/gw/graphql").catch(() => {}));
+  onTestFinished(onNetworkReturn(tryAgain));
+  render(<Connection />);
+  await shown("There");
+
+  tryAgain();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(tryAgain).toHaveBeenCalledTimes(2);
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(tryAgain.mock.calls.length).toBeLessThan(20);
+});

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from "react";
 import { reports } from "./reports";
-import { onLoss, request } from "./request";
+import { onLoss, patienceMs, request } from "./request";
 
 let isConnected = true;
 const listeners = new Set<() => void>();
@@ -28,12 +28,12 @@ const againAfter = 5000;
 let again: ReturnType<typeof setTimeout> | undefined;
 let isAsking = false;
 
-function later(act: () => void) {
+function later(act: () => void, pause = againAfter) {
   clearTimeout(again);
   again = setTimeout(() => {
     again = undefined;
     act();
-  }, againAfter);
+  }, pause);
 }
 
 /** The browser knows of a lost network, but not whether one was there when the app started from its cache. */
@@ -50,11 +50,24 @@ async function ask() {
   if (!isOpen && listeners.size > 0) later(ask);
 }
 
+const longestPause = 60_000;
+let lastCall = { at: 0, after: againAfter };
+
+/** It was a moment's loss, or another server's. One that is down for long is left in peace for longer after each try. */
+function callLater() {
+  const wasInVain = Date.now() - lastCall.at < 2 * patienceMs;
+  const pause = wasInVain ? Math.min(2 * lastCall.after, longestPause) : againAfter;
+  later(() => {
+    lastCall = { at: Date.now(), after: pause };
+    returns.tell();
+  }, pause);
+}
+
 /** In a tunnel the phone keeps its network: only what gets no answer tells of it. */
 onLoss(async () => {
   if (isAsking || again || listeners.size === 0) return;
   await ask();
-  if (isConnected) later(returns.tell); // it was a moment's loss, or another server's
+  if (isConnected) callLater();
 });
 
 function subscribe(listener: () => void) {
