@@ -84,7 +84,8 @@ export const fields: Fields = {
   Company: {
     allStatements(company, { filter, ...page }, context) {
       const found = statementsOf(context.store, company).filter(({ type }) => !filter || type === filter);
-      return connection(found.filter(visibilityFor(context)), page, ({ endDate, id }) => [-endDate!, id]);
+      const rankOf = ({ endDate, companyProgram, id }: Statement) => [-endDate!, companyProgram!.id!, id!];
+      return connection(found.filter(visibilityFor(context)), page, rankOf);
     },
     statementInformation: (company, _, { store }) => ({
       statementFilters: [...new Set(statementsOf(store, company).map(({ type }) => type))],

@@ -186,4 +186,4 @@ function CardTabs({ cardId, period, holderPartId }: CardTabsProps) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, text: { paddingHorizontal: 16, paddingBottom: 8 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, text: { paddingHorizontal: 24, paddingBottom: 8 } });

@@ -32,7 +32,10 @@ export function MemberDetailsCard({ title, children }: PropsWithChildren<{ title
   return (
     <View style={[styles.card, card]}>
       {title && (
-        <Text.SectionHeader accessibilityRole="header" style={{ padding: spacing.spacing2x }}>
+        <Text.SectionHeader
+          accessibilityRole="header"
+          style={{ paddingHorizontal: spacing.spacing3x, paddingVertical: spacing.spacing2x }}
+        >
           {title}
         </Text.SectionHeader>
       )}

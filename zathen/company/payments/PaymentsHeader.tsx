@@ -67,7 +67,7 @@ export function PaymentsHeader() {
     0,
   );
   const { accruedBalance, balanceDue, balancePastDue, nextDueByDate } = billingInfo ?? {};
-  const dueDay = formatDay(nextDueByDate, "MMMM D");
+  const dueDay = formatDay(nextDueByDate, "MMMM\u00a0D");
   const due = (balancePastDue ?? 0) > 0 ? "immediately" : dueDay && `by ${dueDay}`;
   return (
     <View style={[styles.card, { borderColor: colors.neutralSoft }]}>
