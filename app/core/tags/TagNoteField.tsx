@@ -27,13 +27,15 @@ export function TagNoteField({
   const { showToast, showCriticalAlert } = useShowAlerts();
 
   async function save(text: string, usedRecentNote: boolean) {
-    if (!callback) return;
+    if (!callback) return false;
     const input = { transactionId: parentId, tagValueAssignments: [{ tagTypeId: tagType.id, note: text }] };
     try {
       const hasSaidSo = await callback(input, null, null, usedRecentNote ? "recent" : undefined);
       if (!hasSaidSo && !isBulkEdit) showToast({ text: "Note saved." });
+      return true;
     } catch {
       showCriticalAlert({ title: "Failed to update note", message: "Please try again later." });
+      return false;
     }
   }
 

@@ -9,8 +9,8 @@ import { useRecentTagNoteData } from "./recentTags";
 
 type TagNoteInputProps = {
   text?: string;
-  /** Is given the saved note, and whether it began as one of the last notes. */
-  onTextChanged(text: string, usedRecentNote: boolean): void;
+  /** Is given the note, and whether it began as one of the last notes. Promises whether it was saved. */
+  onTextChanged(text: string, usedRecentNote: boolean): Promise<boolean>;
   placeholder?: string;
   title?: string;
   isBulkEdit?: boolean;
@@ -27,9 +27,11 @@ export function TagNoteInput({ onTextChanged, budgetId, ...props }: TagNoteInput
     <LongTextInput
       {...props}
       navigationDismiss={goBack}
-      onTextChanged={(text) => {
-        onTextChanged(text, usedRecentNote.current);
-        if (budgetId) void addRecentNote(text, budgetId);
+      onTextChanged={async (text) => {
+        const saving = onTextChanged(text, usedRecentNote.current);
+        if (!budgetId) return;
+        await addRecentNote(text, budgetId, true);
+        if (await saving) await addRecentNote(text, budgetId);
       }}
       renderFooter={(replaceText) => {
         const setNote = (note: string) => {

@@ -10,7 +10,8 @@ type ByTagType = { [tagTypeId: string]: RecentTagValue[] | undefined };
 
 /** When it was chosen, and for something paid from which budget. */
 type Choice = { timestamp: number; budgetId: string };
-export type RecentNote = Choice & { note: string };
+/** One that is on its way, or got lost there, can be taken once more, but is no proposal: it would look as if it were saved. */
+export type RecentNote = Choice & { note: string; isUnsaved?: boolean };
 export type RecentTagValue = Choice & { tagValue: TagValueModel };
 
 const howMany = 3;
@@ -87,9 +88,12 @@ export function useRecentTagNoteData() {
   const { currentUserId } = useCurrentUserId();
   return {
     recentNotes: notes.useOf(currentUserId) ?? [],
-    addRecentNote: (note: string, budgetId: string) =>
+    addRecentNote: (note: string, budgetId: string, isUnsaved = false) =>
       notes.change(note ? currentUserId : undefined, (known = []) =>
-        [{ note, timestamp: Date.now(), budgetId }, ...known.filter((entry) => entry.note !== note)].slice(0, howMany),
+        [{ note, timestamp: Date.now(), budgetId, isUnsaved }, ...known.filter((entry) => entry.note !== note)].slice(
+          0,
+          howMany,
+        ),
       ),
   };
 }

@@ -9,7 +9,10 @@ const travel = { id: "travel", value: "Travel" };
 const field = (kind: "CUSTOM_SELECTOR" | "NOTE", content: object = {}) =>
   ({ kind, tag: { tagType: { id: kind }, ...content } }) as unknown as TagFieldModel;
 
-const apply = (fields: TagFieldModel[], chosen: { budgetId?: string; timestamp?: number } = {}) => {
+const apply = (
+  fields: TagFieldModel[],
+  chosen: { budgetId?: string; timestamp?: number; isUnsaved?: boolean } = {},
+) => {
   const choice = { budgetId: "studio", timestamp: now - 23 * hour, ...chosen };
   const recents = recentsToApply(fields, {
     recentTagValues: { CUSTOM_SELECTOR: [{ ...choice, tagValue: travel }], ofAnotherPurchase: [] },
@@ -27,5 +30,6 @@ test.each([
   ["what is filled stays", [field("CUSTOM_SELECTOR", { selectedTagValues: [travel] }), field("NOTE")], {}, ["Fuel"]],
   ["a field that a purchase lacks isn't set", [field("NOTE", { note: "Tolls" })], {}, []],
   ["another budget's choices are no good", empty, { budgetId: "travel" }, []],
+  ["a note that wasn't saved doesn't look as if it were", empty, { isUnsaved: true }, ["Travel"]],
   ["nor are those of the day before", empty, { timestamp: now - 24 * hour }, []],
 ])("%s", (_, fields, chosen, expected) => expect(apply(fields, chosen)).toEqual(expected));

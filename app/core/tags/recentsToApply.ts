@@ -29,7 +29,7 @@ export function recentsToApply(
       const value = recentTagValues[tagTypeId]?.find(isUsable)?.tagValue;
       if (value) found.set(tagTypeId, { text: value.value, assignment: { tagTypeId, tagValueIds: [value.id] } });
     } else if (kind === "NOTE" && !tag.note) {
-      const note = recentNotes.find(isUsable)?.note;
+      const note = recentNotes.find((recent) => !recent.isUnsaved && isUsable(recent))?.note;
       if (note) found.set(tagTypeId, { text: note, assignment: { tagTypeId, note } });
     }
   }
