@@ -85,5 +85,8 @@ function subscribe(listener: () => void) {
   };
 }
 
+/** As far as is known, nothing gets through. The way may have opened a moment ago. */
+export const isConnectionLost = () => !isConnected;
+
 /** Whether the app can reach the place that it was loaded from. */
 export const useIsConnected = () => useSyncExternalStore(subscribe, () => isConnected);

@@ -5,6 +5,7 @@ import { page } from "vitest/browser";
 import { Auth } from "~/authentication/Auth";
 import AuthStore from "~/authentication/session/AuthStore";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
+import { useIsConnected } from "~/platform/connection";
 import { render } from "~/testing/render";
 import { shown } from "~/testing/screen";
 import { configuration, urls } from "../../configuration/environment";
@@ -175,4 +176,28 @@ test("the backend's question who somebody is takes the place of a failure", asyn
   });
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(heard).toEqual([]);
+});
+
+const Connection = () => <Text>{useIsConnected() ? "There" : "Gone"}</Text>;
+
+test("in a tunnel a change isn't sent, so that nobody has to wonder whether it was made", async () => {
+  const server = vi.fn(async (_address: string, _request?: RequestInit) => lost());
+  vi.stubGlobal("fetch", server);
+  renderThemed(
+    <AlertsProvider>
+      <Connection />
+      <Toggle />
+    </AlertsProvider>,
+  );
+  await shown("Gone");
+  await page.getByText("Save").click();
+  await shown("That failed");
+  const sent = () => server.mock.calls.filter(([, request]) => request?.method === "POST");
+  expect(sent()).toEqual([]);
+
+  server.mockImplementation(async () => done() as never);
+  await page.getByText("Save").click();
+  await vi.waitFor(() => expect(sent()).toHaveLength(1)); // at once, and not when the app next looks for a connection
+  dispatchEvent(new Event("online"));
+  await shown("There");
 });

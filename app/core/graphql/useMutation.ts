@@ -4,7 +4,10 @@ import { use, useCallback, useRef } from "react";
 import { demandsOf } from "~/authentication/graphql/graphQLErrors";
 import { showIdentityCheck } from "~/authentication/identityCheck/showIdentityCheck";
 import AuthStore from "~/authentication/session/AuthStore";
+import { isConnectionLost } from "~/platform/connection";
 import { networkState } from "~/platform/networkState";
+import { request } from "~/platform/request";
+import { Urls } from "../../configuration/registries";
 import { APM } from "../APM";
 import { useShowAlerts } from "../alerts";
 import { WaitingContext } from "../navigation/ChangesUnderway";
@@ -18,6 +21,14 @@ import { useClient } from "./useClient";
 export interface MutationCallbacks<Data> {
   onSuccess(result: { data?: Data }): void;
   onFailure(error: RequestError): void;
+}
+
+/** What surely wasn't sent can be sent again: in a tunnel a change waits for the backend's first word, and its form stays. */
+async function findBackend() {
+  const anyAnswer: RequestInit = { method: "HEAD", mode: "no-cors", cache: "no-store" };
+  await request(Urls.OSTREL_GRAPHQL_ENDPOINT(), anyAnswer).catch((error) => {
+    throw RequestError.from(error, { wasSent: false });
+  });
 }
 
 /** What else is loaded anew afterwards follows by itself (`keepFresh`). */
@@ -82,7 +93,10 @@ export function useMutation<Data, Input>(
           leaveForm();
         });
       };
-      const send = () => mutate({ variables: { input } });
+      const send = async () => {
+        if (isConnectionLost()) await findBackend();
+        return mutate({ variables: { input } });
+      };
       if (!isChange) return void send().then(succeed, fail);
       const answer = sendOnce(document, input, send);
       if (isHeld && answer === latest.current) return; // it was pressed twice
