@@ -7,6 +7,8 @@ import { now } from "../clock";
 import { createSandbox, type Sandbox } from "../sandbox";
 import type { Entity, Store } from "../store";
 import { buy } from "../transactions/buy";
+import { partsOf } from "../transactions/completeness";
+import { split } from "../transactions/moves";
 import { reviewFraud } from "./fraud";
 import { challenge } from "./threeDs";
 
@@ -59,6 +61,17 @@ test.each(["pending", "settled"])(
     });
   },
 );
+
+test("nobody has to complete the parts of a purchase that was reported as fraud", async () => {
+  const { store, ...sandbox } = createSandbox();
+  const purchase = buy(store, store.entity("Card", 23), { amount: 4_900, clearedAt: now() });
+  split(store, purchase, [4_000, 900]);
+  const isSomethingRequired = () =>
+    partsOf(store, purchase).some(({ tags }) => tags?.some(({ isRequired }) => isRequired));
+  expect(isSomethingRequired()).toBe(true);
+  await change({ store, ...sandbox }, member, "markAsFraud", { transactionId: purchase.id }, "fraudReview { isFraud }");
+  expect(isSomethingRequired()).toBe(false);
+});
 
 test("a holder reports a card that an administrator has stopped, and can't let it pay again", async () => {
   const sandbox = createSandbox();

@@ -6,6 +6,7 @@ import type { Context, Feature, Fields } from "../features";
 import { letOff } from "../statements/charges";
 import type { Entity, Store } from "../store";
 import { buy, type Purchase } from "../transactions/buy";
+import { filledInOf } from "../transactions/completeness";
 import { seenTransaction } from "../transactions/seen";
 import { isReported, isSuspicious } from "./suspicion";
 
@@ -15,7 +16,8 @@ export function reviewFraud(store: Store, transaction: Entity<"Transaction">, re
   const isNews = review.isFraud && !isReported(transaction);
   const { type, amount, companyProgram } = transaction;
   if (isNews && type === "CLEAR" && amount! > 0) letOff(store, companyProgram, amount!, "Fraud");
-  if (isNews) for (const tag of transaction.tags ?? []) tag.isRequired = false; // nobody has to complete it
+  const fields = filledInOf(store, transaction).flatMap(({ tags }) => tags ?? []);
+  if (isNews) for (const tag of fields) tag.isRequired = false; // nobody has to complete it
   transaction.fraudReview = store.entity("FraudReview", Number(atob(transaction.id).split(":")[1]), review);
   return { fraudReview: transaction.fraudReview };
 }

@@ -89,6 +89,16 @@ test("each kind of trouble asks its own questions, and no answer goes to another
   expect(purchase.disputeInfo?.isDisputed).toBeFalsy();
 });
 
+test("another press on the chosen answer keeps what was said about it", async () => {
+  await openDispute(23);
+  await choose(/^Fraud/);
+  await button("Start").click();
+  await choose("Yes");
+  await page.getByRole("textbox").fill("A cousin");
+  await choose("Yes");
+  await expect.element(page.getByRole("textbox")).toHaveValue("A cousin");
+});
+
 const submit = () => button("Submit & cancel card").click();
 
 test("a dispute goes on where it failed, and does nothing twice", async () => {

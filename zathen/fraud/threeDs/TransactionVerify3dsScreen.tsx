@@ -60,7 +60,7 @@ export function TransactionVerify3dsScreen({ acsTransactionId, alertId }: Transa
           <View style={styles.status}>
             <Status verdict={verdict} />
           </View>
-          <Amount payment={payment} />
+          <Amount payment={payment} isPaid={verdict === ThreeDsChallengeResult.ACCEPTED} />
           <CardInfoField card={CardInfoFieldFragmentToModel(card)} />
         </View>
       ) : (
@@ -78,7 +78,7 @@ function Status({ verdict }: { verdict?: Verdict }) {
 }
 
 /** A press shows the merchant as the card's network names it, and the next one turns it back. */
-function Amount({ payment }: { payment: ReturnType<typeof useThreeDsPayment> }) {
+function Amount({ payment, isPaid }: { payment: ReturnType<typeof useThreeDsPayment>; isPaid: boolean }) {
   const { colors, fonts } = useTheme();
   const { cleanedMerchantName, merchantName, merchantLogoUrl, amount, currency, at } = payment;
   const [isAsBilled, setIsAsBilled] = useState(!cleanedMerchantName);
@@ -91,7 +91,7 @@ function Amount({ payment }: { payment: ReturnType<typeof useThreeDsPayment> }) 
         <FormattedCurrency
           value={amount}
           currency={currency}
-          style={[fonts.amountHero, styles.undecided, { color: colors.basic }]}
+          style={[fonts.amountHero, !isPaid && styles.unpaid, { color: colors.basic }]}
           testID="transaction detail"
         />
       }
@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
   content: { gap: 24, paddingVertical: 24 },
   status: { alignItems: "center" },
   centred: { textAlign: "center" },
-  undecided: { textDecorationLine: "line-through" },
+  unpaid: { textDecorationLine: "line-through" },
 });

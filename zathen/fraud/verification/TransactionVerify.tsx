@@ -85,6 +85,8 @@ function Question({ disputeData, fraudConfidenceLevel = "", source, ...screen }:
   const { recognize, isAnswering } = useRecognizeTransaction(disputeData, fraudConfidenceLevel);
   const { card, isReconciled, clearedAt, occurredAt, fraudReview } = transaction;
   const at = dayjs.unix((isReconciled ? clearedAt : occurredAt) ?? 0);
+  const headerData = TransactionHeaderFragmentToModel(transaction);
+  const isPending = !clearedAt && !headerData.statusTagData?.isDeclined;
   const isPhysicalCard = card?.materialType === CardMaterialType.PHYSICAL;
 
   const deny = () =>
@@ -122,12 +124,12 @@ function Question({ disputeData, fraudConfidenceLevel = "", source, ...screen }:
       }
     >
       <TransactionHeader
-        transaction={TransactionHeaderFragmentToModel(transaction)}
+        transaction={headerData}
         currentUserId={currentUser.id}
         fraudConfidenceLevel={fraudConfidenceLevel}
         isDecline
         isSuspicious={!!fraudReview?.isFraud}
-        date={`${at.format("M/D/YYYY")}${clearedAt ? "" : " (pending)"}`}
+        date={`${at.format("M/D/YYYY")}${isPending ? " (pending)" : ""}`}
       />
       <View style={styles.rule}>
         <Divider variant={DividerVariant.INSET} />

@@ -64,7 +64,7 @@ function AnswerField(props: FieldProps) {
           <ChoiceList
             choices={question.choices}
             chosen={answer.choice}
-            onChoose={(choice) => onAnswer({ choice })} // whatever was said of another choice goes
+            onChoose={(choice) => choice !== answer.choice && onAnswer({ choice })} // what was said of the other one goes
           />
           {shouldShowFollowUpComponent(question, answer) && <FollowUp {...props} />}
         </>
