@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { AddressType, type CheckedAddress, useAddress, useAddressVerification } from "~/app/core/addresses";
+import { FormScreen } from "~/app/core/components";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import {
@@ -65,8 +65,7 @@ export function AddressPickerScreen(props: AddressPickerScreenProps) {
     />
   );
   return (
-    <View style={styles.fill}>
-      <SubPageHeader title="Shipping address" modal navigationDismiss={goBack} />
+    <FormScreen header={<SubPageHeader title="Shipping address" modal navigationDismiss={goBack} />}>
       {(loading && !companyAddress) || loadingDeliverability ? (
         <LoadingIndicator size="large" />
       ) : (
@@ -89,7 +88,7 @@ export function AddressPickerScreen(props: AddressPickerScreenProps) {
           )}
         </>
       )}
-    </View>
+    </FormScreen>
   );
 }
 
@@ -103,5 +102,3 @@ const AddressRow = ({ owner, address, isSelected, onPress }: AddressRowProps) =>
     <Divider />
   </>
 );
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

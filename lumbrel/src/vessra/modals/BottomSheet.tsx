@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   panel: { maxHeight: "95%", overflow: "hidden" },
   round: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   done: { flexDirection: "row", justifyContent: "flex-end" },
-  content: { flexShrink: 1 },
+  // What doesn't scroll by itself, and is higher than the phone with large letters, does so here.
+  content: { flexShrink: 1, overflowY: "auto" } as object,
   filling: { flexGrow: 1 },
 });

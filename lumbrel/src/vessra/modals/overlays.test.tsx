@@ -4,7 +4,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { setPlatformVariant } from "~/platform/device";
-import { button } from "~/testing/screen";
+import { button, scrollTo } from "~/testing/screen";
 import { __resetKeyboardState } from "../../interaction/useKeyboard";
 import { Button } from "../buttons/Button";
 import { ActionList } from "./ActionList";
@@ -94,12 +94,14 @@ test("a tap outside can be without effect, and reaches nothing behind the sheet 
   expect(heard).toEqual([]);
 });
 
-test("a sheet is as high as its content, up to nearly the whole screen", async () => {
+test("a sheet is as high as its content, up to nearly the whole screen, and then it scrolls", async () => {
   const content = (height: number) => (
     <Screen>
       {(leave) => (
         <BottomSheet navigationDismiss={leave}>
-          <View style={{ height }} />
+          <View style={{ height, justifyContent: "flex-end" }}>
+            {height > innerHeight && <Button accessibilityLabel="Last choice" style={{ height: 48 }} />}
+          </View>
         </BottomSheet>
       )}
     </Screen>
@@ -111,6 +113,8 @@ test("a sheet is as high as its content, up to nearly the whole screen", async (
   await expect.poll(() => panel().top).toBe(innerHeight - 300);
   rerender(content(5000));
   await expect.poll(() => panel().height).toBeCloseTo(innerHeight * 0.95);
+  scrollTo(button("Last choice").element());
+  await expect.element(button("Last choice")).toBeInViewport();
 });
 
 test.each([
