@@ -22,8 +22,9 @@ export function PullToRefresh({ onRefresh, refreshing, style, children }: Props)
     let start: { x: number; y: number } | undefined;
     let distance = 0;
 
+    // Also what the list itself lies in: a pull first brings back what was scrolled away above it.
     const isAtTop = (target: EventTarget | null) => {
-      for (let node = target as HTMLElement | null; node && node !== element; node = node.parentElement) {
+      for (let node = target as HTMLElement | null; node; node = node.parentElement) {
         if (node.scrollTop > 0) return false;
       }
       return true;

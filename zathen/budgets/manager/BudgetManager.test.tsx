@@ -1,11 +1,11 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { addAllocations } from "~/sandbox/budgets/allocations";
 import { membersOf } from "~/sandbox/budgets/members";
-import { button, shown } from "~/testing/screen";
+import { button, scrollTo, shown } from "~/testing/screen";
 import * as routes from "../routes";
 import { BudgetManager } from "./BudgetManager";
 
@@ -60,6 +60,18 @@ test("a budget's amounts make its limit, and those of its people and cards what 
   expect(sumOfRows()).toBe(assigned);
   expect(sumOfRows()).toBeGreaterThan(ofPeople);
   expect(assigned! + spent! + left!).toBe(centsBeside("Monthly limit"));
+});
+
+test("on a low phone the open chart can be closed again, and makes room for the members", async () => {
+  onTestFinished(() => page.viewport(390, 844));
+  await page.viewport(320, 360);
+  await openBudget();
+  await button("Expand").click();
+  await expect.element(button("Collapse")).not.toBeInViewport();
+  for (const below of [button("Collapse"), rowOf("Mina Osei")]) {
+    scrollTo(below.element());
+    await expect.element(below).toBeInViewport({ ratio: 1 });
+  }
 });
 
 test("a group leads to what lies inside, also under its open chart", async () => {

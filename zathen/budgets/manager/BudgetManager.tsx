@@ -6,6 +6,7 @@ import { MembersActionSheet } from "../actions/MembersActionSheet";
 import { useBudgetActionsData } from "../actions/useBudgetActionsData";
 import { useBudgetMenu } from "../actions/useBudgetMenu";
 import { BudgetHeaderChart, type BudgetHeaderChartHandle } from "../periods/BudgetHeaderChart";
+import { belowChart } from "../periods/belowChart";
 import { chartedBudgetPeriod } from "../periods/chartedPeriods";
 import { periodTitle } from "../periods/periodNames";
 import { usePeriodBackgroundColor } from "../periods/usePeriodBackgroundColor";
@@ -49,33 +50,35 @@ export function BudgetManager({ budgetId, isModal = false }: BudgetManagerProps)
         {...{ period, selection, backgroundColor, isModal }}
         onMore={hasMenu ? openMenu : undefined}
       />
-      {current && period && budget ? (
-        <BudgetHeaderChart
-          ref={chart}
-          title={data.isOnlyBudget ? undefined : periodTitle(period)}
-          periods={periods.map((shown) => chartedBudgetPeriod(shown, isRetired && shown === current))}
-          shownId={period.id}
-          onShow={choosePeriod}
-          backgroundColor={backgroundColor}
-          isRetired={isRetired}
-          isSelecting={selection.isSelecting}
-          actions={!isOver && <PeriodActions budget={budget} period={period} user={data.currentUser} />}
-        />
-      ) : (
-        <PlainName name={budget?.name} backgroundColor={backgroundColor} />
-      )}
-      {/* Whoever scrolls what is below has seen enough of the chart. At a mere touch it would pull the row away. */}
-      <View style={styles.content} onTouchMove={() => chart.current?.collapse()}>
-        {!budget && instead}
-        {budget?.isBudgetGroup
-          ? period && <GroupBudgets budgetId={budgetId} period={period} />
-          : budget && (
-              <BudgetTabs
-                {...data}
-                {...{ budget, period, isOver, selection }}
-                coveredHeight={selection.isSelecting ? sheetHeight : 0}
-              />
-            )}
+      <View style={belowChart.page}>
+        {current && period && budget ? (
+          <BudgetHeaderChart
+            ref={chart}
+            title={data.isOnlyBudget ? undefined : periodTitle(period)}
+            periods={periods.map((shown) => chartedBudgetPeriod(shown, isRetired && shown === current))}
+            shownId={period.id}
+            onShow={choosePeriod}
+            backgroundColor={backgroundColor}
+            isRetired={isRetired}
+            isSelecting={selection.isSelecting}
+            actions={!isOver && <PeriodActions budget={budget} period={period} user={data.currentUser} />}
+          />
+        ) : (
+          <PlainName name={budget?.name} backgroundColor={backgroundColor} />
+        )}
+        {/* Whoever scrolls what is below has seen enough of the chart. At a mere touch it would pull the row away. */}
+        <View style={[belowChart.list, styles.content]} onTouchMove={() => chart.current?.collapse()}>
+          {!budget && instead}
+          {budget?.isBudgetGroup
+            ? period && <GroupBudgets budgetId={budgetId} period={period} />
+            : budget && (
+                <BudgetTabs
+                  {...data}
+                  {...{ budget, period, isOver, selection }}
+                  coveredHeight={selection.isSelecting ? sheetHeight : 0}
+                />
+              )}
+        </View>
       </View>
       <MembersActionSheet
         budget={toActOn}
@@ -98,4 +101,4 @@ function PlainName({ name, backgroundColor }: { name?: string | null; background
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flex: 1, paddingTop: 14 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { paddingTop: 14 } });

@@ -7,6 +7,7 @@ import { useCoreNavigation } from "~/app/core/navigation";
 import { StyledText, useTheme } from "~/lumbrel/src";
 import { useBudgetsBoundary } from "../boundary";
 import { BudgetHeaderChart, type BudgetHeaderChartHandle } from "../periods/BudgetHeaderChart";
+import { belowChart } from "../periods/belowChart";
 import { chartedAllocation } from "../periods/chartedPeriods";
 import { FundsButton } from "../periods/fundsButtons";
 import { periodTitle } from "../periods/periodNames";
@@ -92,9 +93,9 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
       />
       {!allocation && instead}
       {allocation && part && (
-        <>
+        <View style={belowChart.page}>
           {!scrollsAway && head}
-          <View style={styles.fill} onTouchMove={scrollsAway ? undefined : () => chart.current?.collapse()}>
+          <View style={belowChart.list} onTouchMove={scrollsAway ? undefined : () => chart.current?.collapse()}>
             {cardId ? (
               <CardTabs
                 cardId={cardId}
@@ -107,7 +108,7 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
               </OwnFunds>
             )}
           </View>
-        </>
+        </View>
       )}
     </View>
   );

@@ -68,6 +68,7 @@ const useStyles = createOrvaneThemedStyles(({ spacing }) => ({
     flexDirection: "row",
     height: "fit-content" as "auto",
     minHeight: 44,
+    maxWidth: "100%",
     paddingHorizontal: spacing.spacing3x,
   },
   pill: { borderRadius: 24, minWidth: 102 },
