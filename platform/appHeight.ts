@@ -9,5 +9,22 @@ import { rootElement } from "./page";
 export function followKeyboard() {
   onKeyboardMove(({ height }) => {
     if (platformVariant() === "android") rootElement().style.height = height ? `calc(100dvh - ${height}px)` : "";
+    if (height) requestAnimationFrame(showTypedField); // once the screen has taken its new height
   });
+}
+
+/**
+ * The browser shows the field that gets the focus, but the keyboard comes later and takes room from what scrolls.
+ * `scrollIntoView` would also push a sheet that is still sliding in.
+ */
+function showTypedField() {
+  const field = document.activeElement;
+  if (!field?.matches("input, textarea")) return;
+  let scroller = field.parentElement;
+  while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY)) scroller = scroller.parentElement;
+  if (!scroller) return;
+  const room = scroller.getBoundingClientRect();
+  const { top, bottom } = field.getBoundingClientRect();
+  if (bottom > room.bottom) scroller.scrollTop += Math.min(bottom - room.bottom, top - room.top);
+  else if (top < room.top) scroller.scrollTop += top - room.top;
 }

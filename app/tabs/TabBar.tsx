@@ -1,6 +1,7 @@
 import { useId } from "react";
 import { Pressable, StyleSheet, View, type ViewProps } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useKeyboard } from "~/lumbrel/src/interaction/useKeyboard";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import type { TabBarProps } from "~/platform/tabNavigator";
 import { openScreen } from "../core/navigation/openScreen";
@@ -12,7 +13,11 @@ export function TabBar({ state, navigation }: TabBarProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { bottomTabs } = useFeatureTabs();
+  const keyboard = useKeyboard();
   const bar = useId();
+  // A low phone has no room for it between a form and the keyboard.
+  if (keyboard.isShown) return null;
+
   const idOf = ({ id }: (typeof bottomTabs)[number]) => `${bar}${id}`;
   const tabs = bottomTabs.filter(({ id }) => id !== "ActionMenuTab");
 
