@@ -22,7 +22,9 @@ test("a text is only as small as its place needs, also when the phone is turned"
   const amount = () => page.getByText("$48,868.88").element();
   const size = () => Number.parseFloat(getComputedStyle(amount()).fontSize);
   expect(amount().scrollWidth).toBeLessThanOrEqual(amount().clientWidth);
-  expect(size()).toBeGreaterThan(20);
+  const range = document.createRange();
+  range.selectNodeContents(amount());
+  expect(range.getBoundingClientRect().width).toBeGreaterThan(150); // of 160
   rerender(card(600, "$48,868.88"));
   await expect.poll(size).toBe(52);
 });

@@ -7,6 +7,7 @@ export function useFittingText(text: string, size: number) {
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement | null;
     if (!element) return;
+    element.style.textOverflow = "clip"; // Chromium would count the room of an ellipsis to the text
     const shrink = () => {
       element.style.fontSize = `${size}px`;
       const { clientWidth, scrollWidth } = element;
