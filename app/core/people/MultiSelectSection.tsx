@@ -68,16 +68,18 @@ export function MultiSelectSection<Cell extends SelectorItem>({
         }
       />
       <SearchBar searchText={searchText} onChangeSearchText={onChangeSearchText} testID={testID} />
-      {!!note && (
-        <StyledText.BodySmall color={colors.basic} style={styles.note}>
-          {note}
-        </StyledText.BodySmall>
-      )}
       {loading ? (
         <LoadingIndicator size="large" />
       ) : (
         <InfiniteSectionListSelector<Cell>
           {...list}
+          ListHeaderComponent={
+            note ? (
+              <StyledText.BodySmall color={colors.basic} style={styles.note}>
+                {note}
+              </StyledText.BodySmall>
+            ) : undefined
+          }
           isMultiSelect
           selectedItems={selected}
           onSelectedItemsChange={setSelected}

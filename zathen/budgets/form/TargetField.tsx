@@ -25,11 +25,7 @@ export function TargetField({ label, value, onLimitChanged, problem }: TargetFie
         returnKeyType="done"
         style={[fonts.amountLarge, styles.input, { color }]}
       />
-      {!!problem && (
-        <Text.Caption color={colors.danger} numberOfLines={2}>
-          {problem}
-        </Text.Caption>
-      )}
+      {!!problem && <Text.Caption color={colors.danger}>{problem}</Text.Caption>}
       <ItemSeparator />
     </View>
   );

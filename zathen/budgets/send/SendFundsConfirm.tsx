@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ConfirmSheet } from "~/app/core/components";
-import { Divider, FormattedCurrency, formatUsCurrency, StyledText } from "~/lumbrel/src";
+import { Divider, FormattedCurrency, formatUsCurrency, nameAndValue, StyledText } from "~/lumbrel/src";
 
 type SendFundsConfirmProps = {
   budgetName: string;
@@ -32,8 +32,8 @@ export const SendFundsConfirm = ({ budgetName, people, amount, prevBalance, onCo
 );
 
 const Line = ({ name, value, cents }: { name: string; value?: string; cents?: number }) => (
-  <View style={styles.line}>
-    <StyledText.BodyMedium>{name}</StyledText.BodyMedium>
+  <View style={nameAndValue.line}>
+    <StyledText.BodyMedium style={styles.name}>{name}</StyledText.BodyMedium>
     <StyledText.BodyMediumEmphasis style={styles.value} testID={name.toLowerCase()}>
       {cents === undefined ? value : <FormattedCurrency value={cents} />}
     </StyledText.BodyMediumEmphasis>
@@ -41,6 +41,6 @@ const Line = ({ name, value, cents }: { name: string; value?: string; cents?: nu
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
-  value: { flexShrink: 1, textAlign: "right" },
+  name: { flexGrow: 1 },
+  value: { maxWidth: "100%", textAlign: "right" },
 });

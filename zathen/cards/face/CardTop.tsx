@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   name: { marginTop: 50, marginHorizontal: 24 },
   besideIcon: { marginRight: 56 },
   split: { position: "absolute", top: 24, right: 24 },
-  row: { flexDirection: "row", alignItems: "center", paddingHorizontal: 24, paddingTop: 16 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", paddingHorizontal: 24, paddingTop: 16 },
 });

@@ -23,14 +23,12 @@ export function CardOrderSelectBottomSheet({ userHasCard, onTypeSelected }: Card
     <BottomSheet ref={sheet} navigationDismiss={goBack} edges={["bottom"]}>
       <View style={styles.choices}>
         <FancyButton.Title
-          numberOfLines={2}
           imageSrc={picture("virtual_card_3")}
           title="Order cards for others"
           subtitle="Order new cards for one or more people."
           onPress={() => void choose(CardReorderType.MANAGER)}
         />
         <FancyButton.Title
-          numberOfLines={2}
           imageSrc={picture("hand_card")}
           title={userHasCard ? "Replace your card" : "Order your card"}
           subtitle={

@@ -167,6 +167,7 @@ export function CreateRewardsRedemption({ redeemRewardTypes: reward, company, us
       )}
       <CurrencyInputField.Detailed
         title="Amount to redeem"
+        enforceSingleLineTitle={false}
         subtitle={complaint && <StyledText.CaptionLarge color={colors.danger}>{complaint}</StyledText.CaptionLarge>}
         rightSubTitle
         value={amount || undefined}

@@ -74,7 +74,6 @@ function Rewards({ setOnSuccess }: PopupProps) {
             key={reward.type}
             imageSrc={reward.image}
             title={reward.title}
-            numberOfLines={2}
             subtitle={reward.subtitle}
             onPress={() => {
               goBack();

@@ -86,7 +86,7 @@ function FancyTitleButton({
             {amount ? (
               <FormattedCurrency value={amount} style={[fonts.amountMain, { color: colors.textBlack }]} />
             ) : null}
-            <Text.FieldValueSub color={mode === "dark" ? colors.textBlack : colors.basicSoft} numberOfLines={4}>
+            <Text.FieldValueSub color={mode === "dark" ? colors.textBlack : colors.basicSoft}>
               {subtitle}
             </Text.FieldValueSub>
           </View>

@@ -36,11 +36,7 @@ export function SegmentedControl<Value>({
   return (
     <View style={[styles.control, borderVisible && styles.border]} testID={testID}>
       <View style={styles.row}>
-        {!!label && (
-          <Text.FieldLabel numberOfLines={1} style={styles.label}>
-            {label}
-          </Text.FieldLabel>
-        )}
+        {!!label && <Text.FieldLabel style={styles.label}>{label}</Text.FieldLabel>}
         <View
           style={[styles.track, { minWidth: 44 * segments.length }]}
           accessibilityRole="tablist"

@@ -44,9 +44,7 @@ function TagBase({ kind, text, outline = false, borderRadius = 3, testID }: TagP
   };
   return (
     <View testID={testID} style={[styles.tag, box]}>
-      <Text.TagLabel numberOfLines={1} color={colors[look.text]}>
-        {text}
-      </Text.TagLabel>
+      <Text.TagLabel color={colors[look.text]}>{text}</Text.TagLabel>
     </View>
   );
 }
@@ -65,6 +63,7 @@ const styles = StyleSheet.create({
   tag: {
     height: "fit-content" as "auto", // large letters make it higher, and a high neighbour doesn't
     minHeight: 20,
+    maxWidth: "100%",
     alignItems: "center",
     justifyContent: "center",
     borderWidth: 1,

@@ -82,7 +82,7 @@ export function DetailedForm(props: DetailedFormProps) {
         <View style={nameAndValue.line}>
           <Text.FieldLabel
             color={inactive ? colors.neutralSubNeutral : colors.basic}
-            numberOfLines={1}
+            numberOfLines={2}
             style={nameAndValue.name}
           >
             {title}

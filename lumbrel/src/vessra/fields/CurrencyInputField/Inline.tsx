@@ -20,7 +20,7 @@ export function Inline(props: InlineProps) {
     <CurrencyInputBase {...props} isInValid={false} accessibiltyLabel={accessibilityLabel}>
       <Text.FieldLabel
         color={props.inactive ? colors.neutralSubNeutral : undefined}
-        numberOfLines={1}
+        numberOfLines={2}
         style={nameAndValue.name}
         testID={testID}
       >
@@ -60,7 +60,7 @@ export function InlineChart({ onPress, ...props }: InlineChartProps) {
         ))}
       <View style={[styles.column, includeCircle && styles.besideCircle]}>
         <View style={nameAndValue.line}>
-          <Text.FieldLabel color={greyed} numberOfLines={1} style={nameAndValue.name}>
+          <Text.FieldLabel color={greyed} numberOfLines={2} style={nameAndValue.name}>
             {title}
             {props.required && <Asterisk />}
           </Text.FieldLabel>

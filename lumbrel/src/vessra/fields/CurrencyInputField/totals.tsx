@@ -29,7 +29,7 @@ export function Source(props: TotalProps) {
   const color = getAmountColorForSourceInput(props.value, props.positiveValueIsInvalid, theme);
   return (
     <CurrencyInputBase {...props}>
-      <Text.FieldValueStandard numberOfLines={1} style={nameAndValue.name} testID="budget name">
+      <Text.FieldValueStandard numberOfLines={2} style={nameAndValue.name} testID="budget name">
         {props.title}
       </Text.FieldValueStandard>
       <Text.AmountMain
@@ -68,7 +68,7 @@ export function Balance(props: TotalProps) {
   const theme = useVessraTheme();
   return (
     <CurrencyInputBase {...props}>
-      <Text.SectionHeader color={theme.colors.basicSoft} numberOfLines={1} style={nameAndValue.name}>
+      <Text.SectionHeader color={theme.colors.basicSoft} numberOfLines={2} style={nameAndValue.name}>
         {props.title}
       </Text.SectionHeader>
       <Text.AmountMain
@@ -85,7 +85,7 @@ export function Balance(props: TotalProps) {
 const Column = ({ children, color, ...props }: TotalProps & { children?: ReactNode; color?: string }) => (
   <View style={styles.column}>
     <View style={nameAndValue.line}>
-      <Text.FieldLabel numberOfLines={1} style={nameAndValue.name}>
+      <Text.FieldLabel numberOfLines={2} style={nameAndValue.name}>
         {props.title}
       </Text.FieldLabel>
       <Text.AmountMain color={color} testID={currencyID(props)}>

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from "dayjs";
 import { type KeyboardEvent, useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
+import { useFittingText } from "~/platform/fittingText";
 import { Touchable } from "../../../interaction/Touchable";
 import { CaretLeftIcon } from "../../../orvane/foundation/icon/icons/CaretLeftIcon";
 import { CaretRightIcon } from "../../../orvane/foundation/icon/icons/CaretRightIcon";
@@ -80,7 +81,7 @@ export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, on
     <View>
       <View style={styles.header}>
         {turn("Previous month", -1)}
-        <Title accessibilityLiveRegion="polite" style={hideTitles && styles.unseen}>
+        <Title accessibilityLiveRegion="polite" style={[styles.title, hideTitles && styles.unseen]}>
           {month.format("MMMM YYYY")}
         </Title>
         {turn("Next month", 1)}
@@ -136,8 +137,10 @@ function DayButton({ day, look, isDisabled, isStop, isReached, onPress }: DayBut
   useLayoutEffect(() => {
     if (isReached) button.current?.focus();
   }, [isReached]);
-  const { colors, mode } = useVessraTheme();
+  const { colors, fonts, mode } = useVessraTheme();
   const styles = useStyles();
+  const date = String(day.date());
+  const fitting = useFittingText(date, fonts.calendarText.fontSize ?? 16);
   const isToday = day.isSame(dayjs(), "day");
   const isEnd = look === "only" || look === "start" || look === "end";
 
@@ -157,7 +160,9 @@ function DayButton({ day, look, isDisabled, isStop, isReached, onPress }: DayBut
     >
       {look !== "plain" && look !== "only" && <View style={[styles.band, bands[look]]} />}
       <View style={[styles.disc, isToday && styles.today, isEnd && styles.end]}>
-        <Day color={color}>{day.date()}</Day>
+        <Day ref={fitting} color={color} numberOfLines={1} style={styles.date}>
+          {date}
+        </Day>
       </View>
     </Touchable>
   );
@@ -170,6 +175,7 @@ const discSize = 40;
 
 const useStyles = createVessraThemedStyles(({ colors }) => ({
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: 16 },
+  title: { flexShrink: 1, textAlign: "center" },
   turn: { width: 44, height: 44 },
   dimmed: { opacity: 0.3 },
   unseen: { opacity: 0 },
@@ -184,6 +190,7 @@ const useStyles = createVessraThemedStyles(({ colors }) => ({
     alignItems: "center",
     justifyContent: "center",
   },
+  date: { width: discSize - 6, textAlign: "center" }, // large letters would run into the next day
   today: { backgroundColor: colors.accent },
   end: { backgroundColor: colors.success },
 }));

@@ -45,8 +45,8 @@ export function FancyCheckListItem({ testID = "fancy checklist item", ...props }
 const useStyles = createVessraThemedStyles(({ colors, mode, spacing }) => ({
   row: {
     flexDirection: "row",
+    flexWrap: "wrap", // the words go below the picture where large letters leave no room for one
     alignItems: "center",
-    justifyContent: "center",
     paddingLeft: 12,
     paddingRight: 64, // room for the flag
     paddingVertical: 10,
@@ -59,6 +59,13 @@ const useStyles = createVessraThemedStyles(({ colors, mode, spacing }) => ({
     backgroundColor: mode === "dark" ? colors.basic : undefined,
     overflow: "hidden",
   },
-  texts: { flex: 1, justifyContent: "center", marginLeft: spacing.defaultMargin, rowGap: 2 },
+  texts: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: "12ch" as "auto",
+    justifyContent: "center",
+    marginLeft: spacing.defaultMargin,
+    rowGap: 2,
+  },
   flag: { position: "absolute", top: 0, right: 0, pointerEvents: "none" },
 }));

@@ -46,7 +46,7 @@ export function FancyListItem({ testID = "fancy list item", amount, caption, ...
           <Image source={imageSrc} resizeMode="contain" style={{ width: "100%", height: "100%" }} />
         </View>
       )}
-      <View style={[styles.texts, !imageSrc && styles.withoutTile]}>
+      <View style={styles.texts}>
         <ListItemTitle {...props} testID={`${testID} title`} />
         {!!amount && (
           <View style={styles.amount}>
@@ -64,17 +64,23 @@ export function FancyListItem({ testID = "fancy list item", amount, caption, ...
 }
 
 const useStyles = createVessraThemedStyles(({ spacing }) => ({
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", paddingVertical: 14 },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    paddingVertical: 14,
+    paddingLeft: spacing.largeMargin,
+  },
   tile: {
     width: 104,
     height: 104,
     borderRadius: spacing.largeMargin,
     marginVertical: spacing.smallMargin,
-    marginHorizontal: spacing.largeMargin,
+    marginRight: spacing.largeMargin,
     overflow: "hidden",
   },
-  texts: { flex: 1, justifyContent: "center", paddingRight: 10 },
-  withoutTile: { marginLeft: spacing.largeMargin },
+  // Below the picture where large letters leave no room for a word.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: "12ch" as "auto", justifyContent: "center", paddingRight: 10 },
   amount: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-end" },
   caption: { paddingLeft: 4, paddingBottom: 4 },
   end: { width: 40, paddingRight: spacing.largeMargin },

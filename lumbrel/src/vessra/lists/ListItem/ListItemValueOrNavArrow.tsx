@@ -91,7 +91,7 @@ function Caret({ style }: { style: React.ComponentProps<typeof View>["style"] })
 const styles = StyleSheet.create({
   checkMark: { marginRight: 24, alignSelf: "center" },
   end: { alignSelf: "stretch", justifyContent: "center" },
-  value: { marginRight: 24 },
+  value: { marginRight: 24, maxWidth: "calc(100% - 48px)" as "auto" },
   top: { justifyContent: "flex-start" },
   valueWithCaret: { flexDirection: "row", alignItems: "center", flexGrow: 1, paddingRight: 16 },
   caretBesideValue: { paddingLeft: 8 },
