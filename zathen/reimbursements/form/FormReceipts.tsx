@@ -1,3 +1,4 @@
+import { union } from "es-toolkit";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useShowToast } from "~/app/core/alerts";
@@ -15,21 +16,31 @@ type FormReceiptsProps = {
   change(update: (receipts: readonly Receipt[]) => readonly Receipt[]): void;
 };
 
-/** The receipts of the form. A photo that couldn't be sent stays until it is. */
+/** The receipts of the form. Photos that couldn't be sent stay until they are. */
 export function FormReceipts({ type, receipts, uploader, change }: FormReceiptsProps) {
   const { colors } = useTheme();
   const showToast = useShowToast();
   const { upload, state } = uploader;
-  const [unsent, setUnsent] = useState<PickerFile>();
+  const [unsent, setUnsent] = useState<readonly PickerFile[]>([]);
   const isBusy = !!state.loading || state.uploadProgress !== undefined;
 
-  async function add(file?: PickerFile) {
-    const stored = await upload({ file, onFile: setUnsent });
-    if (!stored) return;
-    setUnsent(undefined);
+  /** Promises whether the file has arrived. */
+  async function add(file?: PickerFile): Promise<boolean> {
+    let chosen = file;
+    const onFile = (picked: PickerFile) => {
+      chosen = picked;
+      setUnsent((before) => union(before, [picked]));
+    };
+    const stored = await upload({ file, onFile });
+    if (!stored) return false;
+    setUnsent((before) => before.filter((other) => other !== chosen));
     const { uploadUrl: url, fileName: filename, fileUrl: shownUrl } = stored;
     change((before) => [...before, { url, filename, shownUrl }]);
     showToast({ text: "Receipt uploaded." });
+    return true;
+  }
+  async function sendAgain() {
+    for (const file of unsent) if (!(await add(file))) return; // who was told of one failure needn't hear of the next
   }
   return (
     <>
@@ -43,10 +54,12 @@ export function FormReceipts({ type, receipts, uploader, change }: FormReceiptsP
           resolve();
         }}
       />
-      {unsent && !isBusy && (
+      {unsent.length > 0 && !isBusy && (
         <View style={[styles.unsent, { backgroundColor: colors.background }]}>
-          <StyledText.BodySmall color={colors.danger}>One file wasn't sent.</StyledText.BodySmall>
-          <CommonButton.Action onPress={() => void add(unsent)}>Send again</CommonButton.Action>
+          <StyledText.BodySmall color={colors.danger}>
+            {unsent.length === 1 ? "One file wasn't sent." : `${unsent.length} files weren't sent.`}
+          </StyledText.BodySmall>
+          <CommonButton.Action onPress={sendAgain}>Send again</CommonButton.Action>
         </View>
       )}
     </>

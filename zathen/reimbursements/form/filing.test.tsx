@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
+import { FilePicker } from "~/app/core/filePicker";
+import { FileUploader } from "~/app/core/fileUpload";
 import { openScreen } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
@@ -78,6 +80,37 @@ test("a category that doesn't get into the form isn't passed over in silence", a
   meet("ReimbursementCreateQuery", (answer) => answer());
   await button("Try again").click();
   await expect.element(page.getByRole("button", { name: /^Category/ })).toHaveTextContent("Meals");
+});
+
+test("photos that didn't get through all stay until they do", async () => {
+  const { meet, sandbox } = await openSignedInPhone("member@corvena.test");
+  const { store } = sandbox;
+  await openCoreApp(null, routes);
+  openForm({ type: "PURCHASE", userId: store.entity("User", 3).id }, store.entity("Budget", 3).id);
+  const address = "GenerateReimbursementImageUploadUrlMutation";
+  meet(address, async () => {
+    throw new TypeError("Failed to fetch");
+  });
+  for (const [name, says] of [
+    ["lunch.jpg", "One file wasn't sent."],
+    ["taxi.jpg", "2 files weren't sent."],
+  ] as const) {
+    vi.spyOn(FilePicker, "getFile").mockResolvedValue({
+      uri: name,
+      fileCopyUri: name,
+      name,
+      type: "image/jpeg",
+      size: 1,
+    });
+    await button("Add receipt").click();
+    await button("Ok").click();
+    await shown(says);
+  }
+  meet(address, (answer) => answer());
+  const sent = vi.spyOn(FileUploader, "uploadFile").mockResolvedValue();
+  await button("Send again").click();
+  await expect.element(button("Send again")).not.toBeInTheDocument();
+  await vi.waitFor(() => expect(sent.mock.calls.map(([file]) => file)).toEqual(["lunch.jpg", "taxi.jpg"]));
 });
 
 test("whoever is asked to agree to terms hears that they can't be opened", async () => {
