@@ -23,6 +23,9 @@ export function onNetworkReturn(listener: () => void): () => void {
   };
 }
 
+/** The file is tiny: on a way that is open it doesn't take so long. */
+const longMs = 10_000;
+
 /** A way can be open again while the phone's own network, of which alone the browser tells, was there all along. */
 const againAfter = 5000;
 let again: ReturnType<typeof setTimeout> | undefined;
@@ -39,7 +42,7 @@ function later(act: () => void, pause = againAfter) {
 /** The browser knows of a lost network, but not whether one was there when the app started from its cache. */
 async function ask() {
   isAsking = true;
-  const isOpen = await request("/version.json", { cache: "no-store" }).then(
+  const isOpen = await request("/version.json", { cache: "no-store", signal: AbortSignal.timeout(longMs) }).then(
     () => true,
     () => false,
   );
