@@ -68,6 +68,20 @@ test.each([
   expect(purchase.fraudReview?.isFraud).toBeUndefined();
 });
 
+test.each([
+  { answer: ["No, It's Not Me", /^Cancel my card/], isFraud: true },
+  { answer: ["No, It's Not Me", /^Keep my card frozen/], isFraud: true },
+  { answer: ["Yes, It's Me", "Dismiss"], isFraud: false },
+] as const)("$answer.0, $answer.1: all that counts once the card is gone", async ({ answer, isFraud }) => {
+  const { card, purchase } = await openFraud();
+  card.deleted = true;
+  const params = { transactionId: purchase.id, fraudConfidenceLevel: "medium" };
+  openScreen("transactionVerifyTodoFlow", { screen: "transactionVerifyTodo", params });
+  for (const name of answer) await page.getByRole("button", { name }).last().click();
+  await atHome();
+  expect(purchase.fraudReview?.isFraud).toBe(isFraud);
+});
+
 test("a card is canceled although its purchase can't be reported, which can be tried again", async () => {
   const { meet, card, purchase } = await openFraud();
   meet("MarkAsFraud", refusal);

@@ -84,12 +84,16 @@ export function useProtectCard(
       `Unable to open Dispute Type form URL - ${road} (TransactionNotRecognizedBottomSheet)`,
     );
 
+  /** Nothing is left of a card that was replaced or deleted meanwhile. */
+  const reportAlone = () => report(() => void leave());
+
   return {
-    cancelCard: () => stopAndReport(FreezeCardReasonEnum.CONFIRMED_FRAUD),
+    cancelCard: () => (card?.deleted ? reportAlone() : stopAndReport(FreezeCardReasonEnum.CONFIRMED_FRAUD)),
     async freezeCard() {
+      if (card?.deleted) return reportAlone();
       // The sheet offers what may no longer fit the card.
       if (card && !stoppedFor.current && !(await isAsSeen(card, () => void closeSheet()))) return;
-      if (card?.frozen) report(() => void leave());
+      if (card?.frozen) reportAlone();
       else stopAndReport(FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY);
     },
     /** The card is canceled first, unless there is nothing left to cancel. */

@@ -33,7 +33,7 @@ export function useRecognizeTransaction(
   const isAsSeen = useCardAsSeen();
   const [markAsValid] = useMutation(MARK_AS_VALID);
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
-  const { card } = transaction;
+  const card = transaction.card?.deleted ? null : transaction.card; // one that is gone can't pay again
 
   function thank(isCardFrozen: boolean, isCardUnfrozen = false) {
     end();
