@@ -130,26 +130,27 @@ function OwnFunds({ allocation, periodId, hasReimbursements, children }: OwnFund
   return (
     <ScrollView style={{ backgroundColor: colors.alternateBackground }}>
       {children}
-      <BudgetMemberVendorCards budgetId={budgetId} />
-      {description && (
-        <MemberDetailsCard title="Budget purpose">
-          <StyledText.BodyMedium style={styles.text}>{description}</StyledText.BodyMedium>
-        </MemberDetailsCard>
-      )}
-      <MemberDetailsCard>
-        <BudgetPolicy budgetId={budgetId} />
-      </MemberDetailsCard>
-      {periodId && (
+      <BudgetMemberVendorCards budgetId={budgetId}>
+        {description && (
+          <MemberDetailsCard title="Budget purpose">
+            <StyledText.BodyMedium style={styles.text}>{description}</StyledText.BodyMedium>
+          </MemberDetailsCard>
+        )}
         <MemberDetailsCard>
-          <TransactionStatusList budgetPeriodId={periodId} forIndividualUser />
+          <BudgetPolicy budgetId={budgetId} />
         </MemberDetailsCard>
-      )}
-      {periodId && hasReimbursements && (
-        <MemberDetailsCard>
-          <ReimbursementsStatusList budgetPeriodId={periodId} forIndividualUser />
-        </MemberDetailsCard>
-      )}
-      <BudgetOwnersCard allocation={allocation} />
+        {periodId && (
+          <MemberDetailsCard>
+            <TransactionStatusList budgetPeriodId={periodId} forIndividualUser />
+          </MemberDetailsCard>
+        )}
+        {periodId && hasReimbursements && (
+          <MemberDetailsCard>
+            <ReimbursementsStatusList budgetPeriodId={periodId} forIndividualUser />
+          </MemberDetailsCard>
+        )}
+        <BudgetOwnersCard allocation={allocation} />
+      </BudgetMemberVendorCards>
     </ScrollView>
   );
 }

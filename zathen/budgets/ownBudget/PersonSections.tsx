@@ -4,12 +4,14 @@ import { isDefined } from "~/app/core/formatting";
 import { gql, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { FrozenReason } from "~/app/core/schemaEnums";
+import type { BudgetMemberVendorCardsQuery } from "~/generated/api";
 import {
   Avatar,
   AvatarSize,
   Divider,
   FormattedCurrency,
   ListItem,
+  LoadingIndicator,
   NavArrowMode,
   OrvaneIcons,
   SentenceButton,
@@ -116,14 +118,24 @@ export const BUDGET_MEMBER_VENDOR_CARDS_QUERY = gql<"BudgetMemberVendorCardsQuer
   }
 `;
 
-/** The reader's virtual cards that spend from the budget. */
-export function BudgetMemberVendorCards({ budgetId }: { budgetId: string }) {
-  const { currentUser } = useQuery(BUDGET_MEMBER_VENDOR_CARDS_QUERY, { variables: { budgetId } }).data ?? {};
-  const cards = (currentUser?.allCards?.edges ?? []).map(({ node }) => node).filter(isDefined);
+/** The reader's virtual cards that spend from the budget. What stands below waits for them, so that it doesn't jump. */
+export function BudgetMemberVendorCards({ budgetId, children }: PropsWithChildren<{ budgetId: string }>) {
+  const { data, loading } = useQuery(BUDGET_MEMBER_VENDOR_CARDS_QUERY, { variables: { budgetId } });
+  const isAwaited = loading && !data;
+  return (
+    <>
+      {isAwaited ? <LoadingIndicator /> : <VirtualCards user={data?.currentUser} />}
+      <View style={isAwaited && styles.hidden}>{children}</View>
+    </>
+  );
+}
+
+function VirtualCards({ user }: { user?: BudgetMemberVendorCardsQuery["currentUser"] }) {
+  const cards = (user?.allCards?.edges ?? []).map(({ node }) => node).filter(isDefined);
   if (!cards.length) return null;
   return (
     <MemberDetailsCard title="Virtual cards">
-      {currentUser?.frozenReason === FrozenReason.FROZEN_BY_ADMIN_UI ? (
+      {user?.frozenReason === FrozenReason.FROZEN_BY_ADMIN_UI ? (
         <ListItem.Normal
           title="Your permissions are restricted"
           subtitle="While in a restricted state, access to your cards isn't available. Reach out to an admin for further assistance."
@@ -180,4 +192,5 @@ const styles = StyleSheet.create({
   subtitle: { gap: 4, alignItems: "flex-start" },
   tags: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10 },
   owner: { flexDirection: "row", alignItems: "center", gap: 8 },
+  hidden: { display: "none" },
 });

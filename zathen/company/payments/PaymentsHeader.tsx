@@ -120,12 +120,13 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
   },
   figure: { flex: 1, minWidth: "min-content" as "auto", gap: 4, alignSelf: "flex-start" },
-  placeholder: { flexDirection: "row", gap: 24, padding: 24 },
+  placeholder: { flexDirection: "row", flexWrap: "wrap", gap: 24, padding: 24 },
 });
 
 const placeholder = (
   <View style={styles.placeholder}>
     <ShimmerPlaceHolder width={140} height={60} />
     <ShimmerPlaceHolder width={140} height={60} />
+    <ShimmerPlaceHolder width="100%" height={20} />
   </View>
 );

@@ -2,10 +2,11 @@ import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { useShowAlerts } from "~/app/core/alerts";
+import { ShimmerPlaceHolder } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
 import { gql, useClient, useRecord } from "~/app/core/graphql";
 import { USER_INFORMATION_FRAGMENT } from "~/app/core/people";
-import { Avatar, AvatarSize, StyledText, useTheme } from "~/lumbrel/src";
+import { Avatar, AvatarSize, getAvatarSize, StyledText, useTheme } from "~/lumbrel/src";
 import { StatusRow } from "../person/StatusRow";
 import { AvatarUpload } from "./avatarUpload";
 
@@ -21,6 +22,8 @@ export const PROFILE_AVATAR_QUERY = gql<"ProfileAvatarQuery">`
 
 const cropping = "mobile-picture-cropping";
 
+const side = getAvatarSize(AvatarSize.Hero);
+
 type ProfileAvatarCellProps = {
   userId: string;
   /** A press chooses another picture. */
@@ -33,9 +36,17 @@ type ProfileAvatarCellProps = {
 /** A person's picture and name. */
 export function ProfileAvatarCell({ userId, editable = false, displayEmail = false, style }: ProfileAvatarCellProps) {
   const { mode } = useTheme();
-  const { record: user } = useRecord(PROFILE_AVATAR_QUERY, "User", { variables: { userId } });
+  const { record: user, loading } = useRecord(PROFILE_AVATAR_QUERY, "User", { variables: { userId } });
   const { progress, changePicture } = useChangePicture(userId);
-  if (!user) return null;
+  if (!user) {
+    return (
+      loading && (
+        <View style={[styles.cell, style]}>
+          <ShimmerPlaceHolder width={side} height={side} style={{ borderRadius: side / 2 }} />
+        </View>
+      )
+    );
+  }
   const { displayName, firstName, middleInitial, lastName, email } = user;
   const isSaving = progress === 100;
   return (

@@ -1,5 +1,5 @@
 import { mapValues } from "es-toolkit";
-import { Image, type ImageProps } from "react-native";
+import { Image, type ImageProps, StyleSheet } from "react-native";
 import { useOrvaneTheme } from "../../theme/orvaneTheme";
 
 const files = import.meta.glob<string>("./spot-illustrations/*.svg", {
@@ -25,12 +25,14 @@ export const illustration = (name: keyof typeof fileNames, mode: "light" | "dark
 });
 
 /** Orvane's spot illustrations, each with a drawing for either mode. */
-export const OrvaneImages = mapValues(fileNames, (_, name) => (props: Omit<ImageProps, "source">) => {
+export const OrvaneImages = mapValues(fileNames, (_, name) => ({ style, ...props }: Omit<ImageProps, "source">) => {
   const { mode } = useOrvaneTheme();
-  return <Image resizeMode="contain" {...props} source={illustration(name, mode)} />;
+  return <Image resizeMode="contain" {...props} source={illustration(name, mode)} style={[styles.drawn, style]} />;
 });
 
 /** Each illustration's name as text. */
 export const OrvaneImageNames = mapValues(fileNames, (_, name) => name) as {
   readonly [Name in keyof typeof fileNames]: Name;
 };
+
+const styles = StyleSheet.create({ drawn: { width: 250, height: 250 } }); // as large as in their files

@@ -4,9 +4,11 @@ import { type PictureName, picture } from "./pictures";
 type Placement = Pick<ImageStyle, "width" | "height" | "marginTop" | "position" | "left" | "top">;
 type PictureProps = Placement & { name: PictureName };
 
-export const Picture = ({ name, ...placement }: PictureProps) => (
-  <Image source={picture(name)} style={placement} resizeMode="contain" />
-);
+/** Keeps its place free until it has loaded: the toolkit's image takes a source's size only then. */
+export function Picture({ name, ...placement }: PictureProps) {
+  const { uri, width, height } = picture(name);
+  return <Image source={{ uri }} style={{ width, height, ...placement }} resizeMode="contain" />;
+}
 
 /** A picture at a place on another one, which lifts it off a dark ground. */
 export const PictureOn = ({ ground, side, ...over }: PictureProps & { ground: PictureName; side: number }) => (
