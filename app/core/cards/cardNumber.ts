@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { request } from "~/platform/request";
+import { useRetryOnReturn } from "~/platform/useRetryOnReturn";
 import { Urls } from "../../configuration/registries";
 import { changesNothing } from "../graphql/freshness";
 import { gql } from "../graphql/gql";
@@ -41,12 +42,12 @@ export function useCardNumber(cardToken: string | null | undefined, onFailure: (
   const [answer, setAnswer] = useState<Answer>();
   const wanted = useRef<string>(undefined);
 
-  function load() {
+  function load({ isQuiet = false } = {}) {
     if (!cardToken) return;
     const settle = (outcome: Omit<Answer, "cardToken">) => {
       if (wanted.current !== cardToken) return; // another card is shown, or none
       setAnswer({ cardToken, ...outcome });
-      if (outcome.hasFailed) onFailure();
+      if (outcome.hasFailed && !isQuiet) onFailure();
     };
     const fail = () => settle({ hasFailed: true });
     setAnswer(undefined);
@@ -70,5 +71,6 @@ export function useCardNumber(cardToken: string | null | undefined, onFailure: (
   }, [cardToken]);
 
   const { secrets, hasFailed = false } = answer?.cardToken === cardToken ? (answer ?? {}) : {};
-  return { secrets, hasFailed, retry: load };
+  useRetryOnReturn(hasFailed && (() => load({ isQuiet: true })));
+  return { secrets, hasFailed, retry: () => load() };
 }

@@ -1,12 +1,11 @@
-import { type ReactElement, use, useEffect } from "react";
+import type { ReactElement } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { SentenceButton } from "~/lumbrel/src/vessra/buttons/SentenceButton";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { ZeroState } from "~/lumbrel/src/vessra/zeroStates/ZeroState";
-import { onNetworkReturn } from "~/platform/connection";
-import { SightContext } from "~/platform/sight";
+import { useRetryOnReturn } from "~/platform/useRetryOnReturn";
 import { CustomerSupport } from "../../configuration/registries";
 
 type ErrorRetryProps = {
@@ -24,8 +23,7 @@ type ErrorRetryProps = {
  */
 export function ErrorRetry({ tryAgain, restart, isRefused, excuse }: ErrorRetryProps) {
   const { spacing } = useTheme();
-  const { isSeen } = use(SightContext);
-  useEffect(() => (isRefused ? undefined : onNetworkReturn(() => isSeen() && tryAgain())));
+  useRetryOnReturn(!isRefused && tryAgain);
   return (
     <ScrollView contentContainerStyle={[styles.screen, { padding: spacing.spacing2x, gap: spacing.spacing4x }]}>
       {excuse ?? (isRefused ? notForYou : <ZeroState.Error onPress={() => void CustomerSupport.contactSupport()} />)}

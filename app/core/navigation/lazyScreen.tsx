@@ -2,10 +2,10 @@ import { type ComponentType, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { isOutdated, restart } from "~/platform/codeUpdates";
-import { onNetworkReturn } from "~/platform/connection";
 import { whenIdle } from "~/platform/idle";
 import { inTime } from "~/platform/request";
 import type { StackOptions } from "~/platform/stackNavigator";
+import { useRetryOnReturn } from "~/platform/useRetryOnReturn";
 import { useFeatureAPM } from "../APMProvider";
 import { ScreenUnavailable } from "./ScreenUnavailable";
 
@@ -107,11 +107,11 @@ function LazyScreen<Props extends object>({ code, props, mayLeave }: LazyScreenP
     };
   }, [code, state]);
 
-  const restarts = () => isOutdated() || code.isStuck;
-  useEffect(() => (state === "failed" ? onNetworkReturn(() => restarts() || setState("loading")) : undefined), [state]);
+  const mustRestart = () => isOutdated() || code.isStuck;
+  useRetryOnReturn(state === "failed" && (() => mustRestart() || setState("loading")));
 
   if (code.Screen) return <code.Screen {...props} />;
-  const retry = () => (restarts() ? restart() : setState("loading"));
+  const retry = () => (mustRestart() ? restart() : setState("loading"));
   return state === "failed" ? (
     <ScreenUnavailable onRetry={retry} mayLeave={mayLeave} />
   ) : (

@@ -1,6 +1,6 @@
-import { type ComponentType, type ReactElement, type ReactNode, useCallback, useEffect } from "react";
-import { onNetworkReturn } from "~/platform/connection";
+import { type ComponentType, type ReactElement, type ReactNode, useCallback } from "react";
 import { List, type ListProps } from "~/platform/list/List";
+import { useRetryOnReturn } from "~/platform/useRetryOnReturn";
 import { SentenceButton } from "../vessra/buttons/SentenceButton";
 
 export type Separator = ComponentType | null;
@@ -22,7 +22,7 @@ export function keyOf(item: unknown, index: number): string {
 
 /** Without it a list that broke off would look complete. What the connection has cost comes back with it. */
 export function PageFailed({ onRetry }: { onRetry(): void }) {
-  useEffect(() => onNetworkReturn(onRetry));
+  useRetryOnReturn(onRetry);
   return <SentenceButton.Action onPress={onRetry}>Couldn't load more. Try again</SentenceButton.Action>;
 }
 

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { useRetryOnReturn } from "~/platform/useRetryOnReturn";
 import { type DrivingRoute, findRoute, type MapPoint } from "./directions";
 
 type Found = { key: string; route?: DrivingRoute; problem?: "noRoute" | "unreachable" };
@@ -20,13 +21,10 @@ export function useDrivingRoute(stops: readonly MapPoint[]): RouteState {
     return () => search.abort();
   }, [key, attempt]);
   const { route, problem } = found.key === key ? found : ({} as Found);
-  return {
-    route,
-    problem,
-    isLoading: stops.length > 1 && !route && !problem,
-    tryAgain() {
-      setFound({ key: "" });
-      setAttempt(attempt + 1);
-    },
+  const tryAgain = () => {
+    setFound({ key: "" });
+    setAttempt(attempt + 1);
   };
+  useRetryOnReturn(problem === "unreachable" && tryAgain);
+  return { route, problem, isLoading: stops.length > 1 && !route && !problem, tryAgain };
 }

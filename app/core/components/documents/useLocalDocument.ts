@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { displayUri } from "~/platform/files";
+import { useRetryOnReturn } from "~/platform/useRetryOnReturn";
 import { useFeatureAPM } from "../../APMProvider";
 import { MimeTypes } from "../../appEnums";
 import { type DocumentSource, localDocument } from "../../documentCache/documentCache";
@@ -15,7 +16,9 @@ interface LocalDocument {
 export function useLocalDocument(address: string, type: string) {
   const { APM } = useFeatureAPM();
   const [document, setDocument] = useState<LocalDocument>({});
+  const [attempt, setAttempt] = useState(0);
   const fail = useCallback(() => setDocument({ hasFailed: true }), []);
+  useRetryOnReturn(document.hasFailed && (() => setAttempt(attempt + 1)));
 
   useEffect(() => {
     let isShown = true;
@@ -29,7 +32,7 @@ export function useLocalDocument(address: string, type: string) {
     return () => {
       isShown = false;
     };
-  }, [address, type]);
+  }, [address, type, attempt]);
 
   return { ...document, fail };
 }
