@@ -17,7 +17,7 @@ type Props = {
 export function FooterButtonPair({ buttons, children, isAbsolute = true }: Props) {
   const styles = useStyles();
   return (
-    <View style={isAbsolute && styles.atBottom}>
+    <View style={isAbsolute ? styles.atBottom : styles.below}>
       {children ? (
         <View style={styles.card}>
           <ScrollView>{children}</ScrollView>
@@ -35,6 +35,7 @@ export function FooterButtonPair({ buttons, children, isAbsolute = true }: Props
 
 const useStyles = createVessraThemedStyles(({ colors, spacing }) => ({
   atBottom: { position: "absolute", bottom: 0, left: 0, right: 0, maxHeight: "100%" },
+  below: { maxHeight: "50%" }, // the rest is for what the words on the card are about
   card: {
     flexShrink: 1,
     backgroundColor: colors.background,
