@@ -5,6 +5,7 @@
 export { useHardwareBackPress } from "./interaction/useHardwareBackPress";
 export { useKeyboard } from "./interaction/useKeyboard";
 export { centsToDollar, formatUsCurrency } from "./money/cents";
+export { FittingText } from "./money/FittingText";
 export { ArithmeticOpType, FormattedCurrency } from "./money/FormattedCurrency";
 export { formatCurrency, useFormatting } from "./money/formatting";
 export { OrvaneIconNames, OrvaneIcons } from "./orvane/foundation/icon";

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { FittingText } from "~/lumbrel/src/money/FittingText";
 import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
 import { InstantTransferSolidIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/InstantTransferSolidIcon";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
@@ -37,7 +38,7 @@ export function AmountHeader(props: AmountHeaderProps) {
         )}
       </View>
       {typeof amount === "number" ? (
-        <FormattedCurrency value={amount} style={[fonts.amountHero, { color: colors.basic }]} />
+        <FormattedCurrency as={FittingText} value={amount} style={[fonts.amountHero, { color: colors.basic }]} />
       ) : (
         amount
       )}

@@ -1,6 +1,7 @@
 import { type StyleProp, Text, type TextStyle } from "react-native";
 import type { Line } from "~/platform/plain";
 import { type Cents, centsToDecimal } from "./cents";
+import type { FittingText } from "./FittingText";
 import { useFormatting } from "./formatting";
 
 /** The sign in front of an amount. */
@@ -19,8 +20,8 @@ type FormattedCurrencyProps = {
   arithmeticOpType?: ArithmeticOpType;
   style?: StyleProp<TextStyle>;
   testID?: string;
-  /** What shows it, where it stands in a long list: `Line`. */
-  as?: typeof Text | typeof Line;
+  /** What shows it: `Line` in a long list, `FittingText` where a page is about it. */
+  as?: typeof Text | typeof Line | typeof FittingText;
 };
 
 // The formatter throws when a record's currency is no code of three letters.

@@ -119,5 +119,5 @@ export function CardInfoFetcher({ card, currentUserId }: CardInfoFetcherProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   cell: { flex: 1, minWidth: "min-content" as "auto" },
-  mark: { width: 70, marginRight: 24, alignItems: "center" },
+  mark: { width: 70, marginLeft: "auto", marginRight: 24, alignItems: "center" },
 });

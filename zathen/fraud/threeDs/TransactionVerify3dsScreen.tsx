@@ -6,7 +6,7 @@ import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { ThreeDsChallengeResult } from "~/app/core/schemaEnums";
 import { AmountHeader, CardInfoField, CardInfoFieldFragmentToModel } from "~/app/core/transactions";
-import { Avatar, FormattedCurrency, StyledText, Tag, useTheme } from "~/lumbrel/src";
+import { Avatar, FittingText, FormattedCurrency, StyledText, Tag, useTheme } from "~/lumbrel/src";
 import { AnswerButtons } from "./AnswerButtons";
 import { PaymentUnavailable } from "./PaymentUnavailable";
 import { type OnRecognize, useRecognizePayment, type Verdict } from "./useRecognizePayment";
@@ -89,6 +89,7 @@ function Amount({ payment, isPaid }: { payment: ReturnType<typeof useThreeDsPaym
       onPress={() => setIsAsBilled(!isAsBilled || !cleanedMerchantName)}
       amount={
         <FormattedCurrency
+          as={FittingText}
           value={amount}
           currency={currency}
           style={[fonts.amountHero, !isPaid && styles.unpaid, { color: colors.basic }]}

@@ -11,6 +11,7 @@ import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { ReimbursementStatus } from "~/app/core/schemaEnums";
 import type { MultiReimbursementItemFragment } from "~/generated/api";
 import {
+  FittingText,
   FormattedCurrency,
   formatUsCurrency,
   InfiniteSectionList,
@@ -130,7 +131,11 @@ export function MultiReimbursementDetailsScreen({ selectedReimbursementIds }: { 
           ListHeaderComponent={
             <View style={[styles.summary, { backgroundColor: colors.alternateBackground }]}>
               <StyledText.BodyMediumEmphasis>{countOf(waiting.length)}</StyledText.BodyMediumEmphasis>
-              <FormattedCurrency value={totalOf(waiting)} style={[fonts.amountHeroLight, { color: colors.basic }]} />
+              <FormattedCurrency
+                as={FittingText}
+                value={totalOf(waiting)}
+                style={[fonts.amountHeroLight, { color: colors.basic }]}
+              />
             </View>
           }
           ListEmptyComponent={<ZeroState.Reimbursements shouldTextAddressUser companyName={customText.appName} />}

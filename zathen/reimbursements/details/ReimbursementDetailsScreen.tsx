@@ -12,6 +12,7 @@ import { ReimbursementStatus, ReimbursementType } from "~/app/core/schemaEnums";
 import {
   ContextualBanner,
   Divider,
+  FittingText,
   FooterButton,
   FooterButtonType,
   FormattedCurrency,
@@ -142,7 +143,7 @@ function Content({ reimbursement, currentUserId, singleBudget }: ContentProps) {
       <View style={[styles.main, paper]}>
         <ReimbursementStatusTag reimbursement={reimbursement} />
         <StyledText.BodyMediumEmphasis style={styles.title}>{title}</StyledText.BodyMediumEmphasis>
-        <FormattedCurrency value={amount ?? 0} style={[fonts.amountHero, { color: colors.basic }]} />
+        <FormattedCurrency as={FittingText} value={amount ?? 0} style={[fonts.amountHero, { color: colors.basic }]} />
         <StyledText.BodyMedium>{dayOf(occurredAt)}</StyledText.BodyMedium>
       </View>
       <Divider />

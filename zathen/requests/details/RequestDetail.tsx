@@ -9,6 +9,7 @@ import { NamedAvatar, USER_AVATAR_FRAGMENT } from "~/app/core/people";
 import type { RequestDetailQuery } from "~/generated/api";
 import {
   FieldSection,
+  FittingText,
   FormattedCurrency,
   NavigationButton,
   NoteField,
@@ -104,7 +105,11 @@ export function RequestDetail({ allocationRequestId }: { allocationRequestId: st
       <View style={[styles.top, { backgroundColor: colors.background }]}>
         {!isOwn && requester && <NamedAvatar user={requester} />}
         <RequestResolutionTag resolution={resolution} />
-        <FormattedCurrency value={amount ?? 0} style={[fonts.amountHeroLight, { color: colors.basic }]} />
+        <FormattedCurrency
+          as={FittingText}
+          value={amount ?? 0}
+          style={[fonts.amountHeroLight, { color: colors.basic }]}
+        />
         <StyledText.BodySmall>{dayjs.unix(requestedAt ?? 0).format("M/D/YYYY")}</StyledText.BodySmall>
       </View>
       {!isPending && <Resolution {...request} />}

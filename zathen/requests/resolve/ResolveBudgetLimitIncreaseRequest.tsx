@@ -12,6 +12,7 @@ import {
   AvatarSize,
   CurrencyInputField,
   Divider,
+  FittingText,
   FormattedCurrency,
   formatUsCurrency,
   ListItem,
@@ -155,13 +156,14 @@ export function ResolveBudgetLimitIncreaseRequest({
       )}
       <View style={styles.amount}>
         <StyledText.BodySmall>Requested amount</StyledText.BodySmall>
-        <FormattedCurrency value={amount} style={[fonts.amountHeroLight, { color: colors.basic }]} />
+        <FormattedCurrency as={FittingText} value={amount} style={[fonts.amountHeroLight, { color: colors.basic }]} />
         {(!isPending || isOwn) && <RequestResolutionTag resolution={request.resolution} />}
       </View>
       <Divider />
       {isPending ? (
         <CurrencyInputField.Detailed
           title="New available amount"
+          enforceSingleLineTitle={false}
           subtitle={bufferText}
           value={available + amount}
           locked

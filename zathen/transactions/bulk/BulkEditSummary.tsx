@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { FormattedCurrency, StyledText, useTheme } from "~/lumbrel/src";
+import { FittingText, FormattedCurrency, StyledText, useTheme } from "~/lumbrel/src";
 import { dateRange } from "../dateRange";
 import type { BulkSummary } from "./useMultiTransactionDetailsData";
 
@@ -16,6 +16,7 @@ export function BulkEditSummary({ summary }: { summary: BulkSummary }) {
       ]}
     >
       <FormattedCurrency
+        as={FittingText}
         value={summary.editableTransactionsAmount ?? 0}
         style={[fonts.amountHeroLight, { color: colors.basic }]}
       />

@@ -12,6 +12,7 @@ import {
 } from "~/app/core/transactions";
 import type { DeclinedTransactionFragment } from "~/generated/api";
 import {
+  FittingText,
   FooterButton,
   FormattedCurrency,
   JaggedSeparator,
@@ -74,6 +75,7 @@ function DeclinedHeader({ transaction, currentUserId }: HeaderProps) {
       <HeaderStatus data={statusTagData} currentUserId={currentUserId} isDecline />
       <MerchantName {...merchant} />
       <FormattedCurrency
+        as={FittingText}
         value={amount}
         style={[fonts.amountHeroLight, { color: colors.basic, textDecorationLine: "line-through" }]}
       />

@@ -19,6 +19,7 @@ import {
   AvatarSize,
   CommonButton,
   Divider,
+  FittingText,
   FormattedCurrency,
   nameAndValue,
   OrvaneIcons,
@@ -69,7 +70,11 @@ export function TransactionDetailHeader({ transaction, currentUserId }: Transact
           <Avatar.MerchantAvatar size={AvatarSize.Small} transaction={merchant} />
           <MerchantName {...merchant} />
         </View>
-        <FormattedCurrency value={amount} style={[fonts.amountHeroLight, { color: colors.basic, fontSize: 28 }]} />
+        <FormattedCurrency
+          as={FittingText}
+          value={amount}
+          style={[fonts.amountHeroLight, { color: colors.basic, fontSize: 28 }]}
+        />
         {date != null && (
           <TransactionDate date={dayjs.unix(date).format("M/D/YYYY")} isPending={!isReconciled && !isDecline} />
         )}

@@ -7,6 +7,7 @@ import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import type { TransactionCellModel } from "~/app/core/transactions";
 import {
+  FittingText,
   FormattedCurrency,
   InfiniteSectionList,
   NavigationButton,
@@ -79,7 +80,11 @@ export function MultiTransactionReview({ selectedTransactions }: MultiTransactio
         ListHeaderComponent={
           <View style={[styles.summary, { backgroundColor: colors.alternateBackground }]}>
             <Text.BodyEmphasis>{countOf(selectedTransactions)}</Text.BodyEmphasis>
-            <FormattedCurrency value={total} style={[fonts.amountHeroLight, { color: colors.basic }]} />
+            <FormattedCurrency
+              as={FittingText}
+              value={total}
+              style={[fonts.amountHeroLight, { color: colors.basic }]}
+            />
             <Text.BodyStandard testID="transaction date">{dates}</Text.BodyStandard>
           </View>
         }

@@ -3,7 +3,7 @@ import { FormScreen } from "~/app/core/components";
 import { gql, usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { FormattedCurrency, JaggedSeparator, NavigationButton, useTheme } from "~/lumbrel/src";
+import { FittingText, FormattedCurrency, JaggedSeparator, NavigationButton, useTheme } from "~/lumbrel/src";
 import { NoTransaction } from "../details/NoTransaction";
 import { TransactionTagFields } from "../details/TransactionTagFields";
 import { TRANSACTION_TAG_FIELDS_FRAGMENT, TransactionTagFieldsFragmentToModel } from "../details/tagFieldsModel";
@@ -89,7 +89,11 @@ export function ChildTransactionDetail({ transactionId, index }: ChildTransactio
       backgroundColor={colors.alternateBackground}
     >
       <View style={{ alignItems: "center", paddingVertical: spacing.spacing4x, backgroundColor: colors.background }}>
-        <FormattedCurrency value={transaction.amount} style={[fonts.amountHeroLight, { color: colors.basic }]} />
+        <FormattedCurrency
+          as={FittingText}
+          value={transaction.amount}
+          style={[fonts.amountHeroLight, { color: colors.basic }]}
+        />
       </View>
       <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
       <TransactionTagFields

@@ -57,7 +57,7 @@ export function PickerInputField({
             <TextOrElement
               as={Text.FieldValueStandard}
               color={value ? disabledColor : colors.neutral}
-              numberOfLines={1}
+              numberOfLines={2}
             >
               {value || placeholder}
             </TextOrElement>
