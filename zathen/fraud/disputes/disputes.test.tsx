@@ -146,6 +146,7 @@ test("a colleague's dispute doesn't keep the card from being canceled, and a loo
   purchase.disputeInfo = { isDisputed: true };
   await submit();
   await shown("New virtual card details");
+  await shown("Your answers were not submitted.");
   expect([card.deleted, store.all("Card").at(-1)?.name]).toEqual([true, "Scouting again"]);
 });
 

@@ -12,6 +12,7 @@ import { maskedNumber } from "./ReviewPage";
 type ConfirmationPageProps = {
   disputeData: DisputeData;
   disputeType: DisputeType;
+  isFiledByOther: boolean;
   /** The card doesn't pay. */
   isStopped: boolean;
   /** It is gone. */
@@ -26,12 +27,18 @@ type ConfirmationPageProps = {
 
 /** What follows a dispute, and what became of the card. */
 export function ConfirmationPage(props: ConfirmationPageProps) {
-  const { disputeData, disputeType, isStopped, isCanceled, isOver, isNewCardUnsure, newCard, onNext } = props;
+  const { disputeData, disputeType, isFiledByOther, isStopped, isCanceled, isOver, isNewCardUnsure } = props;
+  const { newCard, onNext } = props;
   const lastFour = disputeData.transaction.card?.lastFour ?? "";
   const { isPhysical, hasNext, keepsPaying, canCancel } = cardRights(disputeData);
   const stillThere = disputeType === DisputeType.FRAUD && !isCanceled && (keepsPaying || canCancel);
   return (
-    <FormPage title="Dispute submitted successfully" label="Done" onNext={onNext}>
+    <FormPage
+      title={isFiledByOther ? "This transaction is disputed already" : "Dispute submitted successfully"}
+      subtitle={isFiledByOther ? "Somebody else was faster. Your answers were not submitted." : undefined}
+      label="Done"
+      onNext={onNext}
+    >
       <View style={styles.text}>
         <StyledText.TitleSmallEmphasis>What are the next steps?</StyledText.TitleSmallEmphasis>
         <StyledText.BodyMedium>

@@ -70,6 +70,8 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
   const wasTried = useRef(false);
   const hasCanceled = useRef(false);
   const [progress, setProgress] = useState({ isStopped: false, isFiled: false, isCanceled: false });
+  /** The dispute that is there may be this one. */
+  const [isOwn, setIsOwn] = useState(false);
   const [isOver, setIsOver] = useState(false);
   const [isNewCardUnsure, setIsNewCardUnsure] = useState(false);
   const [newCard, setNewCard] = useState<DisputeNewCardFragment>();
@@ -95,13 +97,16 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
   const file: Step = {
     goal: "isFiled",
     failure: "Unable to submit dispute. Please contact your administrator.",
-    take: async () =>
-      answerOf(createDispute, {
-        disputeType,
-        transactionId: transaction.id,
-        formId: formId ?? "",
-        responses: await responses(),
-      }),
+    async take() {
+      const answers = { formId: formId ?? "", responses: await responses() };
+      try {
+        await answerOf(createDispute, { disputeType, transactionId: transaction.id, ...answers });
+        setIsOwn(true);
+      } catch (error) {
+        if ((error as RequestError).isUnanswered) setIsOwn(true);
+        throw error;
+      }
+    },
   };
   const stop: Step = {
     goal: "isStopped",
@@ -201,6 +206,8 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
 
   return {
     ...progress,
+    /** A colleague was faster: nobody gets these answers. */
+    isFiledByOther: progress.isFiled && !isOwn,
     submit,
     /** Undefined as long as nobody can tell: an answer was lost. */
     howFar: async () => (wasTried.current ? look().catch(() => undefined) : progress),
