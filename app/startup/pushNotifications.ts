@@ -2,6 +2,7 @@ import { Auth } from "~/authentication/Auth";
 import { getOstrelClient } from "~/authentication/graphql/client";
 import AuthStore from "~/authentication/session/AuthStore";
 import { onAppStateChange } from "~/platform/appState";
+import { onNetworkReturn } from "~/platform/connection";
 import { manufacturer, model, platformVariant } from "~/platform/device";
 import { whenIdle } from "~/platform/idle";
 import { getPushToken, requestPushPermission } from "~/platform/pushMessaging";
@@ -67,6 +68,7 @@ export function initPushNotifications(): void {
   onAppStateChange((state) => {
     if (state === "active") lookForQuestions();
   });
+  onNetworkReturn(lookForQuestions);
   // Until it is known who is signed in next, and for which company, nothing is opened.
   GlobalEventEmitter.addListener(GlobalEventName.AuthLoadingApp, PushNotificationHandler.stopListeners);
   GlobalEventEmitter.addListener(GlobalEventName.AuthLogoutInProgress, () => {

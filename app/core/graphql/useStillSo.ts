@@ -43,7 +43,7 @@ export function useStillSo(): <Now>(seen: Seen<Now>) => Promise<boolean> {
       }
       isStillSo = !!data && isSo(data);
       if (isStillSo) return;
-      showCriticalAlert({ title, message: "Please look at it once more before you decide." });
+      showCriticalAlert({ title, message: "Please look once more before you decide." });
       noteForeignChange();
       leave?.();
     });
