@@ -9,7 +9,8 @@ export const REQUEST_PHYSICAL_CARD_FOR_USERS = gql<"RequestPhysicalCardForUsersM
 `;
 
 /** Orders new physical cards for several people, all to one address. */
-export const useRequestPhysicalCardForUsers = () => useMutation(REQUEST_PHYSICAL_CARD_FOR_USERS);
+export const useRequestPhysicalCardForUsers = (context: object) =>
+  useMutation(REQUEST_PHYSICAL_CARD_FOR_USERS, { context });
 
 export const FREEZE_PHYSICAL_CARDS_FOR_USERS = gql<"FreezePhysicalCardsForUsersMutation">`
   mutation FreezePhysicalCardsForUsersMutation($input: FreezePhysicalCardsForUsersInput!) {

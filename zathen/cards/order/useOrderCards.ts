@@ -26,12 +26,21 @@ const freezeInDoubt = {
   },
 };
 
+/** No page below the order shows other people's cards. */
+const orderInDoubt = {
+  doubt: {
+    title: "Did that work?",
+    message:
+      "The connection was lost before our servers answered. Before you order again, look under People: a card that was ordered is in its holder's wallet.",
+  },
+};
+
 /** Orders physical cards, and stops those that are lost. */
 export function useOrderCards(onOrdered: () => void) {
   const { showCriticalAlert } = useShowAlerts();
   const tellFailure = useCardFailure();
   const [orderOne] = useRequestPhysicalCard();
-  const [orderSeveral] = useRequestPhysicalCardForUsers();
+  const [orderSeveral] = useRequestPhysicalCardForUsers(orderInDoubt);
   const [freezeOne] = useFreezeUnfreezeCard(freezeInDoubt);
   const [freezeSeveral] = useFreezeCardsForUsers(freezeInDoubt);
 
