@@ -9,13 +9,19 @@ import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import type { DisputeData } from "~/app/core/transactions";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { now } from "~/sandbox/clock";
+import type { Entity } from "~/sandbox/store";
 import { buy } from "~/sandbox/transactions/buy";
 import { button, shown } from "~/testing/screen";
 import * as cards from "~/zathen/cards/routes";
 import * as routes from "../routes";
 
 /** Somebody begins to dispute a purchase that was made with a card. Mina's next one may be in the mail. */
-async function openDispute(cardNumber: number, email?: string, nextCard: "SHIPPED" | "CANCELED" = "CANCELED") {
+async function openDispute(
+  cardNumber: number,
+  email?: string,
+  nextCard: "SHIPPED" | "CANCELED" = "CANCELED",
+  arrange?: (card: Entity<"Card">) => void,
+) {
   setCustomText(brandTexts);
   setFeatureFlagsService({ fetchFlags: async (defaults) => ({ ...defaults, "rollout-mobile-disputes": true }) });
   fillDisputes();
@@ -24,6 +30,7 @@ async function openDispute(cardNumber: number, email?: string, nextCard: "SHIPPE
   const card = store.entity("Card", cardNumber);
   store.entity("CardOrder", 2).status = nextCard;
   const purchase = buy(store, card, { merchant: "lunch", amount: 2_400, clearedAt: now() });
+  arrange?.(card);
   await openCoreApp(null, {
     modals: [...routes.modals, ...cards.modals],
     overlays: [...routes.overlays, ...cards.overlays],
@@ -179,6 +186,16 @@ test("nobody is sent a third card whose next one is in the mail already", async 
   await submit();
   await shown("A new card is on its way already.");
   expect([card.deleted, store.all("CardOrder").length]).toEqual([true, orders]);
+});
+
+test("whoever disputes what an earlier card has paid for isn't told to wait for a new one", async () => {
+  await openDispute(3, undefined, "CANCELED", (card) => {
+    card.deleted = true;
+  });
+  await answerFraud(true);
+  await button("Submit").click();
+  await shown("Dispute submitted successfully");
+  await expect.element(page.getByText("What happened to the physical card?")).not.toBeInTheDocument();
 });
 
 test("who may dispute a purchase, but not cancel its card, hears that it still pays", async () => {

@@ -31,7 +31,8 @@ export function ConfirmationPage(props: ConfirmationPageProps) {
   const { newCard, onNext } = props;
   const lastFour = disputeData.transaction.card?.lastFour ?? "";
   const { isPhysical, hasNext, keepsPaying, canCancel } = cardRights(disputeData);
-  const stillThere = disputeType === DisputeType.FRAUD && !isCanceled && (keepsPaying || canCancel);
+  const isFraud = disputeType === DisputeType.FRAUD;
+  const stillThere = isFraud && !isCanceled && (keepsPaying || canCancel);
   return (
     <FormPage
       title={isFiledByOther ? "This transaction is disputed already" : "Dispute submitted successfully"}
@@ -55,7 +56,7 @@ export function ConfirmationPage(props: ConfirmationPageProps) {
             {isStopped ? isFrozen(lastFour) : stillPays(lastFour)}
           </StyledText.BodyMediumEmphasis>
         )}
-        {isCanceled && (
+        {isFraud && canCancel && isCanceled && (
           <CanceledCard
             {...{ isPhysical, hasNext, lastFour, isNewCardUnsure }}
             hasNewCard={isPhysical ? isOver && !isNewCardUnsure : !!newCard}
