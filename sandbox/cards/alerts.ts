@@ -39,8 +39,9 @@ export const derived: Feature["derived"] = {
       return isExpiring ? alertOf("CARD_EXPIRING", card, { user: card.user, at, info: cardInfo(card) }) : [];
     }),
     ...store.all("CardOrder").flatMap((order) => {
-      const { id, user, shipDate: at } = order;
-      return at ? alertOf("CARD_ORDER_SHIPPED", order, { user, at, info: { card_order_id: id } }) : [];
+      const { id, user, shipDate: at, status } = order;
+      const isOnItsWay = at && status !== "ACTIVATED" && status !== "CANCELED";
+      return isOnItsWay ? alertOf("CARD_ORDER_SHIPPED", order, { user, at, info: { card_order_id: id } }) : [];
     }),
   ],
 };
