@@ -42,7 +42,7 @@ export function CustomInput({ isSelected, value, onChangeCurrency, onSelect, pro
           testID="payment portal amount input"
         />
         {!!problem && (
-          <Text.Caption id={problemId} accessibilityLiveRegion="polite" color={colors.danger}>
+          <Text.Caption id={problemId} accessibilityLiveRegion="polite" color={colors.danger} style={styles.problem}>
             {problem}
           </Text.Caption>
         )}
@@ -54,6 +54,7 @@ export function CustomInput({ isSelected, value, onChangeCurrency, onSelect, pro
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", minHeight: 72, paddingHorizontal: 24, paddingVertical: 14 },
-  amount: { flex: 1, alignItems: "flex-start", gap: 4 },
+  amount: { flex: 1, alignItems: "flex-start" },
   input: { padding: 0, outlineStyle: "solid", outlineWidth: 0 },
+  problem: { marginTop: 4 },
 });
