@@ -27,17 +27,18 @@ export function BudgetSelectSection({
   isEdited,
   onChangeBudget,
 }: BudgetSelectSectionProps) {
+  // Whoever replaces a card that may spend all of a budget's funds gets the same. There is no amount to tell.
+  const tellsFunds = terms && !terms.choosesFundType && !(terms.isHeir && terms.canShareFunds);
   if (hasOneBudget) {
-    if (!terms || terms.choosesFundType) return null;
+    if (!tellsFunds) return null;
     return <CurrencyInputField.Inline title="Available" value={fundsFor(terms)} locked hideSeparator />;
   }
-  const showsFunds = terms && !terms.choosesFundType && !terms.isLimitless;
   return (
     <SelectionField
       label="Budget"
       required={!budget}
       value={budget?.name}
-      subValue={showsFunds && availableText(terms)}
+      subValue={tellsFunds && !terms.isLimitless && availableText(terms)}
       locked={terms?.isHeir || (isEdited && !terms?.isVendorCard)}
       hideSeparator
       onPress={() =>

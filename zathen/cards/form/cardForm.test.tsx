@@ -140,3 +140,10 @@ test("as a step of a dispute, the form tells of each change what would be made",
     expect(onUpdateCardInput).toHaveBeenLastCalledWith({ isBudgetCard: false, isFormValid: false }),
   );
 });
+
+test("who gets another card that shares a budget's funds isn't told that there are none", async () => {
+  await openForms("member@corvena.test");
+  openScreen("cardCreateFlow", { screen: "cardCreateScreen", params: { cardToCloneId: btoa("Card:21") } });
+  await shown("This card has full funds access and can spend any available budget funds.");
+  await expect.element(page.getByText("$0.00 available")).not.toBeInTheDocument();
+});
