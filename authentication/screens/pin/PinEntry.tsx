@@ -80,8 +80,8 @@ export function PinEntry({
         </View>
       )}
       {!hideBackPress && <SubPageHeader navigationDismiss={navBack} />}
-      <View style={styles.middle}>
-        <Text.Title accessibilityRole="header" style={styles.note}>
+      <View style={[styles.middle, !showBackgroundImage && styles.scrolling]}>
+        <Text.Title accessibilityRole="header" style={[styles.note, styles.first]}>
           {titleText}
         </Text.Title>
         <View style={styles.entry}>
@@ -137,10 +137,13 @@ const styles = StyleSheet.create({
   background: { height: 206, flexShrink: 1, overflow: "hidden" }, // a low phone has less room for it
   picture: { width: "100%", height: "auto", aspectRatio: 390 / 844 }, // the top of it is seen
   edge: { position: "absolute", left: 0, right: 0, bottom: 0 },
-  middle: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+  // In the middle by the outer margins of its first and last part: what is centred by it can't be scrolled to.
+  middle: { flexGrow: 1, alignItems: "center" },
+  scrolling: { flexShrink: 1, overflowY: "auto" } as object, // large letters leave no room for the dots above the keyboard
+  first: { marginTop: "auto" },
   entry: { width: 200, height: 60, marginTop: 16, justifyContent: "center" },
   input: { fontSize: 16, opacity: 0 },
   verdict: { minHeight: 24 },
-  subtext: { minHeight: 56, justifyContent: "center" },
+  subtext: { minHeight: 56, justifyContent: "center", marginBottom: "auto" },
   note: { paddingHorizontal: 24, textAlign: "center" },
 });

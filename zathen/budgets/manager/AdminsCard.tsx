@@ -37,11 +37,19 @@ export function AdminsCard() {
         Admins
       </Text.SectionHeader>
       {admins.map((admin) => (
-        <ListItem.Small key={admin.id} avatar={<Avatar.UserAvatar user={admin} />} title={admin.displayName} />
+        <ListItem.Small
+          key={admin.id}
+          avatar={<Avatar.UserAvatar user={admin} />}
+          title={admin.displayName}
+          customTitleStyles={styles.name}
+        />
       ))}
       <SentenceButton.Action onPress={() => openScreen("adminsListBottomSheet")}>View all</SentenceButton.Action>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ card: { borderWidth: 1, borderRadius: 8 } });
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 8 },
+  name: { flexBasis: 0 }, // beside its picture also in large letters
+});
