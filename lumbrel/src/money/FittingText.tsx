@@ -5,7 +5,7 @@ import { useFittingText } from "~/platform/fittingText";
 export function FittingText({ style, ...props }: TextProps & { children: string }) {
   const { fontSize = 16 } = StyleSheet.flatten(style) ?? {};
   return (
-    <Text {...props} ref={useFittingText(props.children, fontSize)} numberOfLines={1} style={[style, styles.place]} />
+    <Text {...props} ref={useFittingText(props.children, fontSize)} numberOfLines={1} style={[styles.place, style]} />
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from "react";
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle } from "react-native";
 import { nameOf } from "../../../interaction/actionName";
+import { FittingText } from "../../../money/FittingText";
 import { FormattedCurrency } from "../../../money/FormattedCurrency";
 import { CurrencyTextInput, type CurrencyTextInputProps } from "../../inputs/CurrencyTextInput";
 import { useVessraTheme } from "../../theme/vessraTheme";
@@ -24,6 +25,9 @@ type AmountProps = Omit<AmountRowProps, "style"> & {
   ref?: Ref<TextInput>;
 };
 
+/** In cents. Less than that has room on any phone, also in large letters. */
+const thousand = 1_000_00;
+
 /** The amount at the right of a row: a text, or an input unless the row opens something or is locked. */
 export function Amount({
   onPress,
@@ -45,7 +49,16 @@ export function Amount({
   ];
   if (onPress || inactive || locked) {
     const { value, arithmeticOpType, testID } = props;
-    return <FormattedCurrency value={value} arithmeticOpType={arithmeticOpType} style={style} testID={testID} />;
+    const isLong = Math.abs(Number(value)) >= thousand;
+    return (
+      <FormattedCurrency
+        as={isLong ? FittingText : undefined}
+        value={value}
+        arithmeticOpType={arithmeticOpType}
+        style={style}
+        testID={testID}
+      />
+    );
   }
   const testID = entryTestID && isWrong ? `${entryTestID} danger` : entryTestID;
   return (
@@ -60,7 +73,7 @@ export function Amount({
 }
 
 const styles = StyleSheet.create({
-  amount: { textAlign: "right", padding: 0 },
+  amount: { maxWidth: "100%", textAlign: "right", padding: 0 },
   // As wide as what is typed, so that the title keeps its words; where a browser can't do that, with room for
   // $999999999.99.
   entry: { maxWidth: "14ch" as "auto", flexShrink: 0, marginLeft: "auto", outlineStyle: "solid", outlineWidth: 0 },

@@ -55,7 +55,7 @@ const Initials = ({ user, color, style }: InitialsProps) => (
 );
 
 const styles = StyleSheet.create({
-  frame: { marginLeft: 16, alignSelf: "center" },
+  frame: { marginLeft: 16, marginRight: "auto", alignSelf: "center" }, // at the left also where the words go below it
   top: { alignSelf: "flex-start" },
   disc: { width: 40, height: 40, borderRadius: 20, overflow: "hidden" },
   centred: { alignItems: "center", justifyContent: "center" },
