@@ -14,11 +14,14 @@ export function cardRights({ currentUser, transaction: { card } }: DisputeData) 
     card?.fundType === CardFundType.BUDGET
       ? card.budget?.permittedActions?.createCards
       : isOwn && currentUser.permittedActions?.cardCreate;
+  const isVendorCard = !isPhysical && card?.fundType === CardFundType.BUDGET;
   const hasNext = isPhysical && hasNextCard(card.user, card.id);
   return {
     isPhysical,
     isOwn,
     canCancel,
+    /** Who makes no vendor cards gets another one for their own alone, as long as that is there. */
+    isReplacedLater: canCancel && isVendorCard && isOwn && !canMakeAnother,
     /** It goes on paying after the dispute. */
     keepsPaying: !isGone && !canCancel,
     /** Another physical card is on its way to its holder already. */

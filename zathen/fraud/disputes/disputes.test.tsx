@@ -188,6 +188,14 @@ test("nobody is sent a third card whose next one is in the mail already", async 
   expect([card.deleted, store.all("CardOrder").length]).toEqual([true, orders]);
 });
 
+test("a vendor card is canceled, but still there for its holder to replace", async () => {
+  const { card } = await openDispute(22);
+  await answerFraud();
+  await submit();
+  await shown("To replace it, open it among your virtual cards.");
+  expect([card.frozenReason, card.deleted]).toEqual(["CONFIRMED_FRAUD", undefined]);
+});
+
 test("whoever disputes what an earlier card has paid for isn't told to wait for a new one", async () => {
   await openDispute(3, undefined, "CANCELED", (card) => {
     card.deleted = true;

@@ -30,7 +30,7 @@ export function ConfirmationPage(props: ConfirmationPageProps) {
   const { disputeData, disputeType, isFiledByOther, isStopped, isCanceled, isOver, isNewCardUnsure } = props;
   const { newCard, onNext } = props;
   const lastFour = disputeData.transaction.card?.lastFour ?? "";
-  const { isPhysical, hasNext, keepsPaying, canCancel } = cardRights(disputeData);
+  const { isPhysical, hasNext, keepsPaying, canCancel, isReplacedLater } = cardRights(disputeData);
   const isFraud = disputeType === DisputeType.FRAUD;
   const stillThere = isFraud && !isCanceled && (keepsPaying || canCancel);
   return (
@@ -58,7 +58,7 @@ export function ConfirmationPage(props: ConfirmationPageProps) {
         )}
         {isFraud && canCancel && isCanceled && (
           <CanceledCard
-            {...{ isPhysical, hasNext, lastFour, isNewCardUnsure }}
+            {...{ isPhysical, hasNext, lastFour, isNewCardUnsure, isReplacedLater }}
             hasNewCard={isPhysical ? isOver && !isNewCardUnsure : !!newCard}
           />
         )}
@@ -79,9 +79,11 @@ type CanceledCardProps = {
   lastFour: string;
   hasNewCard: boolean;
   isNewCardUnsure: boolean;
+  isReplacedLater: boolean;
 };
 
-function CanceledCard({ isPhysical, hasNext, lastFour, hasNewCard, isNewCardUnsure }: CanceledCardProps) {
+function CanceledCard({ isPhysical, hasNext, lastFour, hasNewCard, ...then }: CanceledCardProps) {
+  const { isNewCardUnsure, isReplacedLater } = then;
   const kind = isPhysical ? "physical" : "virtual";
   const arrival = hasNext
     ? " A new card is on its way already."
@@ -93,6 +95,7 @@ function CanceledCard({ isPhysical, hasNext, lastFour, hasNewCard, isNewCardUnsu
         We’ve successfully
         <StyledText.BodyMediumEmphasis>{` cancelled the ${kind} card ending in ${lastFour}.`}</StyledText.BodyMediumEmphasis>
         {isPhysical && hasNewCard && arrival}
+        {isReplacedLater && " To replace it, open it among your virtual cards."}
         {isNewCardUnsure &&
           ` We can't tell whether there is a new card yet. Check that before you ${isPhysical ? "order" : "create"} one.`}
         {!isPhysical && hasNewCard && " Remember to update all your vendors with the new card details below."}

@@ -77,6 +77,7 @@ export const DISPUTE_PROGRESS_QUERY = gql<"DisputeProgressQuery">`
           id
           deleted
           frozen
+          frozenReason
         }
       }
     }

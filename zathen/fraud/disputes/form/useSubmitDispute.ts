@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
-import { useDeleteCard, useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/cards";
+import { frozenReasonFlags, useDeleteCard, useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/cards";
 import { answerOf, type RequestError, useClient, useMutation } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import {
@@ -75,7 +75,8 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
   const [isOver, setIsOver] = useState(false);
   const [isNewCardUnsure, setIsNewCardUnsure] = useState(false);
   const [newCard, setNewCard] = useState<DisputeNewCardFragment>();
-  const cancels = disputeType === DisputeType.FRAUD && cardRights(disputeData).canCancel;
+  const { canCancel, isReplacedLater } = cardRights(disputeData);
+  const cancels = disputeType === DisputeType.FRAUD && canCancel;
 
   const failed = (text: string) => showToast({ text, type: ToastType.ERROR });
 
@@ -108,16 +109,17 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
       }
     },
   };
+  const freezeFor = (reason: FreezeCardReasonEnum) => answerOf(freezeUnfreeze, { cardId, shouldFreeze: true, reason });
   const stop: Step = {
     goal: "isStopped",
     failure: notCanceled,
-    take: () =>
-      answerOf(freezeUnfreeze, { cardId, shouldFreeze: true, reason: FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY }),
+    take: () => freezeFor(FreezeCardReasonEnum.SUSPICIOUS_ACTIVITY),
   };
   const cancel: Step = {
     goal: "isCanceled",
     failure: notCanceled,
-    take() {
+    take(): Promise<unknown> {
+      if (isReplacedLater) return freezeFor(FreezeCardReasonEnum.CONFIRMED_FRAUD);
       hasCanceled.current = true;
       return answerOf(deleteCard, { cardId, reason: DeleteCardReasonEnum.FRAUD_CONFIRMED });
     },
@@ -132,7 +134,8 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
     });
     const found = data?.transaction;
     if (found?.__typename !== "Transaction") throw new Error("Nobody knows how far the dispute is");
-    const isCanceled = !!found.card?.deleted;
+    const { isCancelled } = frozenReasonFlags(found.card?.frozenReason);
+    const isCanceled = !!found.card?.deleted || (isReplacedLater && isCancelled);
     const now = { isStopped: isCanceled || !!found.card?.frozen, isFiled: !!found.disputeInfo?.isDisputed, isCanceled };
     setProgress(now);
     return now;
