@@ -41,15 +41,17 @@ function later(act: () => void, pause = againAfter) {
 
 /** The browser knows of a lost network, but not whether one was there when the app started from its cache. */
 async function ask() {
+  const isAwaited = !isConnected || again !== undefined;
+  clearTimeout(again);
+  again = undefined;
   isAsking = true;
   const isOpen = await request("/version.json", { cache: "no-store", signal: AbortSignal.timeout(longMs) }).then(
     () => true,
     () => false,
   );
   isAsking = false;
-  const hasReturned = isOpen && !isConnected;
   set(isOpen);
-  if (hasReturned) returns.tell();
+  if (isOpen && isAwaited) returns.tell();
   if (!isOpen && listeners.size > 0) later(ask);
 }
 
@@ -66,10 +68,14 @@ function callLater() {
   }, pause);
 }
 
+let hasJustLost = false;
+
 /** In a tunnel the phone keeps its network: only what gets no answer tells of it. */
 onLoss(async () => {
   if (isAsking || again || listeners.size === 0) return;
+  hasJustLost = true;
   await ask();
+  hasJustLost = false;
   if (isConnected) callLater();
 });
 
@@ -88,8 +94,8 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** As far as is known, nothing gets through. The way may have opened a moment ago. */
-export const isConnectionLost = () => !isConnected;
+/** The last that was heard is that nothing gets through. The way may have opened a moment ago. */
+export const isConnectionInDoubt = () => !isConnected || hasJustLost;
 
 /** Whether the app can reach the place that it was loaded from. */
 export const useIsConnected = () => useSyncExternalStore(subscribe, () => isConnected);

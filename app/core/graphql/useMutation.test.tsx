@@ -6,6 +6,7 @@ import { Auth } from "~/authentication/Auth";
 import AuthStore from "~/authentication/session/AuthStore";
 import { renderThemed } from "~/lumbrel/testing/renderThemed";
 import { useIsConnected } from "~/platform/connection";
+import { request } from "~/platform/request";
 import { render } from "~/testing/render";
 import { shown } from "~/testing/screen";
 import { configuration, urls } from "../../configuration/environment";
@@ -180,8 +181,11 @@ test("the backend's question who somebody is takes the place of a failure", asyn
 
 const Connection = () => <Text>{useIsConnected() ? "There" : "Gone"}</Text>;
 
-test("in a tunnel a change isn't sent, so that nobody has to wonder whether it was made", async () => {
-  const server = vi.fn(async (_address: string, _request?: RequestInit) => lost());
+test.each([
+  { what: "once the loss is known", probe: lost, known: "Gone" },
+  { what: "right after something got lost", probe: () => new Promise<never>(() => {}), known: "There" },
+])("in a tunnel a change isn't sent, so that nobody wonders whether it was made: $what", async ({ probe, known }) => {
+  const server = vi.fn(async (_address: string, _request?: RequestInit) => done());
   vi.stubGlobal("fetch", server);
   renderThemed(
     <AlertsProvider>
@@ -189,13 +193,17 @@ test("in a tunnel a change isn't sent, so that nobody has to wonder whether it w
       <Toggle />
     </AlertsProvider>,
   );
-  await shown("Gone");
+  dispatchEvent(new Event("online"));
+  await shown("There");
+  server.mockImplementation((address) => (address === "/version.json" ? probe() : lost()));
+  await expect(request("/gw/graphql")).rejects.toThrow();
+  await shown(known);
   await page.getByText("Save").click();
   await shown("That failed");
   const sent = () => server.mock.calls.filter(([, request]) => request?.method === "POST");
   expect(sent()).toEqual([]);
 
-  server.mockImplementation(async () => done() as never);
+  server.mockImplementation(async () => done());
   await page.getByText("Save").click();
   await vi.waitFor(() => expect(sent()).toHaveLength(1)); // at once, and not when the app next looks for a connection
   dispatchEvent(new Event("online"));

@@ -4,7 +4,7 @@ import { use, useCallback, useRef } from "react";
 import { demandsOf } from "~/authentication/graphql/graphQLErrors";
 import { showIdentityCheck } from "~/authentication/identityCheck/showIdentityCheck";
 import AuthStore from "~/authentication/session/AuthStore";
-import { isConnectionLost } from "~/platform/connection";
+import { isConnectionInDoubt } from "~/platform/connection";
 import { networkState } from "~/platform/networkState";
 import { request } from "~/platform/request";
 import { Urls } from "../../configuration/registries";
@@ -94,7 +94,7 @@ export function useMutation<Data, Input>(
         });
       };
       const send = async () => {
-        if (isConnectionLost()) await findBackend();
+        if (isConnectionInDoubt()) await findBackend();
         return mutate({ variables: { input } });
       };
       if (!isChange) return void send().then(succeed, fail);
