@@ -1,6 +1,6 @@
 import type { Types } from "~/generated/api";
 import type { Deed } from "../books/books";
-import { daysFrom, dayText, startOfDay } from "../clock";
+import { daysFrom, dayText, startOfDay, startOfDayIn } from "../clock";
 import { isPermitted } from "../company/permissions";
 import { visibilityFor } from "../company/visibility";
 import { connection, type Rank } from "../connection";
@@ -22,7 +22,7 @@ export const deeds = (store: Store): Deed[] =>
     .all("Payment")
     .filter(({ status }) => status !== "RETURNED")
     .map(({ status, amount, type, postedAt, initiatedAt, companyProgram, company }) => ({
-      at: startOfDay((postedAt ?? initiatedAt)!),
+      at: startOfDayIn(company!.timezone!, (postedAt ?? initiatedAt)!),
       isPending: status === "PENDING",
       program: companyProgram,
       owed: -amount!,

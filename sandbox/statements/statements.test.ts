@@ -7,6 +7,8 @@ import { buy } from "../transactions/buy";
 
 type Sums = { [amount: string]: number };
 type Line = { amount: number; companyProgram: { uuid: string } };
+type Posted = { node: { postedAt: string } };
+type Settled = { node: { clearedAt: number } };
 type Statement = Sums & { id: string; beginDate: string; endDate: string; companyProgram: { uuid: string } };
 
 const sums = ["previousBalance", "paymentsSum", "adjustmentsSum", "feesSum", "transactionsSum"];
@@ -65,6 +67,30 @@ test.each([
     expect([sum(lists.payments), sum(lists.fees)]).toEqual([paymentsSum, feesSum]);
     expect([sum(lists.adjustments), sum(lists.transactions)]).toEqual([adjustmentsSum, transactionsSum]);
   }
+});
+
+test("what a statement lists has the day there that it has everywhere else", async () => {
+  const sandbox = createSandbox();
+  const { company } = (
+    await read(
+      sandbox,
+      "admin@corvena.test",
+      `{ currentUser { company {
+        timezone
+        payments(status: POSTED) { edges { node { postedAt } } }
+        statementPaymentsByRange(startDate: 0, endDate: ${now()}) { executedDatetime readableType }
+        transactions(types: CLEAR) { edges { node { clearedAt } } }
+      } } }`,
+    )
+  ).currentUser;
+  const dayIn = (seconds: number, timeZone?: string) => new Date(seconds * 1000).toLocaleDateString("sv", { timeZone });
+  const paid = company.statementPaymentsByRange
+    .filter(({ readableType }: { readableType: string }) => /payment|transfer/.test(readableType))
+    .map(({ executedDatetime }: { executedDatetime: number }) => dayIn(executedDatetime, company.timezone));
+  expect(paid.sort()).toEqual(company.payments.edges.map(({ node }: Posted) => node.postedAt).sort());
+  const settled = company.transactions.edges.map(({ node }: Settled) => node.clearedAt);
+  expect(settled.length).toBeGreaterThan(50);
+  expect(settled.filter((at: number) => dayIn(at) !== dayIn(at, company.timezone))).toEqual([]);
 });
 
 test("statements are found by kind, and read by their id and as a PDF only by who may see them", async () => {

@@ -15,6 +15,9 @@ import { decide } from "./review";
 
 type Transaction = Types["Transaction"];
 
+/** When shops get their money: then it is the same day here and where the company is, for which statements count. */
+const settlingHour = 18;
+
 type Turn = Omit<Transaction, "amount"> & { amount?: number };
 
 /** Every so many purchases go another way than most. */
@@ -89,7 +92,7 @@ function addPurchase(store: Store, number: number, purchase: Purchase) {
     merchant,
     amount,
     occurredAt,
-    clearedAt: hasSettled ? daysAgo(store, age - 2, 3) : null,
+    clearedAt: hasSettled ? daysAgo(store, age - 2, settlingHour) : null,
     isLocked: age > 90,
     syncStatus: age > 90 ? "SYNCED" : "NOT_SYNCED",
     ...turn,

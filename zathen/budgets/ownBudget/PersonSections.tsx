@@ -124,7 +124,7 @@ export function BudgetMemberVendorCards({ budgetId, children }: PropsWithChildre
   const isAwaited = loading && !data;
   return (
     <>
-      {isAwaited ? <LoadingIndicator /> : <VirtualCards user={data?.currentUser} />}
+      {isAwaited ? <LoadingIndicator size="large" /> : <VirtualCards user={data?.currentUser} />}
       <View style={isAwaited && styles.hidden}>{children}</View>
     </>
   );
