@@ -56,5 +56,5 @@ test.each([
   await new Promise((resolve) => setTimeout(resolve, 600));
   expect(restart).not.toHaveBeenCalled(); // it says why somebody was logged out
   alert.remove();
-  await vi.waitFor(() => expect(restart).toHaveBeenCalledOnce(), 2_000);
+  await vi.waitFor(() => expect(restart).toHaveBeenCalledOnce());
 });
