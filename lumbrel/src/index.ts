@@ -8,6 +8,7 @@ export { centsToDollar, formatUsCurrency } from "./money/cents";
 export { FittingText } from "./money/FittingText";
 export { ArithmeticOpType, FormattedCurrency } from "./money/FormattedCurrency";
 export { formatCurrency, useFormatting } from "./money/formatting";
+export { PageAmount } from "./money/PageAmount";
 export { OrvaneIconNames, OrvaneIcons } from "./orvane/foundation/icon";
 // Orvane's components
 export { ActionMenuItemType } from "./orvane/patterns/action-menu/ActionMenuItem";

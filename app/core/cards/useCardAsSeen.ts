@@ -22,7 +22,7 @@ export const CARD_STATE_QUERY = gql<"CardStateQuery">`
   ${NEXT_CARD_FRAGMENT}
 `;
 
-export type SeenCard = { id: string; frozen: boolean | null; frozenReason: string | null };
+type SeenCard = { id: string; frozen: boolean | null; frozenReason: string | null };
 
 type CardNow = Extract<CardStateQuery["card"], { __typename: "Card" }>;
 

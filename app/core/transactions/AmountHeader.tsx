@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { FittingText } from "~/lumbrel/src/money/FittingText";
-import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
+import { PageAmount } from "~/lumbrel/src/money/PageAmount";
 import { InstantTransferSolidIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/InstantTransferSolidIcon";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -24,7 +23,7 @@ type AmountHeaderProps = {
 /** The top of a page about one amount: what it was for, how much, and when. */
 export function AmountHeader(props: AmountHeaderProps) {
   const { title, amount, date, avatar, onPress, isPending, rewardsPoints, fees, isReceiptValidated } = props;
-  const { colors, fonts } = useTheme();
+  const { colors } = useTheme();
   const sign = (rewardsPoints ?? 0) < 0 ? "-" : "+";
   const points = Math.abs(rewardsPoints ?? 0);
   return (
@@ -37,11 +36,7 @@ export function AmountHeader(props: AmountHeaderProps) {
           title
         )}
       </View>
-      {typeof amount === "number" ? (
-        <FormattedCurrency as={FittingText} value={amount} style={[fonts.amountHero, { color: colors.basic }]} />
-      ) : (
-        amount
-      )}
+      {typeof amount === "number" ? <PageAmount value={amount} font="amountHero" /> : amount}
       <View style={styles.line}>
         {typeof date === "string" ? (
           <StyledText.BodySmall testID="transaction date">{date}</StyledText.BodySmall>

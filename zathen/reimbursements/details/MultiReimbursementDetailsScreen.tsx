@@ -11,12 +11,12 @@ import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { ReimbursementStatus } from "~/app/core/schemaEnums";
 import type { MultiReimbursementItemFragment } from "~/generated/api";
 import {
-  FittingText,
   FormattedCurrency,
   formatUsCurrency,
   InfiniteSectionList,
   ListItem,
   NavigationButton,
+  PageAmount,
   SectionHeader,
   StyledText,
   useVessraTheme,
@@ -79,7 +79,7 @@ export const MULTI_REIMBURSEMENT_DETAILS = gql<"MultiReimbursementDetailsQuery">
 
 /** Lets somebody look at several reimbursements before they decide on all of them that still wait for it. */
 export function MultiReimbursementDetailsScreen({ selectedReimbursementIds }: { selectedReimbursementIds: string[] }) {
-  const { colors, fonts } = useVessraTheme();
+  const { colors } = useVessraTheme();
   const { goBack } = useCoreNavigation();
   const [reply, setReply] = useState("");
   const { data, instead } = useQuery(MULTI_REIMBURSEMENT_DETAILS, {
@@ -131,11 +131,7 @@ export function MultiReimbursementDetailsScreen({ selectedReimbursementIds }: { 
           ListHeaderComponent={
             <View style={[styles.summary, { backgroundColor: colors.alternateBackground }]}>
               <StyledText.BodyMediumEmphasis>{countOf(waiting.length)}</StyledText.BodyMediumEmphasis>
-              <FormattedCurrency
-                as={FittingText}
-                value={totalOf(waiting)}
-                style={[fonts.amountHeroLight, { color: colors.basic }]}
-              />
+              <PageAmount value={totalOf(waiting)} />
             </View>
           }
           ListEmptyComponent={<ZeroState.Reimbursements shouldTextAddressUser companyName={customText.appName} />}

@@ -12,19 +12,17 @@ import { ReimbursementStatus, ReimbursementType } from "~/app/core/schemaEnums";
 import {
   ContextualBanner,
   Divider,
-  FittingText,
   FooterButton,
   FooterButtonType,
-  FormattedCurrency,
   formatUsCurrency,
   JaggedSeparator,
   ListItem,
   LoadingIndicator,
   NavigationButton,
+  PageAmount,
   StyledText,
   TextInputField,
   useTheme,
-  useVessraTheme,
 } from "~/lumbrel/src";
 import { isAwaitingApproval, isPaidByBank, milesText } from "../reimbursement";
 import { SavedRoute } from "../route/MapSection";
@@ -120,7 +118,6 @@ type ContentProps = { reimbursement: ReimbursementDetail; currentUserId: string;
 
 function Content({ reimbursement, currentUserId, singleBudget }: ContentProps) {
   const { colors } = useTheme();
-  const { fonts } = useVessraTheme();
   const { amount, occurredAt, insertedAt, user, permittedActions, fundRequestAmount, overrideNote } = reimbursement;
   const stops = savedStops(reimbursement.waypoints);
   const title = titleOf(reimbursement);
@@ -143,7 +140,7 @@ function Content({ reimbursement, currentUserId, singleBudget }: ContentProps) {
       <View style={[styles.main, paper]}>
         <ReimbursementStatusTag reimbursement={reimbursement} />
         <StyledText.BodyMediumEmphasis style={styles.title}>{title}</StyledText.BodyMediumEmphasis>
-        <FormattedCurrency as={FittingText} value={amount ?? 0} style={[fonts.amountHero, { color: colors.basic }]} />
+        <PageAmount value={amount ?? 0} font="amountHero" />
         <StyledText.BodyMedium>{dayOf(occurredAt)}</StyledText.BodyMedium>
       </View>
       <Divider />

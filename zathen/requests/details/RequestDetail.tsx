@@ -9,11 +9,10 @@ import { NamedAvatar, USER_AVATAR_FRAGMENT } from "~/app/core/people";
 import type { RequestDetailQuery } from "~/generated/api";
 import {
   FieldSection,
-  FittingText,
-  FormattedCurrency,
   NavigationButton,
   NoteField,
   OrvaneIcons,
+  PageAmount,
   SelectionField,
   StyledText,
   useTheme,
@@ -75,7 +74,7 @@ type Request = Extract<RequestDetailQuery["allocationRequest"], { __typename: "U
 /** A request for funds, and what became of it. */
 export function RequestDetail({ allocationRequestId }: { allocationRequestId: string }) {
   const { goBack } = useCoreNavigation();
-  const { colors, fonts } = useTheme();
+  const { colors } = useTheme();
   const {
     record: request,
     instead,
@@ -105,11 +104,7 @@ export function RequestDetail({ allocationRequestId }: { allocationRequestId: st
       <View style={[styles.top, { backgroundColor: colors.background }]}>
         {!isOwn && requester && <NamedAvatar user={requester} />}
         <RequestResolutionTag resolution={resolution} />
-        <FormattedCurrency
-          as={FittingText}
-          value={amount ?? 0}
-          style={[fonts.amountHeroLight, { color: colors.basic }]}
-        />
+        <PageAmount value={amount ?? 0} />
         <StyledText.BodySmall>{dayjs.unix(requestedAt ?? 0).format("M/D/YYYY")}</StyledText.BodySmall>
       </View>
       {!isPending && <Resolution {...request} />}

@@ -12,12 +12,11 @@ import {
   AvatarSize,
   CurrencyInputField,
   Divider,
-  FittingText,
-  FormattedCurrency,
   formatUsCurrency,
   ListItem,
   NoteField,
   OrvaneIcons,
+  PageAmount,
   PickerInputField,
   StyledText,
   useTheme,
@@ -82,7 +81,7 @@ export function ResolveBudgetLimitIncreaseRequest({
   budgetLimitIncreaseRequestId,
 }: ResolveBudgetLimitIncreaseRequestProps) {
   const { goBack } = useCoreNavigation();
-  const { colors, fonts } = useTheme();
+  const { colors } = useTheme();
   const [reply, setReply] = useState<string>();
   const { onShowUserRestrictedPermissionsDialog: unlessRestricted } = useRestrictedPermissions();
   const {
@@ -156,7 +155,7 @@ export function ResolveBudgetLimitIncreaseRequest({
       )}
       <View style={styles.amount}>
         <StyledText.BodySmall>Requested amount</StyledText.BodySmall>
-        <FormattedCurrency as={FittingText} value={amount} style={[fonts.amountHeroLight, { color: colors.basic }]} />
+        <PageAmount value={amount} />
         {(!isPending || isOwn) && <RequestResolutionTag resolution={request.resolution} />}
       </View>
       <Divider />

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import { FittingText, FormattedCurrency, StyledText, useTheme } from "~/lumbrel/src";
+import { PageAmount, StyledText, useTheme } from "~/lumbrel/src";
 import { dateRange } from "../dateRange";
 import type { BulkSummary } from "./useMultiTransactionDetailsData";
 
 /** What is about to be changed, and how much is left out. */
 export function BulkEditSummary({ summary }: { summary: BulkSummary }) {
-  const { colors, fonts, spacing } = useTheme();
+  const { colors, spacing } = useTheme();
   const { editableTransactionsStartDate: start, editableTransactionsEndDate: end } = summary;
   const excluded = summary.uneditableTransactionsCount;
   return (
@@ -15,11 +15,7 @@ export function BulkEditSummary({ summary }: { summary: BulkSummary }) {
         { padding: spacing.spacing3x, gap: spacing.spacing1x, backgroundColor: colors.background },
       ]}
     >
-      <FormattedCurrency
-        as={FittingText}
-        value={summary.editableTransactionsAmount ?? 0}
-        style={[fonts.amountHeroLight, { color: colors.basic }]}
-      />
+      <PageAmount value={summary.editableTransactionsAmount ?? 0} />
       <StyledText.BodyMedium>
         {`${summary.editableUniqueMerchantsCount ?? 0} Merchants • ${summary.uniqueUsers?.length ?? 0} Spenders`}
       </StyledText.BodyMedium>

@@ -12,10 +12,9 @@ import {
 } from "~/app/core/transactions";
 import type { DeclinedTransactionFragment } from "~/generated/api";
 import {
-  FittingText,
   FooterButton,
-  FormattedCurrency,
   JaggedSeparator,
+  PageAmount,
   SelectionField,
   StyledText,
   TextInputField,
@@ -60,7 +59,7 @@ export function DeclinedTransaction({ transactionId }: { transactionId: string }
 type HeaderProps = { transaction: DeclinedTransactionFragment; currentUserId?: string };
 
 function DeclinedHeader({ transaction, currentUserId }: HeaderProps) {
-  const { colors, fonts, spacing } = useTheme();
+  const { colors, spacing } = useTheme();
   const { amount, spenderName, statusTagData, ...merchant } = TransactionHeaderFragmentToModel(transaction);
   const { occurredAt } = transaction;
   return (
@@ -74,11 +73,7 @@ function DeclinedHeader({ transaction, currentUserId }: HeaderProps) {
     >
       <HeaderStatus data={statusTagData} currentUserId={currentUserId} isDecline />
       <MerchantName {...merchant} />
-      <FormattedCurrency
-        as={FittingText}
-        value={amount}
-        style={[fonts.amountHeroLight, { color: colors.basic, textDecorationLine: "line-through" }]}
-      />
+      <PageAmount value={amount} style={{ textDecorationLine: "line-through" }} />
       {!!occurredAt && <StyledText.BodySmall>{dayjs.unix(occurredAt).format("M/D/YYYY")}</StyledText.BodySmall>}
       <StyledText.BodySmall>{spenderName}</StyledText.BodySmall>
     </View>

@@ -19,10 +19,9 @@ import {
   AvatarSize,
   CommonButton,
   Divider,
-  FittingText,
-  FormattedCurrency,
   nameAndValue,
   OrvaneIcons,
+  PageAmount,
   StyledText,
   useTheme,
 } from "~/lumbrel/src";
@@ -56,7 +55,7 @@ type TransactionDetailHeaderProps = {
 
 /** Where a purchase stands, where it was made, how much it was, and whose it is. */
 export function TransactionDetailHeader({ transaction, currentUserId }: TransactionDetailHeaderProps) {
-  const { colors, fonts, spacing } = useTheme();
+  const { colors, spacing } = useTheme();
   const { id: transactionId, type, threeDsStatus, user, isReconciled, clearedAt, occurredAt } = transaction;
   const { amount, statusTagData, spenderName, ...merchant } = TransactionHeaderFragmentToModel(transaction);
   const isDecline = type === TransactionType.DECLINE;
@@ -70,11 +69,7 @@ export function TransactionDetailHeader({ transaction, currentUserId }: Transact
           <Avatar.MerchantAvatar size={AvatarSize.Small} transaction={merchant} />
           <MerchantName {...merchant} />
         </View>
-        <FormattedCurrency
-          as={FittingText}
-          value={amount}
-          style={[fonts.amountHeroLight, { color: colors.basic, fontSize: 28 }]}
-        />
+        <PageAmount value={amount} style={{ fontSize: 28 }} />
         {date != null && (
           <TransactionDate date={dayjs.unix(date).format("M/D/YYYY")} isPending={!isReconciled && !isDecline} />
         )}

@@ -7,10 +7,10 @@ import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import type { TransactionCellModel } from "~/app/core/transactions";
 import {
-  FittingText,
   FormattedCurrency,
   InfiniteSectionList,
   NavigationButton,
+  PageAmount,
   SectionHeader,
   Text,
   useVessraTheme,
@@ -51,7 +51,7 @@ type MultiTransactionReviewParams = { selectedTransactions: readonly Transaction
 
 /** Lets somebody look at what they have selected before they approve or deny all of it. */
 export function MultiTransactionReview({ selectedTransactions }: MultiTransactionReviewParams) {
-  const { colors, fonts } = useVessraTheme();
+  const { colors } = useVessraTheme();
   const { goBack } = useCoreNavigation();
   const [reply, setReply] = useState("");
   const dates = useDateRange(selectedTransactions);
@@ -80,11 +80,7 @@ export function MultiTransactionReview({ selectedTransactions }: MultiTransactio
         ListHeaderComponent={
           <View style={[styles.summary, { backgroundColor: colors.alternateBackground }]}>
             <Text.BodyEmphasis>{countOf(selectedTransactions)}</Text.BodyEmphasis>
-            <FormattedCurrency
-              as={FittingText}
-              value={total}
-              style={[fonts.amountHeroLight, { color: colors.basic }]}
-            />
+            <PageAmount value={total} />
             <Text.BodyStandard testID="transaction date">{dates}</Text.BodyStandard>
           </View>
         }

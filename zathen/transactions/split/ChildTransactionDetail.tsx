@@ -3,7 +3,7 @@ import { FormScreen } from "~/app/core/components";
 import { gql, usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import { FittingText, FormattedCurrency, JaggedSeparator, NavigationButton, useTheme } from "~/lumbrel/src";
+import { JaggedSeparator, NavigationButton, PageAmount, useTheme } from "~/lumbrel/src";
 import { NoTransaction } from "../details/NoTransaction";
 import { TransactionTagFields } from "../details/TransactionTagFields";
 import { TRANSACTION_TAG_FIELDS_FRAGMENT, TransactionTagFieldsFragmentToModel } from "../details/tagFieldsModel";
@@ -44,7 +44,7 @@ type ChildTransactionDetailProps = {
 
 /** One part of a split purchase. */
 export function ChildTransactionDetail({ transactionId, index }: ChildTransactionDetailProps) {
-  const { colors, fonts, spacing } = useTheme();
+  const { colors, spacing } = useTheme();
   const { goBack } = useCoreNavigation();
   const result = useRecord(CHILD_TRANSACTION_DETAIL_QUERY, "Transaction", {
     variables: { transactionId },
@@ -89,11 +89,7 @@ export function ChildTransactionDetail({ transactionId, index }: ChildTransactio
       backgroundColor={colors.alternateBackground}
     >
       <View style={{ alignItems: "center", paddingVertical: spacing.spacing4x, backgroundColor: colors.background }}>
-        <FormattedCurrency
-          as={FittingText}
-          value={transaction.amount}
-          style={[fonts.amountHeroLight, { color: colors.basic }]}
-        />
+        <PageAmount value={transaction.amount} />
       </View>
       <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
       <TransactionTagFields
