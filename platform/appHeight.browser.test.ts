@@ -7,10 +7,16 @@ afterEach(() => {
   setPlatformVariant();
 });
 
-test("the field that somebody types in stays in sight when the keyboard takes the room", async () => {
+test.each([
+  ["a form", '<div style="height: 80vh"></div><input>'],
+  [
+    "a list below something that scrolls away",
+    '<div style="height: 40vh"></div><div style="height: 40vh; overflow-y: auto"><div style="height: 20vh"></div><input></div>',
+  ],
+])("the field that somebody types in stays in sight when the keyboard takes the room of %s", async (_, content) => {
   document.body.innerHTML = `
     <div id="root" style="display: flex; height: 100dvh">
-      <div style="flex: 1; overflow-y: auto"><div style="height: 80vh"></div><input></div>
+      <div style="flex: 1; overflow-y: auto">${content}</div>
     </div>`;
   setPlatformVariant("android");
   followKeyboard();

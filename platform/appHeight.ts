@@ -20,11 +20,14 @@ export function followKeyboard() {
 function showTypedField() {
   const field = document.activeElement;
   if (!field?.matches("input, textarea")) return;
-  let scroller = field.parentElement;
-  while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY)) scroller = scroller.parentElement;
-  if (!scroller) return;
-  const room = scroller.getBoundingClientRect();
-  const { top, bottom } = field.getBoundingClientRect();
-  if (bottom > room.bottom) scroller.scrollTop += Math.min(bottom - room.bottom, top - room.top);
-  else if (top < room.top) scroller.scrollTop += top - room.top;
+  let shown: Element = field;
+  for (let scroller = field.parentElement; scroller; scroller = scroller.parentElement) {
+    if (!/auto|scroll/.test(getComputedStyle(scroller).overflowY)) continue;
+    const room = scroller.getBoundingClientRect();
+    const { top } = field.getBoundingClientRect();
+    const { bottom } = shown.getBoundingClientRect();
+    if (bottom > room.bottom) scroller.scrollTop += Math.min(bottom - room.bottom, top - room.top);
+    else if (top < room.top) scroller.scrollTop += top - room.top;
+    shown = scroller; // a page that scrolls around a list shows what is found there, too
+  }
 }
