@@ -145,7 +145,7 @@ export function AddressInputField(props: AddressInputFieldProps) {
         label="Zip code"
         placeholder="Enter zip"
         value={zipCode}
-        onChangeText={props.onZipCodeChanged}
+        onChangeText={(typed) => props.onZipCodeChanged(typed.replace(/\D/g, ""))}
         keyboardType="numeric"
         maxLength={5}
         inline

@@ -105,6 +105,15 @@ test("a place without a ZIP code leaves none of the former address", async () =>
   await expect.element(button("Done")).toBeDisabled();
 });
 
+test("letters make no ZIP code, where no card would arrive", async () => {
+  await openForm({ initialAddress: { ...quarry, zipCode: "" } });
+  await field("Zip code").fill("abcde");
+  await expect.element(button("Done")).toBeDisabled();
+  await field("Zip code").fill("O4102");
+  await expect.element(field("Zip code")).toHaveValue("4102");
+  await expect.element(button("Done")).toBeDisabled();
+});
+
 test("what was typed is taken as a street line alone", async () => {
   await openForm({ initialAddress: quarry });
   await page.getByText("7 Quarry St").click();
