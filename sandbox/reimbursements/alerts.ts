@@ -16,10 +16,17 @@ const news: { [status in ReimbursementStatus]?: AlertType } = {
   CANCEL_PAYMENT: "REIMBURSEMENT_CANCEL_PAYMENT",
 };
 
+/** What was decided last. The payment that follows an approval takes nothing of it back, whether it arrives or not. */
+function lastDecision({ statusHistory }: Entity<"Reimbursement">) {
+  const steps = nodesOf(statusHistory);
+  const isAfterPayment = steps[0]?.status === "PAID" || steps[0]?.status === "PAYMENT_FAILED";
+  return isAfterPayment ? steps.find(({ status }) => status === "APPROVED") : steps[0];
+}
+
 function alertsOf(store: Store, reimbursement: Entity<"Reimbursement">) {
   const { id, amount, mileage, budget, user, insertedAt } = reimbursement;
   const info = { id, external_reimbursement_id: id, amount, mileage, budget_name: budget?.name };
-  const [latest] = nodesOf(reimbursement.statusHistory);
+  const latest = lastDecision(reimbursement);
   const type = news[latest?.status ?? "CREATED"];
   const told = type && alertOf(type, reimbursement, { user, at: latest?.insertedAt, info, initiator: latest?.actor });
   if (!isAwaitingApproval(reimbursement)) return told ? [told] : [];

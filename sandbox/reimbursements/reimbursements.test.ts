@@ -353,3 +353,17 @@ test("a paid transfer stays paid", async () => {
   settlePayment(sandbox.store, reimbursement);
   expect(await rightsTo(sandbox, admin!, reimbursement.id)).toEqual(["canApprove", "canApproveTierTwo"]);
 });
+
+test.each<[string, pay: (sandbox: Sandbox, reimbursement: Entity<"Reimbursement">) => void]>([
+  ["has arrived", ({ store }, reimbursement) => settlePayment(store, reimbursement)],
+  ["has failed", ({ store }, reimbursement) => failPayment(store, reimbursement, { pushReturnCode: "R02" })],
+])("the submitter still reads who approved it once the payment %s", async (_, pay) => {
+  const sandbox = createSandbox();
+  const reimbursement = await file(sandbox);
+  await change(sandbox, admin!, "approveReimbursement", { id: reimbursement.id }, fields);
+  pay(sandbox, reimbursement);
+  const query = "{ currentUser { actionableAlerts(first: 1) { edges { node { type initiator { email } } } } } }";
+  expect((await read(sandbox, employee!, query)).currentUser.actionableAlerts.edges).toEqual([
+    { node: { type: "REIMBURSEMENT_APPROVED", initiator: { email: admin } } },
+  ]);
+});
