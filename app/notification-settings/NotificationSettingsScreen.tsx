@@ -31,7 +31,7 @@ export function NotificationSettingsScreen() {
           <ListItemNormal
             zero
             title="Suspicious activity"
-            subtitle={user.smsOptIn ? "Text message" : "Off"}
+            subtitle={user.smsOptIn && user.cellPhone ? "Text message" : "Off"}
             navArrowMode={NavArrowMode.Visible}
             onPress={() => openScreen("suspiciousActivityDetails")}
           />

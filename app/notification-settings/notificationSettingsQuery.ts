@@ -5,6 +5,7 @@ export const NOTIFICATION_SETTINGS_QUERY = gql<"NotificationSettingsQuery">`
     currentUser {
       id
       smsOptIn
+      cellPhone
       notificationSettings {
         id
         type

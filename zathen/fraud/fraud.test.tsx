@@ -153,3 +153,10 @@ test("text messages are switched on along with the number that they go to", asyn
   expect(mina).toMatchObject({ cellPhone: expect.stringContaining("207"), smsOptIn: true });
   await expect.element(toggle).toBeChecked();
 });
+
+test("whoever has deleted their number is told that no text message warns them any more", async () => {
+  const { store } = await openFraud();
+  Object.assign(store.entity("User", 3), { cellPhone: null, smsOptIn: true });
+  openScreen("suspiciousActivityDetails");
+  await expect.element(page.getByRole("switch")).not.toBeChecked();
+});

@@ -104,6 +104,14 @@ test("who has no right to more keeps their own number, and sees what they can't 
   expect(mina.cellPhone).toContain("555 0143");
 });
 
+test("only the address that was verified is called so", async () => {
+  const { mina } = await openAs("member@corvena.test");
+  edit(mina.id);
+  await shown("Verified");
+  await field("Email").fill("mina.osei@corvena.test");
+  await expect.element(page.getByText("Verified")).not.toBeInTheDocument();
+});
+
 test("a person is added once, with their card, and the form tells what is missing", async () => {
   const { sandbox, meet } = await openAs("admin@corvena.test");
   const { store } = sandbox;

@@ -18,7 +18,7 @@ export const SUSPICIOUS_ACTIVITY_QUERY = gql<"SuspiciousActivityQuery">`
   }
 `;
 
-/** Whether a text message warns somebody of suspicious purchases. */
+/** Whether a text message warns somebody of suspicious purchases, which takes a number. */
 export function SuspiciousActivityDetails() {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
@@ -54,7 +54,11 @@ export function SuspiciousActivityDetails() {
           Receive a text message when suspicious activity arises on your account.
         </StyledText.BodyMedium>
       </View>
-      <SwitchField label="Text message" value={chosen ?? !!currentUser.smsOptIn} onValueChange={toggle} />
+      <SwitchField
+        label="Text message"
+        value={chosen ?? !!(currentUser.smsOptIn && cellPhone)}
+        onValueChange={toggle}
+      />
     </FormScreen>
   );
 }

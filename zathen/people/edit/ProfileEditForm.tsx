@@ -105,7 +105,7 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
           value={form.email}
           onChangeText={(email) => change({ email })}
           locked={locked || (worksElsewhere && !isOwn)}
-          helpMessage={locked ? undefined : emailNote(person, worksElsewhere)}
+          helpMessage={locked || form.email !== onFile.email ? undefined : emailNote(person, worksElsewhere)}
         />
         <PhoneNumberField
           value={form.cellPhone}
