@@ -1,5 +1,6 @@
 import { Image, View } from "react-native";
 import { PressableHighlight } from "../../../interaction/PressableHighlight";
+import { nameAndValue } from "../../text/nameAndValue";
 import { createVessraThemedStyles, useVessraTheme, type VessraTheme } from "../../theme/vessraTheme";
 import { ListItemSubtitle } from "../ListItem/ListItemSubtitle";
 import { ListItemTitle } from "../ListItem/ListItemTitle";
@@ -30,7 +31,7 @@ export function FancyCheckListItem({ testID = "fancy checklist item", ...props }
         <View style={[styles.tile, { opacity: disabled ? 0.5 : 1 }]}>
           {!!imageSrc && <Image source={imageSrc} resizeMode="contain" style={{ width: "100%", height: "100%" }} />}
         </View>
-        <View style={styles.texts}>
+        <View style={[nameAndValue.name, styles.texts]}>
           <ListItemTitle {...props} testID={`${testID} title`} />
           <ListItemSubtitle {...props} testID={`${testID} subtitle`} />
         </View>
@@ -59,13 +60,6 @@ const useStyles = createVessraThemedStyles(({ colors, mode, spacing }) => ({
     backgroundColor: mode === "dark" ? colors.basic : undefined,
     overflow: "hidden",
   },
-  texts: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: "12ch" as "auto",
-    justifyContent: "center",
-    marginLeft: spacing.defaultMargin,
-    rowGap: 2,
-  },
+  texts: { marginLeft: spacing.defaultMargin, rowGap: 2 },
   flag: { position: "absolute", top: 0, right: 0, pointerEvents: "none" },
 }));

@@ -2,6 +2,7 @@ import { Image, type ImageSourcePropType, View } from "react-native";
 import { PressableHighlight } from "../../../interaction/PressableHighlight";
 import { FormattedCurrency } from "../../../money/FormattedCurrency";
 import { CheckIcon } from "../../../orvane/foundation/icon/icons/CheckIcon";
+import { nameAndValue } from "../../text/nameAndValue";
 import { Text } from "../../text/Text";
 import { createVessraThemedStyles, useVessraTheme } from "../../theme/vessraTheme";
 import { ListItemSubtitle, type ListItemSubtitleProps } from "../ListItem/ListItemSubtitle";
@@ -46,7 +47,7 @@ export function FancyListItem({ testID = "fancy list item", amount, caption, ...
           <Image source={imageSrc} resizeMode="contain" style={{ width: "100%", height: "100%" }} />
         </View>
       )}
-      <View style={styles.texts}>
+      <View style={[nameAndValue.name, styles.texts]}>
         <ListItemTitle {...props} testID={`${testID} title`} />
         {!!amount && (
           <View style={styles.amount}>
@@ -66,7 +67,7 @@ export function FancyListItem({ testID = "fancy list item", amount, caption, ...
 const useStyles = createVessraThemedStyles(({ spacing }) => ({
   row: {
     flexDirection: "row",
-    flexWrap: "wrap",
+    flexWrap: "wrap", // the words go below the picture where large letters leave no room for one
     alignItems: "center",
     paddingVertical: 14,
     paddingLeft: spacing.largeMargin,
@@ -79,8 +80,7 @@ const useStyles = createVessraThemedStyles(({ spacing }) => ({
     marginRight: spacing.largeMargin,
     overflow: "hidden",
   },
-  // Below the picture where large letters leave no room for a word.
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: "12ch" as "auto", justifyContent: "center", paddingRight: 10 },
+  texts: { paddingRight: 10 },
   amount: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-end" },
   caption: { paddingLeft: 4, paddingBottom: 4 },
   end: { width: 40, paddingRight: spacing.largeMargin },
