@@ -39,8 +39,8 @@ export function SplitAmountRow(props: SplitAmountRowProps) {
   const label = `Split #${index + 1}`;
   const isByShare = splitBy === "percentage";
   const isTooMuch = isByShare && index === splits.length - 1 && isOver(total, balance);
-  const suggestion = formatPercentage(suggestedPercentage(total, splits));
-  const most = Number(suggestion) + percentageOf(total, split);
+  const suggestion = suggestedPercentage(total, splits);
+  const most = suggestion + percentageOf(total, split);
   return (
     <View style={{ backgroundColor: colors.background }}>
       <Pressable tabIndex={-1} onPress={() => setHasFocus(true)} style={[styles.row, { padding: spacing.largeMargin }]}>
@@ -61,7 +61,7 @@ export function SplitAmountRow(props: SplitAmountRowProps) {
             <PercentageTextInput
               accessibilityLabel={label}
               value={percentageOf(total, split)}
-              placeholder={suggestion}
+              placeholder={formatPercentage(Math.max(0, suggestion))}
               onChangePercentage={props.onChangePercentage}
               requestFocus={hasFocus}
               onBlur={() => setHasFocus(false)}

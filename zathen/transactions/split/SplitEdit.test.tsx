@@ -70,6 +70,14 @@ test("the number of even parts is taken as far as it makes sense, and an amount 
   await expect.element(field("Split #2")).toHaveValue("$5.00");
 });
 
+test("an empty part is offered nothing, and no less, once the others are too much", async () => {
+  await openEditor(1000);
+  await type({ "Split #1": "10", "Split #2": "5" });
+  await button("+ Add split").click();
+  await page.getByRole("tab", { name: "%" }).click();
+  await expect.element(field("Split #3")).toHaveAttribute("placeholder", "0");
+});
+
 test("a refused division leaves what was typed", async () => {
   const { parts } = await openEditor(1000);
   await page.getByRole("tab", { name: "%" }).click();
