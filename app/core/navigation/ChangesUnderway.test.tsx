@@ -86,6 +86,16 @@ test("a form is neither left nor sent again before its answer has come", async (
   expect(sent).toHaveBeenCalledOnce();
 });
 
+test("the back key, pressed in the moment in which a form is sent, doesn't ask about what was typed", async () => {
+  await page.getByLabelText("Note").fill("Red ones");
+  (button("Save").element() as HTMLElement).click();
+  document.body.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape", bubbles: true, cancelable: true }));
+  await expect.poll(() => sent.mock.calls.length).toBe(1);
+  await expect.element(page.getByText("Discard what you've typed?")).not.toBeInTheDocument();
+  answer();
+  await see("Result");
+});
+
 test("an answer that comes when somebody has gone on leaves them where they are, and says what it is about", async () => {
   await button("Save").click();
   openForm("Tulips"); // as a link does

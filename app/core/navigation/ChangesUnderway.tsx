@@ -1,8 +1,9 @@
+import { NavigationContext } from "@react-navigation/native";
 import { createContext, type PropsWithChildren, use, useEffect, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useHardwareBackPress } from "~/lumbrel/src/interaction/useHardwareBackPress";
 import { useTheme } from "~/lumbrel/src/theme/theme";
+import { addBackHandler } from "~/platform/backKey";
 import { type Role, roleOf } from "./screenRoles";
 
 type Waiting = {
@@ -27,13 +28,24 @@ export function useHold(): <Value>(work: Promise<Value>) => Promise<Value> {
 export function ChangesUnderway({ screen, children }: PropsWithChildren<{ screen: string }>) {
   const [changes, setChanges] = useState(0);
   const role = roleOf(screen);
-  const [waiting] = useState<Waiting>(() => ({
-    isHeld: role !== "page",
-    begin() {
-      setChanges((count) => count + 1);
-      return () => setChanges((count) => count - 1);
-    },
-  }));
+  const navigation = use(NavigationContext);
+  const [waiting] = useState<Waiting>(() => {
+    const isHeld = role !== "page";
+    // Screens that have opened above get the phone's back key as ever.
+    const takeBack = () => isHeld && navigation?.isFocused() !== false;
+    return {
+      isHeld,
+      begin() {
+        setChanges((count) => count + 1);
+        // At once: a press before the next drawing would ask whether to discard what is on its way.
+        const giveBack = addBackHandler(takeBack);
+        return () => {
+          setChanges((count) => count - 1);
+          giveBack();
+        };
+      },
+    };
+  });
   return (
     <WaitingContext value={waiting}>
       {children}
@@ -43,10 +55,9 @@ export function ChangesUnderway({ screen, children }: PropsWithChildren<{ screen
   );
 }
 
-/** Takes every press, the back key's too. */
+/** Takes every press. */
 function Cover({ role }: { role: Role }) {
   const { colors } = useTheme();
-  useHardwareBackPress(() => true);
   useEffect(() => Keyboard.dismiss(), []); // what is typed now wouldn't be sent
   return <View style={[styles.cover, role === "form" && { backgroundColor: colors.background }]} />;
 }
