@@ -101,16 +101,20 @@ test("a session renews its id token until it is ended", async () => {
   expect(await ask("POST /refresh", {}, { authentication })).toMatchObject({ error: { code: "unauthenticated" } });
 });
 
-test("a reset link changes the password once, and to a good one only", async () => {
+test("a reset link changes the password once, to a good one only, and signs out everywhere", async () => {
   const { ask, login, mail } = openBrowser();
+  const { refresh_token } = await login("member@corvena.test");
+  const goOn = () => ask("POST /refresh", {}, { authentication: `Bearer ${refresh_token}` });
   await ask("POST /reset-password", { email: "member@corvena.test" });
   const token = tokenOf((await mail()).link);
   const set = async (password: string) => (await ask("PUT /reset-password", { token, password })).error?.code;
   expect(await set("corvena-demo")).toBe("identical_password");
   expect(await set("password123")).toBe("compromised_password");
   expect(await ask("POST /reset-password/valid", { token })).toEqual({ valid: true });
+  expect(await goOn()).toMatchObject({ access_token: expect.any(String) });
   expect(await set("five random words")).toBeUndefined();
   expect(await set("five other words")).toBe("unauthenticated");
+  expect(await goOn()).toMatchObject({ error: { code: "unauthenticated" } });
   expect(await login("member@corvena.test", "five random words")).toMatchObject({ refresh_token: expect.any(String) });
 });
 

@@ -3,6 +3,7 @@ import { accountOf } from "./accounts";
 import { done, readTexts, refuse, signInFirst } from "./answers";
 import { passwordAccepted } from "./login";
 import { sendMessage } from "./mailbox";
+import { endSessions } from "./refreshTokens";
 import { accountOfToken, resetLink, spendToken } from "./resetTokens";
 
 /** Passwords that lists of stolen ones hold. */
@@ -34,6 +35,7 @@ export const routes: Routes = {
     }
     spendToken(store, token);
     Object.assign(account, { password, compromised: undefined, blocked: false });
+    endSessions(store, account.login); // whoever knew the former one is still in
     return passwordAccepted(request, store, account);
   },
 
