@@ -53,3 +53,11 @@ test("a pasted code fills the boxes", async () => {
   await box(0).fill("•••• 12345");
   expect(reported()).toEqual(["1234"]);
 });
+
+test("whoever taps a box whose turn hasn't come types into the one whose turn it is", async () => {
+  const reported = await enter("1");
+  await box(3).click();
+  await expect.element(box(1)).toHaveFocus();
+  await userEvent.keyboard("2");
+  expect(reported()).toEqual(["12"]);
+});

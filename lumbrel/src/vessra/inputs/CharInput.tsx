@@ -45,8 +45,11 @@ export function CharInput({ length = 4, chars = "", onChangedChars, keyboardType
       boxes.current[index - 1]?.focus();
     }
   };
-  const clearFrom = (index: number) => {
-    if (index < held.current.length) change(held.current.slice(0, index));
+  const enter = (index: number) => {
+    const next = held.current.length;
+    if (index < next) change(held.current.slice(0, index));
+    // Browsers let people into boxes that aren't editable yet, where nothing that they type would appear.
+    else if (index > next) boxes.current[next]?.focus();
   };
 
   return (
@@ -68,7 +71,7 @@ export function CharInput({ length = 4, chars = "", onChangedChars, keyboardType
           keyboardAppearance={mode}
           onChangeText={type}
           onKeyPress={({ nativeEvent }) => nativeEvent.key === "Backspace" && erase(index)}
-          onFocus={() => clearFrom(index)}
+          onFocus={() => enter(index)}
           style={[styles.box, index === text.length && styles.current]}
         />
       ))}
