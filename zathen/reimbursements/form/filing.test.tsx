@@ -71,14 +71,24 @@ test("a category that doesn't get into the form isn't passed over in silence", a
   const { store } = sandbox;
   openForm({ type: "PURCHASE", userId: store.entity("User", 3).id }, store.entity("Budget", 3).id);
   await shown("Category");
-  meet("ReimbursementCreateQuery", async () => {
-    throw new TypeError("Failed to fetch");
-  });
+  // After a lost connection it would come by itself, perhaps before the button is pressed.
+  meet("ReimbursementCreateQuery", async () => Response.json({ errors: [{ message: "no" }] }));
   await page.getByRole("button", { name: /^Category/ }).click();
   await page.getByRole("radio", { name: "Meals" }).click();
   await expect.element(button("Try again")).toBeVisible();
   meet("ReimbursementCreateQuery", (answer) => answer());
   await button("Try again").click();
+  await expect.element(page.getByRole("button", { name: /^Category/ })).toHaveTextContent("Meals");
+});
+
+test("a slip in the amount, greater than the backend can read, stops no other field", async () => {
+  const { sandbox } = await openSignedInPhone("member@corvena.test");
+  await openCoreApp(null, routes);
+  const { store } = sandbox;
+  openForm({ type: "PURCHASE", userId: store.entity("User", 3).id }, store.entity("Budget", 3).id);
+  await field("Amount").fill("99999999");
+  await page.getByRole("button", { name: /^Category/ }).click();
+  await page.getByRole("radio", { name: "Meals" }).click();
   await expect.element(page.getByRole("button", { name: /^Category/ })).toHaveTextContent("Meals");
 });
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { ToastType, useShowToast } from "~/app/core/alerts";
+import { largestAmount } from "~/app/core/formatting";
 import { useQuery } from "~/app/core/graphql";
 import { ReimbursementType } from "~/app/core/schemaEnums";
 import { usePaused } from "~/app/core/screenHooks";
@@ -36,7 +37,7 @@ export function useFormTerms(draft: ReimbursementDraft, userId: string, saved?: 
   const variables = { budgetId: draft.budgetId, userId, tagValueAssignments: [...draft.tags] };
   const amount = usePaused(draft.amount); // which fields are required depends on it
   const { data, previousData, loading, instead } = useQuery(REIMBURSEMENT_CREATE_QUERY, {
-    variables: { ...variables, amount },
+    variables: { ...variables, amount: Math.min(amount, largestAmount) },
     fetchPolicy: "no-cache", // each answer brings fields of its own
   });
   const [shownTags, setShownTags] = useState(draft.tags);
