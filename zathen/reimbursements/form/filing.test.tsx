@@ -37,6 +37,22 @@ async function openTrip() {
   return { ...phone, filed: () => store.all("Reimbursement").slice(before) };
 }
 
+// The first, since for seconds after a lost answer the app asks again by itself, and takes the button away.
+test("a category that doesn't get into the form isn't passed over in silence", async () => {
+  const { meet, sandbox } = await openSignedInPhone("member@corvena.test");
+  await openCoreApp(null, routes);
+  const { store } = sandbox;
+  openForm({ type: "PURCHASE", userId: store.entity("User", 3).id }, store.entity("Budget", 3).id);
+  await shown("Category");
+  meet("ReimbursementCreateQuery", async () => Response.json({ errors: [{ message: "no" }] }));
+  await page.getByRole("button", { name: /^Category/ }).click();
+  await page.getByRole("radio", { name: "Meals" }).click();
+  await expect.element(button("Try again")).toBeVisible();
+  meet("ReimbursementCreateQuery", (answer) => answer());
+  await button("Try again").click();
+  await expect.element(page.getByRole("button", { name: /^Category/ })).toHaveTextContent("Meals");
+});
+
 test("when the answer is lost, the form is gone, and the trip is filed once", async () => {
   const { meet, filed } = await openTrip();
   meet("CreateReimbursementForMileageMutation", async (create) => {
@@ -63,22 +79,6 @@ test("a refused trip stays in the form, and can be sent again", async () => {
   await confirm().click();
   await shown("Reimbursement created successfully!");
   expect(filed()).toHaveLength(1);
-});
-
-test("a category that doesn't get into the form isn't passed over in silence", async () => {
-  const { meet, sandbox } = await openSignedInPhone("member@corvena.test");
-  await openCoreApp(null, routes);
-  const { store } = sandbox;
-  openForm({ type: "PURCHASE", userId: store.entity("User", 3).id }, store.entity("Budget", 3).id);
-  await shown("Category");
-  // After a lost connection it would come by itself, perhaps before the button is pressed.
-  meet("ReimbursementCreateQuery", async () => Response.json({ errors: [{ message: "no" }] }));
-  await page.getByRole("button", { name: /^Category/ }).click();
-  await page.getByRole("radio", { name: "Meals" }).click();
-  await expect.element(button("Try again")).toBeVisible();
-  meet("ReimbursementCreateQuery", (answer) => answer());
-  await button("Try again").click();
-  await expect.element(page.getByRole("button", { name: /^Category/ })).toHaveTextContent("Meals");
 });
 
 test("a slip in the amount, greater than the backend can read, stops no other field", async () => {
