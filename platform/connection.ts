@@ -76,7 +76,7 @@ onLoss(async () => {
   hasJustLost = true;
   await ask();
   hasJustLost = false;
-  if (isConnected) callLater();
+  if (isConnected && listeners.size > 0) callLater();
 });
 
 function subscribe(listener: () => void) {
@@ -91,6 +91,8 @@ function subscribe(listener: () => void) {
     if (listeners.size > 0) return;
     removeEventListener("online", ask);
     removeEventListener("offline", ask);
+    clearTimeout(again);
+    again = undefined;
   };
 }
 

@@ -51,23 +51,6 @@ test("what a declined purchase lacked is filled in, and stays as it was changed"
   expect(store.all("UserAllocationRequest").at(-1)).toMatchObject({ amount: 5_000, note: "Lamps" });
 });
 
-// Before an answer gets lost: for seconds afterwards the app asks again by itself, and takes the button away.
-test("nothing is decided unseen", async () => {
-  const { store, meet } = await openAs("admin@corvena.test");
-  meet("ResolveBudgetLimitIncreaseRequestConfirmationQuery", async () => new Response("", { status: 502 }));
-  openScreen("requests", { startingTab: "Received" });
-  await page.getByText("Client entertainment").click();
-  await button("Approve").click();
-  await shown("Confirm");
-  await shown("Try again");
-  expect(page.getByTestId("fund reimbursement confirm").query()).toBeNull();
-  meet("", (answer) => answer());
-  await page.getByText("Try again").click();
-  await page.getByTestId("fund reimbursement confirm").click();
-  await shown("Budget limit increase request approved.");
-  expect(store.entity("BudgetLimitIncreaseRequest", 1).resolution).toBe("APPROVED");
-});
-
 test("a request whose answer gets lost goes out once, and its form is closed", async () => {
   const { store, studio, meet } = await openAs("member@corvena.test");
   const before = requests(store);
@@ -142,6 +125,22 @@ test("more than the budget has can only be refused", async () => {
   await page.getByTestId("fund reimbursement confirm").click();
   await atHome();
   expect(request.resolution).toBe("DENIED");
+});
+
+test("nothing is decided unseen", async () => {
+  const { store, meet } = await openAs("admin@corvena.test");
+  meet("ResolveBudgetLimitIncreaseRequestConfirmationQuery", async () => new Response("", { status: 502 }));
+  openScreen("requests", { startingTab: "Received" });
+  await page.getByText("Client entertainment").click();
+  await button("Approve").click();
+  await shown("Confirm");
+  await shown("Try again");
+  expect(page.getByTestId("fund reimbursement confirm").query()).toBeNull();
+  meet("", (answer) => answer());
+  await page.getByText("Try again").click();
+  await page.getByTestId("fund reimbursement confirm").click();
+  await shown("Budget limit increase request approved.");
+  expect(store.entity("BudgetLimitIncreaseRequest", 1).resolution).toBe("APPROVED");
 });
 
 test("whoever asked for a higher limit reads that it was refused, and why", async () => {

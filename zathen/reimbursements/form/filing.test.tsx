@@ -6,6 +6,7 @@ import { FileUploader } from "~/app/core/fileUpload";
 import { openScreen } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { closedGate } from "~/testing/gate";
 import { button, field, shown } from "~/testing/screen";
 import * as routes from "../routes";
 import "../details/ReimbursementDetailsScreen"; // loaded on demand, that would take the first test its time
@@ -37,22 +38,6 @@ async function openTrip() {
   return { ...phone, filed: () => store.all("Reimbursement").slice(before) };
 }
 
-// The first, since for seconds after a lost answer the app asks again by itself, and takes the button away.
-test("a category that doesn't get into the form isn't passed over in silence", async () => {
-  const { meet, sandbox } = await openSignedInPhone("member@corvena.test");
-  await openCoreApp(null, routes);
-  const { store } = sandbox;
-  openForm({ type: "PURCHASE", userId: store.entity("User", 3).id }, store.entity("Budget", 3).id);
-  await shown("Category");
-  meet("ReimbursementCreateQuery", async () => Response.json({ errors: [{ message: "no" }] }));
-  await page.getByRole("button", { name: /^Category/ }).click();
-  await page.getByRole("radio", { name: "Meals" }).click();
-  await expect.element(button("Try again")).toBeVisible();
-  meet("ReimbursementCreateQuery", (answer) => answer());
-  await button("Try again").click();
-  await expect.element(page.getByRole("button", { name: /^Category/ })).toHaveTextContent("Meals");
-});
-
 test("when the answer is lost, the form is gone, and the trip is filed once", async () => {
   const { meet, filed } = await openTrip();
   meet("CreateReimbursementForMileageMutation", async (create) => {
@@ -79,6 +64,28 @@ test("a refused trip stays in the form, and can be sent again", async () => {
   await confirm().click();
   await shown("Reimbursement created successfully!");
   expect(filed()).toHaveLength(1);
+});
+
+test("a category that doesn't get into the form isn't passed over in silence", async () => {
+  const { meet, sandbox } = await openSignedInPhone("member@corvena.test");
+  await openCoreApp(null, routes);
+  const { store } = sandbox;
+  openForm({ type: "PURCHASE", userId: store.entity("User", 3).id }, store.entity("Budget", 3).id);
+  await shown("Category");
+  const gate = closedGate();
+  meet("ReimbursementCreateQuery", async () => {
+    await gate.opened;
+    return Response.json({ errors: [{ message: "no" }] });
+  });
+  await page.getByRole("button", { name: /^Category/ }).click();
+  const meals = page.getByRole("radio", { name: "Meals" });
+  await meals.click();
+  await expect.element(meals).not.toBeInTheDocument(); // whoever comes back to a page that has failed needs no button
+  gate.open();
+  await expect.element(button("Try again")).toBeVisible();
+  meet("ReimbursementCreateQuery", (answer) => answer());
+  await button("Try again").click();
+  await expect.element(page.getByRole("button", { name: /^Category/ })).toHaveTextContent("Meals");
 });
 
 test("a slip in the amount, greater than the backend can read, stops no other field", async () => {
