@@ -1,10 +1,10 @@
 import dayjs from "dayjs";
-import { partition } from "es-toolkit";
+import { isEqual, partition } from "es-toolkit";
 import { cloneElement, type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { useShowAlerts } from "~/app/core/alerts";
-import { FormScreen } from "~/app/core/components";
+import { FormScreen, UnsavedChoices } from "~/app/core/components";
 import { useUpload } from "~/app/core/fileUpload";
 import { getBankAccountInfo, isDefined, ModalType } from "~/app/core/formatting";
 import { SubPageHeader } from "~/app/core/headers";
@@ -56,6 +56,7 @@ export function ReimbursementForm({ initial, userId, saved, createdFromReimburse
   const { colors } = useTheme();
   const { showCriticalAlert } = useShowAlerts();
   const [draft, setDraft] = useState(initial);
+  const [begun] = useState(draft);
   const change: Change = (update) =>
     setDraft((before) => (typeof update === "function" ? update(before) : { ...before, ...update }));
   const terms = useFormTerms(draft, userId, saved);
@@ -108,6 +109,7 @@ export function ReimbursementForm({ initial, userId, saved, createdFromReimburse
       }
       backgroundColor={colors.alternateBackground}
     >
+      {!isEqual(draft, begun) && <UnsavedChoices />}
       {draft.waypoints && <Route waypoints={draft.waypoints} terms={terms} change={change} />}
       {isTrip ? <Miles draft={draft} terms={terms} change={change} /> : <Merchant draft={draft} change={change} />}
       <Amount draft={draft} terms={terms} change={change} />

@@ -66,6 +66,26 @@ test("a refused trip stays in the form, and can be sent again", async () => {
   expect(filed()).toHaveLength(1);
 });
 
+test("a step back asks for what was only chosen, and for nothing in an untouched form", async () => {
+  const { sandbox } = await openSignedInPhone("member@corvena.test");
+  await openCoreApp(null, routes);
+  const { store } = sandbox;
+  const open = () => openForm({ type: "PURCHASE", userId: store.entity("User", 3).id }, store.entity("Budget", 3).id);
+  open();
+  await shown("Category");
+  await button("back button").click();
+  await expect.element(field("Merchant")).not.toBeInTheDocument();
+  open();
+  await writePurpose("Beans for the market");
+  await page.getByText("Transaction date").click();
+  await button("back button").last().click();
+  await expect.element(page.getByText("Select a date")).not.toBeInTheDocument();
+  await button("back button").click();
+  await shown("Discard your changes?");
+  await button("Discard").click();
+  await expect.element(field("Merchant")).not.toBeInTheDocument();
+});
+
 test("a category that doesn't get into the form isn't passed over in silence", async () => {
   const { meet, sandbox } = await openSignedInPhone("member@corvena.test");
   await openCoreApp(null, routes);
