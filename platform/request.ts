@@ -14,7 +14,7 @@ function unreachable(cause: unknown) {
 }
 
 /** Waits for the server's next word, and ends what it was asked for when none comes. */
-export function inTime<Answer>(answer: Promise<Answer>, giveUp: () => void): Promise<Answer> {
+export function orGiveUp<Answer>(answer: Promise<Answer>, giveUp: () => void): Promise<Answer> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => {
       reject(unreachable(new DOMException("The server has stopped answering", "TimeoutError")));
@@ -32,7 +32,7 @@ async function readInTime({ body }: Response) {
   const chunks: Uint8Array<ArrayBuffer>[] = [];
   const reader = body?.getReader();
   while (reader) {
-    const { done, value } = await inTime(reader.read(), () => reader.cancel());
+    const { done, value } = await orGiveUp(reader.read(), () => reader.cancel());
     if (done) break;
     chunks.push(value);
   }
@@ -54,7 +54,7 @@ export async function request(address: string | URL, options: RequestInit = {}):
   options.signal?.throwIfAborted();
   const attempt = new AbortController();
   options.signal?.addEventListener("abort", () => attempt.abort(options.signal?.reason));
-  const response = await inTime(fetch(address, { ...options, signal: attempt.signal }), () => attempt.abort());
+  const response = await orGiveUp(fetch(address, { ...options, signal: attempt.signal }), () => attempt.abort());
   const { headers } = response;
   const fileOf = async () => new Response(new Blob(await readInTime(response)), { headers });
   return Object.defineProperties(response, {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { isOutdated, restart } from "~/platform/codeUpdates";
 import { whenIdle } from "~/platform/idle";
-import { inTime } from "~/platform/request";
+import { orGiveUp } from "~/platform/request";
 import type { StackOptions } from "~/platform/stackNavigator";
 import { useRetryOnReturn } from "~/platform/useRetryOnReturn";
 import { useFeatureAPM } from "../APMProvider";
@@ -22,7 +22,7 @@ class ScreenCode<Props> {
     const giveUp = () => {
       this.isStuck = true;
     };
-    this.loading ??= inTime(this.arrival(), giveUp).catch((error) => {
+    this.loading ??= orGiveUp(this.arrival(), giveUp).catch((error) => {
       this.loading = undefined; // the next attempt may find a connection
       throw error;
     });
