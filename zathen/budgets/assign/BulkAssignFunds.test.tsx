@@ -3,6 +3,7 @@ import { page } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { change } from "~/sandbox/ask";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
 import { balanceOf } from "~/sandbox/budgets/amounts";
 import { button, field, shown } from "~/testing/screen";
@@ -11,19 +12,25 @@ import * as routes from "../routes";
 
 beforeEach(() => setProductAnalytics({ track() {} }));
 
-/** Adds $10 to what Mina and Otis have of the studio's budget, with an impatient finger. */
-async function addToTwo(prepare = (_: (request: Request) => Promise<Response>) => {}) {
+/** An administrator at the form that gives money to Mina and Otis out of the studio's budget. */
+async function openForTwo() {
   const { sandbox } = await openSignedInPhone("admin@corvena.test");
   const { store } = sandbox;
   const budget = store.entity("Budget", 1);
   const amounts = () =>
     [3, 14].map((user) => balanceOf(store, activeAllocation(store, budget, store.entity("User", user))!));
-  const before = amounts();
   await openCoreApp(<BudgetManager budgetId={budget.id} />, routes);
   const person = (name: string) => page.getByTestId("person").filter({ hasText: name });
   await person("Mina Osei").click({ delay: 700 });
   await person("Otis Brandt").click();
   await button("Assign funds (2)").click();
+  return { sandbox, budget, amounts };
+}
+
+/** Adds $10 to what each has, with an impatient finger. */
+async function addToTwo(prepare = (_: (request: Request) => Promise<Response>) => {}) {
+  const { sandbox, amounts } = await openForTwo();
+  const before = amounts();
   await page.getByText("Add to this month's available amount").click();
   await field("Amount for each").fill("10");
   prepare(sandbox.fetch);
@@ -52,4 +59,21 @@ test("without an answer one is led to where it can be seen whether money was add
   await expect.element(button("Save")).not.toBeInTheDocument();
   await expect.element(page.getByTestId("person").filter({ hasText: "Otis Brandt" })).toHaveTextContent("$178.42");
   expect(more()).toEqual([1_000, 1_000]);
+});
+
+test("new amounts don't take the place of what a colleague has just given", async () => {
+  const { sandbox, budget, amounts } = await openForTwo();
+  await page.getByText("Set new assigned amount").click();
+  await field("Available funds for this month").fill("200");
+  const theirs = { id: budget.id, users: [sandbox.store.entity("User", 3).id], amount: 5_000 };
+  await change(sandbox, "manager@corvena.test", "addUsersSendFunds", theirs, "actingOnCompany");
+  const now = amounts();
+  await button("Save").click();
+  await shown("Their funds have changed");
+  expect(amounts()).toEqual(now);
+  await button("Ok").click();
+  await shown("Current funds: $372.01");
+  await button("Save").click();
+  await shown("Funds have been updated.");
+  expect(amounts()).toEqual([20_000, 20_000]);
 });

@@ -1,8 +1,9 @@
+import { isEqual } from "es-toolkit";
 import { useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
 import { FormScreen } from "~/app/core/components";
-import { gql, useRecord } from "~/app/core/graphql";
+import { gql, useLazyQuery, useRecord, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import {
@@ -24,7 +25,7 @@ import {
 } from "~/lumbrel/src";
 import { LimitField } from "../allocation/LimitField";
 import { useAddUsersSendFunds, useUpdateUserAllocations } from "../changes/fundsMutations";
-import type { SelectedMember } from "../manager/memberRow";
+import { MEMBER_ROW_FRAGMENT, type SelectedMember, selectedMember } from "../manager/memberRow";
 import { itemOf } from "../send/budgetSelectionItem";
 import {
   type AssignedPeriod,
@@ -58,6 +59,29 @@ export const BULK_ASSIGN_FUNDS_QUERY = gql<"BulkAssignFundsQuery">`
   ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
 `;
 
+export const MEMBERS_TO_ASSIGN_QUERY = gql<"MembersToAssignQuery">`
+  query MembersToAssignQuery($budgetId: ID!, $periodId: ID!) {
+    budget: node(id: $budgetId) {
+      id
+      ... on Budget {
+        limitless
+        spendLimitsList(budgetPeriodId: $periodId) {
+          id
+          allocations(first: 10000) {
+            edges {
+              node {
+                id
+                ...MemberRowFragment
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+  ${MEMBER_ROW_FRAGMENT}
+`;
+
 type BulkAssignFundsProps = { periodId: string; selected: readonly SelectedMember[] };
 
 /** Gives several members and vendor cards of a budget the same amount. */
@@ -81,6 +105,7 @@ function AssignForm({ period, selected: initial }: { period: AssignedPeriod; sel
   const [amounts, setAmounts] = useState<TypedAmounts>({});
   const [note, setNote] = useState("");
   const { save, isSaving } = useSaving(period, selected);
+  const isAsSeen = useMembersAsSeen(period, selected, setSelected);
 
   const { budget, activationState } = period;
   const isUpcoming = activationState === "budget_activation_future";
@@ -91,6 +116,10 @@ function AssignForm({ period, selected: initial }: { period: AssignedPeriod; sel
     mode,
     amounts,
   );
+  async function saveAsSeen() {
+    // What is added takes the place of nothing.
+    if (mode === "add" || (await isAsSeen())) save(mode, amounts, note);
+  }
   const type = (typed: TypedAmounts) => setAmounts((former) => ({ ...former, ...typed }));
   const selectMore = () =>
     openScreen("sendFundsFlow", {
@@ -119,7 +148,7 @@ function AssignForm({ period, selected: initial }: { period: AssignedPeriod; sel
           label={isSaving ? <LoadingIndicator size="small" /> : "Save"}
           accessibilityLabel="Save"
           disabled={!canSave || isSaving}
-          onPress={() => save(mode, amounts, note)}
+          onPress={() => void saveAsSeen()}
         />
       }
     >
@@ -185,6 +214,33 @@ function AssignForm({ period, selected: initial }: { period: AssignedPeriod; sel
     </FormScreen>
   );
 }
+
+/** A colleague may have given them something meanwhile, which a new amount would take back. */
+function useMembersAsSeen(
+  { id: periodId, budget }: AssignedPeriod,
+  selected: readonly SelectedMember[],
+  onChange: (selected: readonly SelectedMember[]) => void,
+) {
+  const isStillSo = useStillSo();
+  const [ask] = useLazyQuery(MEMBERS_TO_ASSIGN_QUERY, { errorPolicy: "all", fetchPolicy: "no-cache" });
+  return () => {
+    let now = selected;
+    return isStillSo({
+      ask: () => ask({ variables: { budgetId: budget?.id ?? "", periodId } }),
+      isSo({ budget }) {
+        if (budget?.__typename !== "Budget") return false;
+        const rows = budget.spendLimitsList?.allocations?.edges.flatMap(({ node }) => node ?? []) ?? [];
+        const latest = new Map(rows.map((row) => [row.id, selectedMember(row, budget)]));
+        now = selected.flatMap(({ allocationId }) => latest.get(allocationId) ?? []);
+        return isEqual(now.map(fundsOf), selected.map(fundsOf));
+      },
+      title: "Their funds have changed",
+      leave: () => onChange(now),
+    });
+  };
+}
+
+const fundsOf = ({ available, repeated }: SelectedMember) => [available, repeated];
 
 /** Saves and leaves. */
 function useSaving({ budget, ...period }: AssignedPeriod, selected: readonly SelectedMember[]) {
