@@ -1,52 +1,10 @@
-import { isEqual, pick, sumBy } from "es-toolkit";
+import { sumBy } from "es-toolkit";
 import { DecisionButton, DecisionNote, DecisionSheet } from "~/app/core/approvals";
-import { gql, type Seen, useLazyQuery } from "~/app/core/graphql";
-import {
-  TRANSACTION_CELL_FRAGMENT,
-  TransactionCellFragmentToModel,
-  type TransactionCellModel,
-} from "~/app/core/transactions";
-import type { SeenTransactionsQuery } from "~/generated/api";
+import type { TransactionCellModel } from "~/app/core/transactions";
 import { CurrencyInputField, FieldSeparator, FooterButtonType, ListItem } from "~/lumbrel/src";
 import { countOf } from "./countOf";
 import { useDecision } from "./useDecision";
-
-export const SEEN_TRANSACTIONS_QUERY = gql<"SeenTransactionsQuery">`
-  query SeenTransactionsQuery($transactionIds: [ID!], $count: Int) {
-    currentUser {
-      id
-      company {
-        id
-        transactions(first: $count, filters: { transactionIds: $transactionIds }) {
-          edges {
-            node {
-              id
-              ...TransactionCellFragment
-            }
-          }
-        }
-      }
-    }
-  }
-  ${TRANSACTION_CELL_FRAGMENT}
-`;
-
-/** What a reviewer has read of each. Colleagues who have decided meanwhile are another matter, which `useDecision` tells. */
-const contentOf = (transaction: TransactionCellModel) =>
-  pick(transaction, ["id", "amount", "merchantName", "budget", "businessPurpose"]);
-
-function useSeen(selected: readonly TransactionCellModel[]): Seen<SeenTransactionsQuery> {
-  const [ask] = useLazyQuery(SEEN_TRANSACTIONS_QUERY, { errorPolicy: "all", fetchPolicy: "no-cache" });
-  return {
-    ask: () => ask({ variables: { transactionIds: selected.map(({ id }) => id), count: selected.length } }),
-    isSo({ currentUser }) {
-      const nodes = currentUser?.company?.transactions?.edges.flatMap(({ node }) => node ?? []) ?? [];
-      const latest = new Map(nodes.map((node) => [node.id, contentOf(TransactionCellFragmentToModel(node))]));
-      return selected.every((one) => isEqual(latest.get(one.id), contentOf(one)));
-    },
-    title: "Some of these transactions have changed",
-  };
-}
+import { useSeen } from "./useSeen";
 
 type MultiTransactionReviewConfirmationParams = {
   approve: boolean;

@@ -1,7 +1,7 @@
 import { useMemo, useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { ApproveDenyButton, BottomSlideSheet } from "~/app/core/components";
-import { gql, type RequestError } from "~/app/core/graphql";
+import { gql, type RequestError, useStillSo } from "~/app/core/graphql";
 import { useLeaveWhenDone, useMultiSelect } from "~/app/core/screenHooks";
 import {
   type TransactionCellModel,
@@ -11,6 +11,7 @@ import {
 import { LoadingIndicator } from "~/lumbrel/src";
 import { countOf } from "../review/countOf";
 import { useDecision } from "../review/useDecision";
+import { useSeen } from "../review/useSeen";
 import { SelectableTransactions } from "./SelectableTransactions";
 import { TO_DO_TRANSACTIONS_FRAGMENT } from "./toDoFragment";
 
@@ -63,8 +64,11 @@ export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?:
   const state = useMultiSelect<TransactionCellModel>();
   const selection = useTransactionSelection(state, list.sections);
   const { isOn, selected } = selection;
+  const isStillSo = useStillSo();
+  const seen = useSeen(selected);
 
   const send = (decide: typeof approval.decide, done: string) => async () => {
+    if (!(await isStillSo(seen))) return;
     const transactionIds = selected.map(({ id }) => id);
     setSent((before) => new Set([...before, ...transactionIds]));
     state.setMultiSelect(false);

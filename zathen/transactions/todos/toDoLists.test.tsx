@@ -74,6 +74,16 @@ test("what a colleague has decided meanwhile is told, and the rest is approved",
   expect(await waiting()).toBe(0);
 });
 
+test("a purchase that has changed since somebody has read it isn't approved unseen", async () => {
+  const { sandbox, waiting } = await openReviews(2);
+  await selectAll();
+  const [first, ...others] = await waitingFor(sandbox, manager);
+  sandbox.store.find("Transaction", first).amount = 99_900; // the shop has settled it for more
+  await button("Approve").click();
+  await shown("Some of these transactions have changed");
+  expect(await waiting()).toBe(1 + others.length);
+});
+
 test("a comment goes with the purchases that it was written for, and no others", async () => {
   const { meet } = await openReviews(2);
   const sent: string[] = [];
