@@ -1,16 +1,20 @@
 import { type PropsWithChildren, useCallback, useEffect, useMemo, useRef } from "react";
 import { onCloseOverlays } from "~/lumbrel/src/overlay/closeOverlays";
-import { afterThisTask } from "~/platform/afterThisTask";
-import { dated } from "../navigation/lateAnswer";
+import { mannerNow } from "../navigation/lateAnswer";
 import { type AlertRequests, type Alerts, AlertsContext } from "./alertsContext";
 import { type DialogHandle, QueuedDialog } from "./QueuedDialog";
 import { Toaster } from "./Toaster";
 import { useAlertsState } from "./useAlertsState";
 import { useToasterState } from "./useToasterState";
 
+/** What comes late would else seem to be about what somebody does now. */
+const dated = (words: string) => (mannerNow().isLate ? `Earlier: ${words}` : words);
+
 /** A toast says in one text what has failed and, last, what to do about it. */
-const explained = (text: string, reason?: string) =>
-  reason ? `${text.replace(/[^.]*\btry again\b.*$/i, "").replace(/\w$/, "$&.")} ${reason}`.trim() : text;
+function explained(text: string) {
+  const { reason } = mannerNow();
+  return reason ? `${text.replace(/[^.]*\btry again\b.*$/i, "").replace(/\w$/, "$&.")} ${reason}`.trim() : text;
+}
 
 /** Lets every screen below it show toasts and dialogs, which lie above all of them. */
 export function AlertsProvider({ children }: PropsWithChildren) {
@@ -38,40 +42,22 @@ export function AlertsProvider({ children }: PropsWithChildren) {
   );
 
   const alerts = useMemo<Alerts>(() => {
-    let isSilent = false;
-    let reason: string | undefined;
     const unlessSilent =
       <Request,>(show: (request: Request) => void) =>
       (request: Request) =>
-        isSilent ? undefined : show(request);
+        mannerNow().isSilent ? undefined : show(request);
     const alert = ({ title, message, onConfirm }: AlertRequests["alert"]) =>
-      queueAlert("alert", { title: dated(title), message: reason ?? message, onConfirm });
+      queueAlert("alert", { title: dated(title), message: mannerNow().reason ?? message, onConfirm });
     return {
-      showToast: unlessSilent((toast) => queueToast({ ...toast, text: dated(explained(toast.text, reason)) })),
+      showToast: unlessSilent((toast) => queueToast({ ...toast, text: dated(explained(toast.text)) })),
       showCriticalAlert: unlessSilent(alert),
       showCriticalDecision: unlessSilent((decision) =>
         // What it offers is another try.
-        reason ? alert({ ...decision, onConfirm: decision.onDismiss }) : queueAlert("decision", decision),
+        mannerNow().reason ? alert({ ...decision, onConfirm: decision.onDismiss }) : queueAlert("decision", decision),
       ),
       showConfirmationDialog: unlessSilent((confirmation) => queueAlert("confirmation", confirmation)),
       showInterruptDialog: unlessSilent((interruption) => queueAlert("interruptDialog", interruption)),
       dismissInterruptDialog: () => void dialog.current?.dismiss?.(),
-      inSilence(work) {
-        isSilent = true;
-        void afterThisTask(() => {
-          isSilent = false;
-        });
-        work();
-      },
-      explaining(known, work) {
-        reason = known;
-        if (known) {
-          void afterThisTask(() => {
-            reason = undefined;
-          });
-        }
-        work();
-      },
     };
   }, [queueToast, queueAlert]);
 

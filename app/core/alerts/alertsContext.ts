@@ -33,10 +33,6 @@ export interface Alerts {
   showConfirmationDialog(confirmation: AlertRequests["confirmation"]): void;
   showInterruptDialog(dialog: AlertRequests["interruptDialog"]): void;
   dismissInterruptDialog(): void;
-  /** Runs something, and shows none of what it asks to be shown, also by those who await it. */
-  inSilence(work: () => void): void;
-  /** Runs something that tells of a failure. A known reason takes the place of its advice, also for those who await it. */
-  explaining(reason: string | undefined, work: () => void): void;
 }
 
 const nothing = () => {};
@@ -48,8 +44,6 @@ export const AlertsContext = createContext<Alerts>({
   showConfirmationDialog: nothing,
   showInterruptDialog: nothing,
   dismissInterruptDialog: nothing,
-  inSilence: (work) => work(),
-  explaining: (_, work) => work(),
 });
 
 export const useShowAlerts = () => useContext(AlertsContext);

@@ -75,7 +75,7 @@ type DecisionButtonProps<Now> = Look & {
 export function DecisionButton<Now>({ seen, send, failure, onDecided, ...look }: DecisionButtonProps<Now>) {
   const close = use(CloseContext);
   const isStillSo = useStillSo();
-  const { showToast, showCriticalAlert, explaining } = useShowAlerts();
+  const { showToast, showCriticalAlert } = useShowAlerts();
 
   async function decide() {
     const leave = () => void close().then(seen.leave);
@@ -87,7 +87,8 @@ export function DecisionButton<Now>({ seen, send, failure, onDecided, ...look }:
       const reason = error as RequestError;
       // A colleague may have decided after the look, while this decision was on its way.
       if (!reason.networkError && !(await isAsSeen())) return;
-      return explaining(reason.explanation, () => showCriticalAlert(failure(reason)));
+      const { title, message } = failure(reason);
+      return showCriticalAlert({ title, message: reason.explanation ?? message });
     }
     await close();
     onDecided?.();

@@ -62,7 +62,7 @@ export class RequestError extends Error {
     return refusalIn(this.refusal ?? this.networkError?.result?.message ?? "");
   }
 
-  /** Takes the place of a screen's advice to try again, where that would help nobody (`explaining`). */
+  /** Takes the place of a screen's advice to try again, where that would help nobody (`telling`). */
   get explanation(): string | undefined {
     return this.reason && explanations[this.reason];
   }

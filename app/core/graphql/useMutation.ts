@@ -11,7 +11,7 @@ import { Urls } from "../../configuration/registries";
 import { APM } from "../APM";
 import { useShowAlerts } from "../alerts";
 import { WaitingContext } from "../navigation/ChangesUnderway";
-import { rememberAsker } from "../navigation/lateAnswer";
+import { rememberAsker, telling } from "../navigation/lateAnswer";
 import { useCoreNavigation } from "../navigation/useCoreNavigation";
 import { RequestError } from "./RequestError";
 import { sendOnce } from "./sendOnce";
@@ -60,7 +60,7 @@ export function useMutation<Data, Input>(
 ): [triggerMutation: (input: Input, callbacks: MutationCallbacks<Data>) => void, state: MutationState<Data>] {
   const [mutate, state] = useClientMutation(document, { client: useClient(), ...options });
   const { client } = state;
-  const { showCriticalAlert, inSilence, explaining } = useShowAlerts();
+  const { showCriticalAlert } = useShowAlerts();
   const { leaveForm } = useCoreNavigation();
   const { isHeld, begin } = use(WaitingContext);
   const { changesNothing, savesMeanwhile, doubt = unanswered } = options?.context ?? {};
@@ -75,7 +75,7 @@ export function useMutation<Data, Input>(
       const succeed = (result: { data?: Data }) => {
         if (hasLeft()) return;
         try {
-          answerAsker(() => explaining(undefined, () => onSuccess(result))); // a refusal may have come just before
+          answerAsker(() => onSuccess(result));
         } catch (error) {
           // What was done is done: shown as a failure, it might be done again.
           void APM.forFeature("core").log.error("A mutation's success could not be shown", { error });
@@ -87,9 +87,10 @@ export function useMutation<Data, Input>(
         if (ofacStatus) return showIdentityCheck(ofacStatus, client);
         const failure = RequestError.from(error, { wasSent });
         answerAsker(() => {
-          if (!failure.isUnanswered || !isChange) return explaining(failure.explanation, () => onFailure(failure));
+          if (!failure.isUnanswered || !isChange)
+            return telling({ reason: failure.explanation }, () => onFailure(failure));
           showCriticalAlert(doubt);
-          inSilence(() => onFailure(failure));
+          telling({ isSilent: true }, () => onFailure(failure));
           leaveForm();
         });
       };
@@ -103,20 +104,7 @@ export function useMutation<Data, Input>(
       latest.current = answer;
       void answer.then(succeed, fail).finally(savesMeanwhile ? undefined : begin());
     },
-    [
-      mutate,
-      client,
-      document,
-      isChange,
-      savesMeanwhile,
-      doubt,
-      isHeld,
-      begin,
-      showCriticalAlert,
-      inSilence,
-      explaining,
-      leaveForm,
-    ],
+    [mutate, client, document, isChange, savesMeanwhile, doubt, isHeld, begin, showCriticalAlert, leaveForm],
   );
   return [triggerMutation, state];
 }

@@ -18,30 +18,43 @@ function screenInFront(): string | undefined {
   return screen && frontOf(screen).key;
 }
 
-/** True while what a late answer brings about runs, and what awaits it. Nothing else does at that time. */
-let isLate = false;
+/** How an answer is told, whatever its screen says and opens. */
+type Manner = {
+  /** Its asker has gone on: it says what became of the change, and leads nowhere any more. */
+  isLate?: boolean;
+  /** Somebody has told it already. */
+  isSilent?: boolean;
+  /** Takes the place of a failure's advice, where another try would help nobody. */
+  reason?: string;
+};
 
-/** An answer that comes when its asker has gone on says what became of the change. It leads nowhere any more. */
-export const mayOpen = (name: string): boolean => !isLate || roleOf(name) === "sheet";
+const usual: Manner = {};
+let manner = usual;
 
-/** Its words would else seem to be about what somebody does now. */
-export const dated = (words: string): string => (isLate ? `Earlier: ${words}` : words);
+export const mannerNow = () => manner;
+
+/** Runs something in such a manner, as does all that awaits it. Nothing else runs at that time. */
+export function telling(how: Manner, work: () => void): void {
+  const own = { ...manner, ...how };
+  manner = own;
+  void afterThisTask(() => {
+    if (manner === own) manner = usual;
+  });
+  work();
+}
+
+export const mayOpen = (name: string): boolean => !manner.isLate || roleOf(name) === "sheet";
 
 /** Remembers where somebody is who asks for something. Returns what runs whatever the answer brings. */
 export function rememberAsker(): (work: () => void) => void {
-  const isLateAlready = isLate; // the next step of something whose asker has gone on
+  const isLateAlready = manner.isLate; // the next step of something whose asker has gone on
   let place: string | undefined;
   queueMicrotask(() => {
     place = screenInFront(); // some forms close as soon as they have asked
   });
   return (work) => {
-    isLate = isLateAlready || screenInFront() !== place;
-    if (isLate) {
-      void afterThisTask(() => {
-        isLate = false;
-      });
-    }
-    work();
+    const isLate = isLateAlready || screenInFront() !== place;
+    telling({ isLate, isSilent: false, reason: undefined }, work);
   };
 }
 

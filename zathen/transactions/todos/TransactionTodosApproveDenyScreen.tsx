@@ -51,7 +51,7 @@ const none: ReadonlySet<string> = new Set();
 
 /** Lets somebody decide on all that waits for their review, one by one or many at once. */
 export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?: () => void }) {
-  const { showToast, showCriticalAlert, explaining } = useShowAlerts();
+  const { showToast, showCriticalAlert } = useShowAlerts();
   const [reply, setReply] = useState("");
   const [sent, setSent] = useState(none);
   const approval = useDecision(true);
@@ -78,9 +78,8 @@ export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?:
       showToast({ text: news ?? `${done} ${countOf(transactionIds)}.` });
     } catch (error) {
       setSent(none);
-      explaining((error as RequestError).explanation, () =>
-        showCriticalAlert({ title: "Could not submit request", message: "Try again later" }),
-      );
+      const { explanation = "Try again later" } = error as RequestError;
+      showCriticalAlert({ title: "Could not submit request", message: explanation });
     }
   };
   return (
