@@ -41,7 +41,8 @@ export const fields: Fields = {
     updateCompanyWithAddresses(_, { input }, { store, user }) {
       const company = store.find("Company", input.id);
       const { companyBillingParams, name, timezone } = input;
-      const isOnlyBilling = Object.keys(input).every((field) => ["id", "companyBillingParams"].includes(field));
+      const isOnlyBilling =
+        companyBillingParams && Object.keys(input).every((field) => ["id", "companyBillingParams"].includes(field));
       const needed = [
         ...(companyBillingParams ? (["paymentSettingsView"] as const) : []),
         ...(isOnlyBilling ? [] : (["settingsEditGeneralSettings"] as const)),
