@@ -15,11 +15,18 @@ const isAppCache = (name: string) => name.startsWith("app-");
 /** Many servers answer with the start page for a file that they don't have yet, or any more. */
 const isStartPage = ({ headers }: Response) => headers.get("content-type")?.startsWith("text/html") ?? false;
 
+/**
+ * So many files are fetched at a time. Over HTTP/1.1 a browser has six connections to a server, and what somebody does
+ * meanwhile, such as signing in, would wait behind the whole app.
+ */
+const filesAtOnce = 3;
+
 /** Fills this version's cache; a file whose name holds its content's hash is taken over from an earlier version. */
 async function install() {
   const cache = await caches.open(cacheName);
-  await Promise.all(
-    filesOfThisVersion.map(async (file) => {
+  const left = filesOfThisVersion.values();
+  async function fill() {
+    for (const file of left) {
       const isSound = (response: Response) => response.ok && isStartPage(response) === (file === "/");
       const known = file.startsWith("/assets/") ? await caches.match(file, { ignoreVary: true }) : undefined;
       const response = known && isSound(known) ? known : await fetch(file, { cache: "no-cache" });
@@ -29,8 +36,9 @@ async function install() {
         throw new Error("The server still has the start page of another version");
       }
       await cache.put(file, response);
-    }),
-  );
+    }
+  }
+  await Promise.all(Array.from({ length: filesAtOnce }, fill));
 }
 
 async function removeEarlierVersions() {
