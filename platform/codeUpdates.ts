@@ -1,4 +1,5 @@
 import { onAppStateChange } from "./appState";
+import { request } from "./request";
 import { holdsTextAnywhere } from "./unsavedText";
 
 export type UpdateStatus =
@@ -99,6 +100,16 @@ navigator.serviceWorker?.addEventListener("controllerchange", () => {
 
 /** Another tab may have started a new version, with which this one's files went: then only a restart helps. */
 export const isOutdated = () => hasOtherVersionStarted;
+
+/** Without a worker that keeps them, a release takes away the files that this page hasn't loaded yet. */
+export async function isReplaced(): Promise<boolean> {
+  const own = document.querySelector<HTMLScriptElement>("script[type=module][src]");
+  const page = await request("/", { cache: "no-store" }).then(
+    (response) => (response.ok ? response.text() : undefined),
+    () => undefined,
+  );
+  return Boolean(own && page && !page.includes(new URL(own.src).pathname));
+}
 
 /** Starts the app with the newest version that can be had, at once. When that one runs already, nothing happens. */
 export async function installNewestVersion(): Promise<void> {

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTheme } from "~/lumbrel/src/theme/theme";
-import { isOutdated, restart } from "~/platform/codeUpdates";
+import { isOutdated, isReplaced, restart } from "~/platform/codeUpdates";
 import { whenIdle } from "~/platform/idle";
 import { orGiveUp } from "~/platform/request";
 import type { StackOptions } from "~/platform/stackNavigator";
@@ -111,7 +111,11 @@ function LazyScreen<Props extends object>({ code, props, mayLeave }: LazyScreenP
   useRetryOnReturn(state === "failed" && (() => mustRestart() || setState("loading")));
 
   if (code.Screen) return <code.Screen {...props} />;
-  const retry = () => (mustRestart() ? restart() : setState("loading"));
+  const retry = () => {
+    if (mustRestart()) return restart();
+    setState("loading");
+    void isReplaced().then((isGone) => (isGone ? restart() : undefined));
+  };
   return state === "failed" ? (
     <ScreenUnavailable onRetry={retry} mayLeave={mayLeave} />
   ) : (
