@@ -18,7 +18,7 @@ export const Notch = ({ children, backgroundColor, textColor }: NotchProps) => (
 );
 
 const styles = StyleSheet.create({
-  notch: { flexDirection: "row", justifyContent: "center" },
+  notch: { flexDirection: "row", justifyContent: "center", minHeight: 23 },
   mirrored: { transform: [{ scaleX: -1 }] },
   label: { justifyContent: "center", paddingHorizontal: 19, marginHorizontal: -2 },
 });

@@ -62,5 +62,5 @@ export function AllocationDetails({ holder, isFrozen, width }: AllocationDetails
 const styles = StyleSheet.create({
   details: { gap: 4 },
   meter: { height: 16, marginVertical: 4, alignItems: "center" },
-  spent: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },
+  spent: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: 8 },
 });

@@ -37,7 +37,7 @@ export function MenuTitle({ text }: { text: string }) {
   const styles = useStyles();
   const { fontSize = 17 } = useVessraTheme().fonts.fieldValueStandard;
   return (
-    <Text ref={useFittingText(text, fontSize)} style={[styles.plain, styles.whole]}>
+    <Text ref={useFittingText(text, fontSize)} style={styles.plain}>
       {text}
     </Text>
   );
@@ -47,5 +47,4 @@ const useStyles = createVessraThemedStyles(({ colors, fonts }) => ({
   title: { ...fonts.fieldValueSelected, color: colors.basic, marginRight: 16 },
   plain: { ...fonts.fieldValueStandard, color: colors.basic, marginRight: 24 },
   disabled: { color: colors.neutralSubNeutral },
-  whole: { overflowWrap: "normal" } as object,
 }));

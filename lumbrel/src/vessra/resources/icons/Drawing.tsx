@@ -6,11 +6,11 @@ import { useVessraTheme } from "../../theme/vessraTheme";
 export type IconProps = { size?: number; color?: string | null };
 export type TestableIconProps = IconProps & { testID?: string };
 
-type DrawingProps = Pick<SvgProps, "viewBox" | "style" | "testID"> & {
+type DrawingProps = Pick<SvgProps, "viewBox" | "preserveAspectRatio" | "style" | "testID"> & {
   /** The canvas is square, unless it has a width and a height. */
   size?: number;
   width?: number;
-  height?: number;
+  height?: number | "100%";
   color?: string | null;
   themeColor?: ColorToken;
   /** Outlines to fill, or lines to stroke when there is a `strokeWidth`. */

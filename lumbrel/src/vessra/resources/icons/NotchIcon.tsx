@@ -4,7 +4,8 @@ function NotchSVG({ color }: { color?: string | null }) {
   return (
     <Drawing
       width={40}
-      height={23}
+      height="100%" // that of its label, which grows with the letters
+      preserveAspectRatio="none"
       viewBox="0 0 40 23"
       color={color}
       themeColor="inactive"
