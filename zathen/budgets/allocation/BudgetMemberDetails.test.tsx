@@ -22,7 +22,7 @@ async function openMember(email = "manager@corvena.test", userNumber = 8) {
 
 test("a save whose answer fails can be sent once more, and gives the amount once", async () => {
   const { meet, left } = await openMember();
-  await field("Limit this month").fill("210");
+  await field("Left to spend this month").fill("210");
   await expect.element(page.getByTestId("limit caption").first()).toHaveTextContent("-$10.00");
   await shown("Budget goal exceeded by an additional $10.00"); // which takes from the buffer
   meet("UpdateUserAllocationsMutation", async () => Response.json({ errors: [{ message: "Broken" }] }));
@@ -37,7 +37,7 @@ test("a save whose answer fails can be sent once more, and gives the amount once
 
 test("an amount doesn't take the place of what a colleague has just given", async () => {
   const { sandbox, allocation, left } = await openMember();
-  await field("Limit this month").fill("210");
+  await field("Left to spend this month").fill("210");
   const theirs = { id: allocation.budget!.id!, users: [allocation.user!.id!], amount: 5_000 };
   await change(sandbox, "admin@corvena.test", "addUsersSendFunds", theirs, "actingOnCompany");
   await button("Save").click();
@@ -52,7 +52,7 @@ test("an amount doesn't take the place of what a colleague has just given", asyn
 
 test("more than the budget has can't be given", async () => {
   await openMember();
-  await field("Limit this month").fill("300.01");
+  await field("Left to spend this month").fill("300.01");
   await expect.element(page.getByTestId("limit caption").first()).toHaveTextContent("-$100.01");
   await expect.element(button("Save")).toBeDisabled();
 });
