@@ -1,7 +1,10 @@
 import dayjs from "dayjs";
+import { isEqual, pick } from "es-toolkit";
 import { useEffect, useState } from "react";
 import { useQuestion } from "~/app/core/alerts";
 import { AutoRetireField } from "~/app/core/components";
+import { useLazyQuery, useStillSo } from "~/app/core/graphql";
+import { useCoreNavigation } from "~/app/core/navigation";
 import type { PeriodInterval } from "~/generated/api";
 import { FieldSection, SegmentedControl, SelectionField } from "~/lumbrel/src";
 import { useHasBudgetGroups } from "../useHasBudgetGroups";
@@ -16,7 +19,7 @@ import {
   TransferFundsField,
 } from "./BudgetFields";
 import { BudgetFormLayout } from "./BudgetFormLayout";
-import { type EditedPeriod, editedBudgetOf, settingsOf } from "./budgetEditQuery";
+import { BUDGET_EDIT_QUERY, type EditedPeriod, editedBudgetOf, settingsOf } from "./budgetEditQuery";
 import { canSaveSettings, changesOf, type Edits, monthOf, roomFor, withEdits } from "./budgetSettings";
 import { displayIntervalAlert } from "./intervalAlert";
 import { intervalLabels, intervalTypeDesc, isDailyOrWeekly, resetsByCalendar } from "./intervals";
@@ -57,6 +60,23 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
   const { hasBudgetGroups, allowBudgetGroups } = useHasBudgetGroups();
   const { group, companyId } = useEditBudgetSettings(parent.id);
   const save = useSettingsChange();
+  const { goBack } = useCoreNavigation();
+  const isStillSo = useStillSo();
+  const [askAnew] = useLazyQuery(BUDGET_EDIT_QUERY, { errorPolicy: "all" });
+  /** A colleague may have changed the same settings, or approved a higher limit. */
+  async function saveAsSeen(...changes: Parameters<typeof save>) {
+    const names = Object.keys(edits) as (keyof Edits)[];
+    const isAsSeen = await isStillSo({
+      ask: () => askAnew({ variables: { id: period.id } }),
+      isSo: ({ edited: now }) =>
+        now?.__typename === "BudgetPeriod" &&
+        !!now.budget &&
+        isEqual(pick(settingsOf(now, now.budget), names), pick(saved, names)),
+      title: isGroup ? "This group has changed" : "This budget has changed",
+      leave: goBack,
+    });
+    if (isAsSeen) save(...changes);
+  }
 
   const confirm = useQuestion();
   /** Nobody can share the funds of a budget that allows any overspend: whoever does so now loses access to them. */
@@ -108,7 +128,7 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
       subtitle={runsAgain ? `${isFuture ? "Next" : "Current"} ${intervalTypeDesc[interval]}, ${span}` : undefined}
       onSave={
         canSave
-          ? () => save({ id: edited.budgetId, ...changesOf(settings, saved, edited, group) }, takesTime)
+          ? () => void saveAsSeen({ id: edited.budgetId, ...changesOf(settings, saved, edited, group) }, takesTime)
           : undefined
       }
     >
