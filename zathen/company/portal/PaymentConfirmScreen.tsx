@@ -40,7 +40,11 @@ export function PaymentConfirmScreen({ amount, option, programUuid, programName 
   const isStillOwed = () =>
     isStillSo({
       ask: refetch,
-      isSo: ({ currentUser }) => owedOn(programsOf(currentUser).find(isChosen), option) >= owed,
+      isSo({ currentUser }) {
+        const now = programsOf(currentUser).find(isChosen);
+        // Who may no longer see what is owed may no longer pay either: the backend says so.
+        return (!!now && !now.billingInfo) || owedOn(now, option) >= owed;
+      },
       title: "What is due has changed",
       leave: goBack,
     });
