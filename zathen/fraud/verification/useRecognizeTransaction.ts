@@ -1,6 +1,6 @@
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { BadgeHandler } from "~/app/core/badge";
-import { frozenReasonFlags, tellSupport, useCardAsSeen, useFreezeUnfreezeCard } from "~/app/core/cards";
+import { frozenReasonFlags, hasNextCard, tellSupport, useCardAsSeen, useFreezeUnfreezeCard } from "~/app/core/cards";
 import { gql, useMutation } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { CardMaterialType, CardType, TransactionFraudReviewOrigin } from "~/app/core/schemaEnums";
@@ -68,14 +68,17 @@ export function useRecognizeTransaction(
 
   async function recognize() {
     if (!begin()) return;
-    if (card && !(await isAsSeen(card))) return end();
+    const now = card && (await isAsSeen(card));
+    if (card && !now) return end();
+    // Whoever gets another card in its place may have lost this one.
+    const isReplaced = now?.type === CardType.PHYSICAL && hasNextCard(now.user, now.id);
     markAsValid(
       { transactionId: transaction.id, origin: TransactionFraudReviewOrigin.MOBILE },
       {
         onSuccess({ data }) {
           const isStoppedForIt = frozenReasonFlags(card?.frozenReason).isFrozenDueToSuspiciousActivity;
           const isCleared = data?.markAsValid?.hasOtherSuspicions === false;
-          if (card?.frozen && isStoppedForIt && isCleared) unfreeze(card.id);
+          if (card?.frozen && isStoppedForIt && isCleared && !isReplaced) unfreeze(card.id);
           else thank(!!card?.frozen);
         },
         onFailure() {
