@@ -17,11 +17,13 @@ export const CARD_STATUS_TAG_FRAGMENT = gql<"CardStatusTagFragment">`
   }
 `;
 
-/** The card's last day, as in "31 01 2024". */
-function expiresSoon(lastDay: string | null): boolean {
+/** How long a card still pays. Its last day is written as in "31 01 2024"; without one it pays for good. */
+function daysLeft(lastDay: string | null): number {
   const [day, month, year] = (lastDay?.match(/\d+/g) ?? []).map(Number);
-  return !!day && !!month && !!year && dayjs(new Date(year, month - 1, day)).diff(dayjs(), "day") <= 30;
+  return day && month && year ? dayjs(new Date(year, month - 1, day + 1)).diff(dayjs(), "day", true) : Infinity;
 }
+
+export const hasExpired = (lastDay: string | null): boolean => daysLeft(lastDay) <= 0;
 
 type CardStatusTagProps = {
   card: CardStatusTagFragment;
@@ -37,5 +39,6 @@ export function CardStatusTag({ card, currentUserHasRestrictedPermissions: isRes
     return <Tag.Warning text="Not activated" />;
   if (card.blocked) return <Tag.Error text="Blocked" />;
   if (card.frozen || isRestricted) return <Tag.Neutral text="Frozen" />;
-  return expiresSoon(card.fullExpirationDate) ? <Tag.Warning text="Expiring soon" /> : null;
+  if (hasExpired(card.fullExpirationDate)) return <Tag.Error text="Expired" />;
+  return daysLeft(card.fullExpirationDate) < 32 ? <Tag.Warning text="Expiring soon" /> : null;
 }

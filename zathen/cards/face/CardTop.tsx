@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
-import { CardStatusTag, Notch } from "~/app/core/cards";
+import { CardStatusTag, hasExpired, Notch } from "~/app/core/cards";
 import { openScreen } from "~/app/core/navigation";
 import { CardFundType } from "~/app/core/schemaEnums";
 import type { CardFragment } from "~/generated/api";
@@ -60,7 +60,7 @@ export function CardTop({ card, hasNewCard }: CardTopProps) {
           />
         </View>
       )}
-      {(trouble || card.frozen) && (
+      {(trouble || card.frozen || hasExpired(card.fullExpirationDate)) && (
         <View style={styles.row}>
           <CardStatusTag card={card} />
         </View>

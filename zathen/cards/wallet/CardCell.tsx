@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
-import { frozenReasonFlags, Notch } from "~/app/core/cards";
+import { frozenReasonFlags, hasExpired, Notch } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
 import { CardFundType } from "~/app/core/schemaEnums";
 import type { CardCellFragment } from "~/generated/api";
@@ -12,6 +12,7 @@ export const CARD_CELL_FRAGMENT = gql<"CardCellFragment">`
     id
     frozen
     frozenReason
+    fullExpirationDate
     fundType
     name
     userAllocation {
@@ -62,11 +63,13 @@ export function CardCell({ card, onPress, onLongPress }: CardCellProps) {
   );
 }
 
-function CardValue({ card: { frozen, frozenReason, userAllocation, budget } }: Pick<CardCellProps, "card">) {
+function CardValue({ card }: Pick<CardCellProps, "card">) {
+  const { frozen, frozenReason, fullExpirationDate, userAllocation, budget } = card;
   const { colors, fonts } = useTheme();
   if (userAllocation?.isSingleCardBudget && budget?.limitless) return null;
   if (frozenReasonFlags(frozenReason).isCancelled) return <Tag.Error text="Canceled" />;
   if (frozen) return <Tag.Neutral text="Frozen" />;
+  if (hasExpired(fullExpirationDate)) return <Tag.Error text="Expired" />;
   const style = [fonts.amountSummary, { color: colors.basic }];
   return <FormattedCurrency value={userAllocation?.availableFunds ?? 0} style={style} />;
 }
