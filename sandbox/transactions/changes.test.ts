@@ -123,15 +123,17 @@ test("a purchase is split into what makes it up, and its parts keep what was fil
     [2_000, "Lamp"],
   ];
   expect(await notes(3_000, 5_000, 2_000)).toEqual([bed, desk, lamp]);
-  // Whichever part is taken out, the others keep their own.
-  expect(await notes(8_000, 2_000)).toEqual([[8_000, "Bed"], lamp]);
-  expect(await notes(8_000, 1_000, 1_000)).toEqual([
-    [8_000, "Bed"],
+  // An amount that moves to its neighbour takes nothing along.
+  expect(await notes(5_000, 3_000, 2_000)).toEqual([[5_000, "Bed"], [3_000, "Desk"], lamp]);
+  // Of a part that has grown by another nobody can tell which one it was: its purpose is asked for again.
+  expect(await notes(8_000, 2_000)).toEqual([lamp, [8_000, null]]);
+  expect(await notes(1_000, 8_000, 1_000)).toEqual([
     [1_000, "Lamp"],
+    [8_000, null],
     [1_000, null],
   ]);
   expect(await notes(1_000, 9_000)).toEqual([
-    [1_000, "Lamp"],
+    [1_000, null],
     [9_000, null],
   ]);
   expect(await split()).toMatchObject({ isParent: false, childTransactions: { edges: [] } });

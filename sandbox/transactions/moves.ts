@@ -28,22 +28,17 @@ type Transaction = Types["Transaction"];
 type Allocation = Entity<"UserAllocation">;
 
 /**
- * Which part each amount is, so that an edit of the amounts leaves what was filled in: the one that has it already, else
- * the next in their order. Further amounts are new parts.
+ * Which part each amount is, so that an edit of the amounts leaves what was filled in. As many as before, or more, are the
+ * same parts in their order. Of fewer, nobody says which part went: each keeps only what surely is its own, since what is
+ * missing will be asked for, while a wrong purpose stays in the books.
  */
 function partsWith(known: readonly Entity<"Transaction">[], amounts: readonly number[]) {
-  const free = new Set(known);
-  const take = (fits: (part: Entity<"Transaction">) => boolean) => {
-    const part = [...free].find(fits);
-    if (part) free.delete(part);
-    return part;
-  };
-  const unchanged = amounts.map((amount) => take((part) => part.amount === amount));
-  let last = -1;
-  return unchanged.map((same) => {
-    const part = same ?? take((one) => known.indexOf(one) > last) ?? take(() => true);
-    last = part ? known.indexOf(part) : last;
-    return part;
+  if (amounts.length >= known.length) return amounts.map((_, index) => known[index]);
+  return amounts.map((amount, index) => {
+    const isSame = (other: number) => other === amount;
+    const candidates = known.filter((part) => isSame(part.amount ?? 0));
+    const place = amounts.slice(0, index).filter(isSame).length;
+    return candidates.length === amounts.filter(isSame).length ? candidates[place] : undefined;
   });
 }
 
