@@ -7,7 +7,7 @@ import { FormScreen } from "~/app/core/components";
 import { gql, useMutation, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import type { CompanyAddressesFragment } from "~/generated/api";
+import type { CompanyAddressesFragment, UpdateCompanyWithAddressesInput } from "~/generated/api";
 import { NavigationButton, SelectionField, ToggleInputField, useTheme } from "~/lumbrel/src";
 import { validateBillingAddressLine } from "./billingStreet";
 import { CompanyBlock, CompanyInfoBlockSectionHeader } from "./blocks";
@@ -62,18 +62,26 @@ function CompanyInformationForm({ company }: { company: CompanyAddressesFragment
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   const limits = useAddressLimits();
-  const stored = { mailing: addressOf(company.mailingAddress), billing: addressOf(company.billingAddress) };
+  const [stored] = useState(() => ({
+    mailing: addressOf(company.mailingAddress),
+    billing: addressOf(company.billingAddress),
+    timezone: company.timezone,
+  }));
   const [mailing, setMailing] = useState(stored.mailing);
   const [billing, setBilling] = useState(stored.billing);
   const [isMailingValid, setMailingValid] = useState(false);
   const [isBillingValid, setBillingValid] = useState(false);
   const [isSame, setSame] = useState(() => isSameAddress(mailing, billing));
-  const [timezone, setTimezone] = useState(company.timezone || defaultTimezone);
+  const [timezone, setTimezone] = useState(stored.timezone || defaultTimezone);
   const save = useSave(company.id);
 
   const newBilling = isSame ? mailing : billing;
-  const hasNewAddress = !isSameAddress(mailing, stored.mailing) || !isSameAddress(newBilling, stored.billing);
-  const hasNewTimezone = timezone !== company.timezone;
+  const newAddresses = {
+    ...(!isSameAddress(mailing, stored.mailing) && mailingInput(mailing)),
+    ...(!isSameAddress(newBilling, stored.billing) && billingInput(newBilling)),
+  };
+  const hasNewAddress = Object.keys(newAddresses).length > 0;
+  const hasNewTimezone = timezone !== stored.timezone;
   const canSave = hasNewAddress ? isMailingValid && (isSame || isBillingValid) : hasNewTimezone;
 
   /** Says what is wrong with where the bills would go. */
@@ -93,8 +101,10 @@ function CompanyInformationForm({ company }: { company: CompanyAddressesFragment
             <NavigationButton.Save
               disabled={!canSave}
               onPress={() => {
-                if (!hasNewAddress) save("timezone", { timezone });
-                else if (!refuses(newBilling)) save("company addresses", { timezone, ...inputOf(mailing, newBilling) });
+                // What isn't sent stays: a colleague may have changed it meanwhile.
+                const changes = { ...newAddresses, ...(hasNewTimezone && { timezone }) };
+                if (!hasNewAddress) save("timezone", changes);
+                else if (!refuses(newBilling)) save("company addresses", changes);
               }}
             />
           }
@@ -151,18 +161,21 @@ function AddressForm({ address, onChange, ...form }: AddressFormProps) {
   );
 }
 
-const inputOf = (mailing: CompanyAddress, billing: CompanyAddress) => ({
-  mailingStreet1: mailing.street1.trim(),
-  mailingStreet2: mailing.street2.trim(),
-  mailingCity: mailing.city.trim(),
-  mailingState: mailing.state,
-  mailingZipCode: mailing.zipCode,
+const mailingInput = ({ street1, street2, city, state, zipCode }: CompanyAddress) => ({
+  mailingStreet1: street1.trim(),
+  mailingStreet2: street2.trim(),
+  mailingCity: city.trim(),
+  mailingState: state,
+  mailingZipCode: zipCode,
   mailingCountry: "US",
-  billingStreet1: billing.street1.trim(),
-  billingStreet2: billing.street2.trim(),
-  billingCity: billing.city.trim(),
-  billingState: billing.state,
-  billingZipCode: billing.zipCode,
+});
+
+const billingInput = ({ street1, street2, city, state, zipCode }: CompanyAddress) => ({
+  billingStreet1: street1.trim(),
+  billingStreet2: street2.trim(),
+  billingCity: city.trim(),
+  billingState: state,
+  billingZipCode: zipCode,
   billingCountry: "US",
 });
 
@@ -173,7 +186,7 @@ function useSave(id: string) {
   const showToast = useShowToast();
   const [update] = useMutation(UPDATE_COMPANY_INFORMATION_MUTATION);
   const log = "Company - Company Information Edit";
-  return (subject: string, changes: { timezone: string } & Partial<ReturnType<typeof inputOf>>) =>
+  return (subject: string, changes: Omit<UpdateCompanyWithAddressesInput, "id">) =>
     update(
       { id, ...changes },
       {

@@ -3,6 +3,7 @@ import { page } from "vitest/browser";
 import { openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { change } from "~/sandbox/ask";
 import { button, field, shown } from "~/testing/screen";
 import * as routes from "../routes";
 
@@ -41,4 +42,25 @@ test("an address that is incomplete isn't saved along with a new time zone", asy
   await button("Save").click();
   await shown("Changes saved successfully.");
   expect(company.timezone).toBe("US/Alaska");
+});
+
+test("another address for bills takes back nothing that a colleague has changed meanwhile", async () => {
+  const { company, sandbox } = await openForm();
+  const theirs = { mailingStreet1: "1 Quay St", timezone: "US/Alaska" };
+  await change(
+    sandbox,
+    "admin@corvena.test",
+    "updateCompanyWithAddresses",
+    { id: company.id, ...theirs },
+    "company { id }",
+  );
+  await sameForBills.click();
+  await field("City").last().fill("Bangor");
+  await button("Save").click();
+  await shown("Changes saved successfully.");
+  expect(company).toMatchObject({
+    mailingAddress: { street1: "1 Quay St", city: "Portland" },
+    billingAddress: { street1: "400 Harbour Ln", city: "Bangor" },
+    timezone: "US/Alaska",
+  });
 });
