@@ -1,7 +1,8 @@
+import { isEqual } from "es-toolkit";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FormScreen } from "~/app/core/components";
-import { gql, useMutation } from "~/app/core/graphql";
+import { gql, useMutation, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import {
@@ -34,8 +35,8 @@ export const SET_LOW_BALANCE_AUTOPAY = gql<"UpdateAutoPayConfigMutation">`
 /** Lets the company pay by itself whenever little credit is left. */
 export function LowBalanceAutopayScreen() {
   const { goBack } = useCoreNavigation();
-  const { settings, instead } = usePaymentSettings();
-  if (settings) return <LowBalanceAutopayForm settings={settings} />;
+  const { settings, instead, refetch } = usePaymentSettings();
+  if (settings) return <LowBalanceAutopayForm settings={settings} refetch={refetch} />;
   return (
     <FormScreen
       header={<SubPageHeader title="Low balance autopay" LeftComponent={<NavigationButton.Back onPress={goBack} />} />}
@@ -45,25 +46,42 @@ export function LowBalanceAutopayScreen() {
   );
 }
 
-function LowBalanceAutopayForm({ settings }: { settings: PaymentSettings }) {
+const configOf = (autoPay: PaymentSettings["autoPay"] | undefined) => ({
+  active: !!autoPay?.active,
+  autoPayThreshold: autoPay?.autoPayThreshold ?? 0,
+  autoPayAmount: autoPay?.autoPayAmount ?? 0,
+});
+
+type LowBalanceAutopayFormProps = {
+  settings: PaymentSettings;
+  refetch: ReturnType<typeof usePaymentSettings>["refetch"];
+};
+
+function LowBalanceAutopayForm({ settings, refetch }: LowBalanceAutopayFormProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const { companyId, totalCompanyCreditLimit, accountDisplayName, autoPay } = settings;
-  const [stored] = useState({
-    active: !!autoPay?.active,
-    autoPayThreshold: autoPay?.autoPayThreshold ?? 0,
-    autoPayAmount: autoPay?.autoPayAmount ?? 0,
-  });
-  const [config, setConfig] = useState(stored);
-  const change = (changes: Partial<typeof config>) => setConfig((before) => ({ ...before, ...changes }));
+  const stored = configOf(autoPay);
+  const [edits, setEdits] = useState<Partial<typeof stored>>({});
+  const config = { ...stored, ...edits };
+  const change = (changes: typeof edits) => setEdits((before) => ({ ...before, ...changes }));
   const { active, autoPayThreshold, autoPayAmount } = config;
   const isInvalidInput = autoPayAmount > totalCompanyCreditLimit;
-  const hasChanged =
-    active !== stored.active || autoPayThreshold !== stored.autoPayThreshold || autoPayAmount !== stored.autoPayAmount;
+  const hasChanged = !isEqual(config, stored);
 
+  const isStillSo = useStillSo();
   const [update] = useMutation(SET_LOW_BALANCE_AUTOPAY);
   const { closing } = useSettingsOutcome(logsOf("Update Low Balance Auto Pay"));
-  const save = () => update({ companyId, ...config }, closing(companyId));
+  /** All of it is sent: what a colleague has turned off meanwhile would pay again. */
+  async function save() {
+    const isAsSeen = await isStillSo({
+      ask: refetch,
+      isSo: ({ currentUser }) => isEqual(configOf(currentUser?.company?.autoPayConfig), stored),
+      title: "Low balance autopay has changed",
+      leave: () => setEdits({}),
+    });
+    if (isAsSeen) update({ companyId, ...config }, closing(companyId));
+  }
   const rule = `If your available credit dips below ${autoPayThreshold ? `${autoPayThreshold}%` : "a certain percentage"}, a payment${
     isInvalidInput ? "" : ` of ${formatUsCurrency(autoPayAmount)}`
   } will be made from your primary bank account.`;
@@ -76,7 +94,7 @@ function LowBalanceAutopayForm({ settings }: { settings: PaymentSettings }) {
           RightComponent={
             <NavigationButton.Save
               disabled={!hasChanged || !autoPayThreshold || !autoPayAmount || isInvalidInput}
-              onPress={save}
+              onPress={() => void save()}
             />
           }
         />

@@ -92,3 +92,17 @@ test("paying by itself needs a threshold, and an amount within the credit limit"
   await shown("Your payment settings were updated.");
   expect(store.entity("Company", 1).autoPayConfig).toMatchObject({ active: true, autoPayAmount: 5_150_000 });
 });
+
+test("what a colleague has just turned off isn't turned on again by another amount", async () => {
+  const { store } = await openSettings();
+  const company = store.entity("Company", 1);
+  company.autoPayConfig = { active: true, autoPayThreshold: 10, autoPayAmount: 500_000 };
+  openScreen("LowBalanceAutopayScreen");
+  await field("Auto pay amount").fill("6000");
+  company.autoPayConfig = { active: false, autoPayThreshold: 10, autoPayAmount: 500_000 };
+  await button("Save").click();
+  await shown("Low balance autopay has changed");
+  expect(company.autoPayConfig).toMatchObject({ active: false, autoPayAmount: 500_000 });
+  await button("Ok").click();
+  await expect.element(page.getByRole("switch", { name: "Low balance autopay" })).not.toBeChecked();
+});

@@ -100,7 +100,7 @@ function settingsOf(company: Company) {
 
 /** Asked anew by each page that shows or changes them: a colleague may have changed them too. */
 export function usePaymentSettings() {
-  const { data, instead } = useQuery(PAYMENT_SETTINGS_QUERY);
+  const { data, instead, refetch } = useQuery(PAYMENT_SETTINGS_QUERY);
   const company = data?.currentUser?.company;
-  return { settings: company ? settingsOf(company) : undefined, instead };
+  return { settings: company ? settingsOf(company) : undefined, instead, refetch };
 }
