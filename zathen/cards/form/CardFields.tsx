@@ -80,7 +80,7 @@ export function CardFields({ mode, isDispute, onUpdateCardInput, ...props }: Car
   if (budgetId && !budget) return <CardFormLayout {...layout}>{instead}</CardFormLayout>;
   const section = terms && { draft, terms, change };
   return (
-    <CardFormLayout {...layout} onSave={isFormValid ? () => save(draft, terms) : undefined}>
+    <CardFormLayout {...layout} onSave={isFormValid ? () => save(draft, terms, saved) : undefined}>
       <FieldSection>
         <TextInputField.Hero
           label="Card name"

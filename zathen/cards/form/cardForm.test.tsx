@@ -5,6 +5,7 @@ import { setCustomText } from "~/app/configuration/registries";
 import { openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { change } from "~/sandbox/ask";
 import { button, field, shown } from "~/testing/screen";
 import * as budgets from "~/zathen/budgets/routes";
 import * as routes from "../routes";
@@ -110,6 +111,36 @@ test("a card in use changes hands after somebody has agreed to what that means",
   await shown("Card edited successfully.");
   expect(card.user).toMatchObject({ firstName: "Tomas" });
   expect(onChangeCardHolder).toHaveBeenCalledOnce();
+});
+
+test("a new name gives a card back to nobody from whom a colleague has just taken it, and two new holders meet", async () => {
+  const { sandbox } = await openForms("admin@corvena.test");
+  const card = sandbox.store.entity("Card", 22);
+  const giveTo = (user: number) =>
+    change(
+      sandbox,
+      "admin@corvena.test",
+      "updateCard",
+      { cardId: card.id, ownerId: btoa(`User:${user}`) },
+      "card { id }",
+    );
+  const edit = () => openScreen("cardEditFlow", { screen: "cardEditScreen", params: { cardId: card.id } });
+  edit();
+  await field("Card name").fill("Footage");
+  await giveTo(14);
+  await button("Save").click();
+  await shown("Card edited successfully.");
+  expect(card).toMatchObject({ name: "Footage", user: { firstName: "Otis" } });
+
+  edit();
+  await row(/^Card owner/).click();
+  await page.getByPlaceholder("Search").fill("Tomas");
+  await page.getByText("Tomas Reyk").click();
+  await button("I agree").click();
+  await giveTo(3);
+  await button("Save").click();
+  await shown("This card has changed");
+  expect(card.user).toMatchObject({ firstName: "Mina" });
 });
 
 test("as a step of a dispute, the form tells of each change what would be made", async () => {

@@ -1,5 +1,7 @@
+import { isEqual, pick, pickBy } from "es-toolkit";
 import { useUpdateVendorCard } from "~/app/core/cards";
-import type { RequestError } from "~/app/core/graphql";
+import { type RequestError, useLazyQuery, useStillSo } from "~/app/core/graphql";
+import { useCoreNavigation } from "~/app/core/navigation";
 import { TermsOfServiceEntity } from "~/app/core/schemaEnums";
 import { useCardFailure } from "../useCardFailure";
 import { type CardDraft, draftOf, notesOf } from "./cardDraft";
@@ -9,6 +11,7 @@ import {
   useCreateMemberCard,
   useUpdateMemberCard,
 } from "./cardFormMutations";
+import { CARD_FORM_CARD_EDIT_QUERY, type OriginalCard } from "./cardFormQueries";
 import { memberCardInput, vendorCardInput } from "./cardInputs";
 import { type CardTerms, changedFunds, type FormMode } from "./cardTerms";
 
@@ -23,6 +26,9 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
   const [updateMemberCard] = useUpdateMemberCard();
   const [acceptTerms] = useAcceptTermsOfService();
   const tellFailure = useCardFailure();
+  const { goBack } = useCoreNavigation();
+  const isStillSo = useStillSo();
+  const [askAnew] = useLazyQuery(CARD_FORM_CARD_EDIT_QUERY, { errorPolicy: "all" });
 
   function onFailure(error: RequestError) {
     const title = isEdited ? "Error editing card" : "Error creating card";
@@ -44,21 +50,44 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
     }
   }
 
-  function update(card: NonNullable<typeof original>, draft: CardDraft, terms: CardTerms) {
-    const { name, holder, budgetId, receiptOverride } = draft;
-    const changed = { cardId: card.id, name, tagValueAssignments: [...draft.tags, ...notesOf(card)] };
+  /** Sends only what somebody has edited, and that only if no colleague has changed it meanwhile. */
+  async function update(card: OriginalCard, saved: CardDraft, draft: CardDraft, terms: CardTerms) {
+    const edited = pickBy(draft, (value, name) => !isEqual(value, saved[name]));
+    const names = Object.keys(edited) as (keyof CardDraft)[];
+    let notes = notesOf(card);
+    const isAsSeen = await isStillSo({
+      ask: () => askAnew({ variables: { cardId: card.id } }),
+      isSo({ card: now }) {
+        if (now?.__typename !== "Card") return false;
+        notes = notesOf(now);
+        return isEqual(pick(draftOf(now), names), pick(saved, names));
+      },
+      title: "This card has changed",
+      leave: goBack,
+    });
+    if (!isAsSeen) return;
+
+    const { name, tags, holder, budgetId, receiptOverride } = edited;
+    const changed = { cardId: card.id, name, tagValueAssignments: tags && [...tags, ...notes] };
     const callbacks = { onSuccess: () => onSaved(), onFailure };
     if (!terms.isVendorCard) return updateMemberCard(changed, callbacks);
-    const funds = changedFunds(draft, terms, draftOf(card));
-    const expiresAt = draft.expiresAt || null;
-    const input = { ...changed, ...funds, ownerId: holder?.id, budgetId, expiresAt, receiptOverride };
-    if (holder?.id === card.user?.id) return updateVendorCard(input, callbacks);
+    const input = {
+      ...changed,
+      ...changedFunds(draft, terms, saved),
+      // In another budget nothing is left of what the card had.
+      ...((budgetId || "expiresAt" in edited) && { expiresAt: draft.expiresAt || null }),
+      ownerId: holder?.id,
+      budgetId,
+      receiptOverride,
+    };
+    if (!holder || holder.id === saved.holder?.id) return updateVendorCard(input, callbacks);
     const onSuccess = () => updateVendorCard(input, callbacks);
     acceptTerms({ entity: TermsOfServiceEntity.REASSIGN_VIRTUAL_CARDS }, { onSuccess, onFailure });
   }
 
-  return (draft: CardDraft, terms: CardTerms) => {
-    if (isEdited && original) update(original, draft, terms);
+  /** `saved` is what the form began with. */
+  return (draft: CardDraft, terms: CardTerms, saved: CardDraft) => {
+    if (isEdited && original) void update(original, saved, draft, terms);
     else create(draft, terms);
   };
 }
