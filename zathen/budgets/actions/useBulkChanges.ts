@@ -2,7 +2,7 @@ import { useQuestion, useShowAlerts } from "~/app/core/alerts";
 import type { UserAndAmountRole } from "~/generated/api";
 import { OrvaneIcons } from "~/lumbrel/src";
 import { useUpdateUserAllocations } from "../changes/fundsMutations";
-import { useUpdateUsers } from "../changes/peopleMutations";
+import { useRolesAsSeen, useUpdateUsers } from "../changes/peopleMutations";
 import type { SelectedMember } from "../manager/memberRow";
 import { roleQuestions } from "./roleQuestions";
 
@@ -33,6 +33,7 @@ type Members = readonly SelectedMember[];
 export function useBulkChanges(budgetId: string) {
   const { showToast, showCriticalAlert, showConfirmationDialog } = useShowAlerts();
   const [updateUsers] = useUpdateUsers();
+  const areAsSeen = useRolesAsSeen(budgetId);
   const [updateAllocations] = useUpdateUserAllocations();
   const ask = useQuestion();
 
@@ -40,17 +41,22 @@ export function useBulkChanges(budgetId: string) {
     onSuccess: () => showToast({ text: done }),
     onFailure: () => showCriticalAlert(failure),
   });
-  const give = (members: Members, role: UserAndAmountRole, outcome: Texts) =>
-    updateUsers({ id: budgetId, users: members.map(({ userId }) => ({ userId, role })) }, report(outcome));
+  async function give(members: Members, role: UserAndAmountRole, outcome: Texts) {
+    const people = members.filter(({ isCard }) => !isCard);
+    const isSo = await areAsSeen((roleOf) =>
+      people.every(({ userId, isOwner }) => roleOf(userId) && (roleOf(userId) === "MANAGER") === isOwner),
+    );
+    if (isSo) updateUsers({ id: budgetId, users: members.map(({ userId }) => ({ userId, role })) }, report(outcome));
+  }
   return {
-    promote: (members: Members) => ask(roleQuestions.promote, () => give(members, "MANAGER", texts.promote)),
-    demote: (members: Members) => ask(roleQuestions.demote, () => give(members, "NONE", texts.demote)),
+    promote: (members: Members) => ask(roleQuestions.promote, () => void give(members, "MANAGER", texts.promote)),
+    demote: (members: Members) => ask(roleQuestions.demote, () => void give(members, "NONE", texts.demote)),
     remove: (members: Members) =>
       showConfirmationDialog({
         title: "Selected members will lose all funds allocated from this budget.",
         confirmButtonLabel: "Remove",
         confirmIcon: OrvaneIcons.Delete,
-        onConfirm: () => give(members, "DELETE", texts.remove),
+        onConfirm: () => void give(members, "DELETE", texts.remove),
       }),
     share: (members: Members) =>
       updateAllocations(

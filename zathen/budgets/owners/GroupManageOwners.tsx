@@ -7,7 +7,7 @@ import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import type { RoleType } from "~/generated/api";
 import { IconButton, IconButtonVariant, NavigationButton, OrvaneIcons, PageSectionHeader } from "~/lumbrel/src";
-import { useUpdateUsers } from "../changes/peopleMutations";
+import { useRolesAsSeen, useUpdateUsers } from "../changes/peopleMutations";
 import { type GroupOwner, GroupOwnersList } from "./GroupOwnersList";
 
 export const GROUP_MANAGE_OWNERS_QUERY = gql<"GroupManageOwnersQuery">`
@@ -60,6 +60,15 @@ export function GroupManageOwners({ groupId }: { groupId: string }) {
   }
 
   const save = useSaving(groupId);
+  const areAsSeen = useRolesAsSeen(groupId);
+  async function saveAsSeen() {
+    const seen = loaded.filter(({ id }) => users.some(({ userId }) => userId === id));
+    const isSo = await areAsSeen(
+      (roleOf) => seen.every(({ id, role }) => roleOf(id) === role),
+      () => setChanges({}),
+    );
+    if (isSo) save(users);
+  }
   return (
     <FormScreen
       header={
@@ -67,7 +76,7 @@ export function GroupManageOwners({ groupId }: { groupId: string }) {
           title="Manage Owners"
           navigationDismiss={goBack}
           RightComponent={
-            <NavigationButton.Save disabled={!users.length || !owners.length} onPress={() => save(users)} />
+            <NavigationButton.Save disabled={!users.length || !owners.length} onPress={() => void saveAsSeen()} />
           }
         />
       }

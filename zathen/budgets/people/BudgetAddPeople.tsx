@@ -5,7 +5,7 @@ import { useCoreNavigation } from "~/app/core/navigation";
 import { PeopleSelectionMode, PeopleSelector, type PersonModel } from "~/app/core/people";
 import type { RoleType, UserAndAmountRole } from "~/generated/api";
 import { OrvaneIcons, ZeroState } from "~/lumbrel/src";
-import { useUpdateUsers } from "../changes/peopleMutations";
+import { useRolesAsSeen, useUpdateUsers } from "../changes/peopleMutations";
 import { useAddPeopleData } from "./useAddPeopleData";
 
 type BudgetAddPeopleProps = {
@@ -18,11 +18,11 @@ type BudgetAddPeopleProps = {
 };
 
 /** Somebody with what they were before anything was changed. */
-type Listed = PersonModel & { isChosen: boolean };
+type Listed = PersonModel & { role: RoleType | null; isChosen: boolean };
 
 const idOf = ({ id }: PersonModel) => id;
 
-type Changes = { added: readonly PersonModel[]; removed: readonly PersonModel[] };
+type Changes = { added: readonly Listed[]; removed: readonly Listed[] };
 
 const people = (count: number) => `${count} ${count > 1 ? "people" : "person"}`;
 
@@ -38,19 +38,20 @@ function reportOf(added: number, removed: number) {
 export function BudgetAddPeople({ budgetId, initializeAsOwners, roleTypes }: BudgetAddPeopleProps) {
   const [searchText, setSearchText] = useState("");
   const { budget, edges, paging, instead } = useAddPeopleData(budgetId, searchText);
-  const save = useSaving({ budgetId, initializeAsOwners, isGroup: !!budget?.isBudgetGroup });
 
   const listed = useMemo(
     () =>
       edges.flatMap(({ role, node }): Listed[] => {
         const isChosen = !!role && roleTypes.includes(role);
         // Who owns the budget is no member to add: it would take their ownership away.
-        return node && (initializeAsOwners || !role || isChosen) ? [{ ...node, isChosen }] : [];
+        return node && (initializeAsOwners || !role || isChosen) ? [{ ...node, role, isChosen }] : [];
       }),
     [edges, roleTypes, initializeAsOwners],
   );
   // Held beside the list: a search brings other people, and forgets nobody.
   const [toggled, setToggled] = useState<Listed[]>([]);
+  const forget = () => setToggled([]);
+  const save = useSaving({ budgetId, initializeAsOwners, isGroup: !!budget?.isBudgetGroup, forget });
   const [removed, added] = partition(toggled, ({ isChosen }) => isChosen);
   const stay = differenceBy(
     listed.filter(({ isChosen }) => isChosen),
@@ -77,14 +78,22 @@ export function BudgetAddPeople({ budgetId, initializeAsOwners, roleTypes }: Bud
   );
 }
 
-type SavingProps = Pick<BudgetAddPeopleProps, "budgetId" | "initializeAsOwners"> & { isGroup: boolean };
+type SavingProps = Pick<BudgetAddPeopleProps, "budgetId" | "initializeAsOwners"> & {
+  isGroup: boolean;
+  /** Shows the list as it is. */
+  forget(): void;
+};
 
-function useSaving({ budgetId, initializeAsOwners, isGroup }: SavingProps) {
+function useSaving({ budgetId, initializeAsOwners, isGroup, forget }: SavingProps) {
   const { goBack } = useCoreNavigation();
   const { showCriticalAlert, showConfirmationDialog, showToast } = useShowAlerts();
   const [updateUsers, { loading: isSaving }] = useUpdateUsers();
 
-  function send({ added, removed }: Changes, roleOfRemoved: UserAndAmountRole) {
+  const areAsSeen = useRolesAsSeen(budgetId);
+
+  async function send({ added, removed }: Changes, roleOfRemoved: UserAndAmountRole) {
+    const changed = [...added, ...removed];
+    if (!(await areAsSeen((roleOf) => changed.every(({ id, role }) => roleOf(id) === role), forget))) return;
     const withRole = (list: readonly PersonModel[], role: UserAndAmountRole) =>
       list.map(({ id }) => ({ userId: id, role }));
     updateUsers(
@@ -116,18 +125,18 @@ function useSaving({ budgetId, initializeAsOwners, isGroup }: SavingProps) {
       });
       return;
     }
-    if (!count || isGroup) return send(changes, "DELETE");
+    if (!count || isGroup) return void send(changes, "DELETE");
     const members = count > 1 ? "members" : "member";
     const warning = `If you remove ${people(count)} from this budget they will lose all funds assigned to them.`;
     showConfirmationDialog({
       title: initializeAsOwners ? `${warning} Otherwise, you can demote them to ${members}.` : warning,
       confirmButtonLabel: "Remove from budget",
       confirmIcon: OrvaneIcons.Delete,
-      onConfirm: () => send(changes, "DELETE"),
+      onConfirm: () => void send(changes, "DELETE"),
       ...(initializeAsOwners && {
         additionalButtonLabel: `Demote to ${members}`,
         additionalIcon: OrvaneIcons.OwnerDemote,
-        onAdditionalButtonPress: () => send(changes, "NONE"),
+        onAdditionalButtonPress: () => void send(changes, "NONE"),
       }),
     });
   }
