@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
@@ -10,13 +10,15 @@ import { SplitEdit } from "./SplitEdit";
 
 /** The editor over a purchase of this many cents, which may have parts already. */
 async function openEditor(amount: number, parts: number[] = []) {
-  const { sandbox } = await openSignedInPhone("admin@corvena.test");
+  const { sandbox, meet } = await openSignedInPhone("admin@corvena.test");
   const purchase = sandbox.store.all("Transaction").find(({ user, type }) => user?.company && type !== "DECLINE")!;
   purchase.amount = amount;
   split(sandbox.store, purchase, parts);
   await openCoreApp(<SplitEdit transactionId={purchase.id} />);
   await shown("Amount to split");
   return {
+    meet,
+    divide: (amounts: number[]) => split(sandbox.store, purchase, amounts),
     parts: () =>
       sandbox.store
         .all("Transaction")
@@ -79,18 +81,28 @@ test("an empty part is offered nothing, and no less, once the others are too muc
 });
 
 test("a refused division leaves what was typed", async () => {
-  const { parts } = await openEditor(1000);
+  const { parts, meet } = await openEditor(1000);
   await page.getByRole("tab", { name: "%" }).click();
   await type({ "Split #1": "60", "Split #2": "50" });
   await shown("The percentage needs to be 40.00% or less");
   await type({ "Split #2": "40" });
-  vi.mocked(fetch).mockResolvedValueOnce(Response.json({ data: null, errors: [{ message: "no" }] }));
+  meet("SplitTransactionMutation", async () => Response.json({ data: null, errors: [{ message: "no" }] }));
   await button("Save").click();
   await shown("Failed to split transaction at this time. Please try again later.");
   await button("Ok").click();
   await expect.element(field("Split #1")).toHaveValue("60");
+  meet("SplitTransactionMutation", (answer) => answer());
   await button("Save").click();
   await expect.poll(parts).toEqual([600, 400]);
+});
+
+test("the parts that a colleague has just made stay, with what was filled in there", async () => {
+  const { parts, divide } = await openEditor(1000);
+  await type({ "Split #1": "4", "Split #2": "6" });
+  divide([300, 300, 400]);
+  await button("Save").click();
+  await shown("This transaction has changed");
+  expect(parts()).toEqual([300, 300, 400]);
 });
 
 test("whoever takes away the part that they came from is back at the purchase", async () => {

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
+import { useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import {
@@ -21,7 +22,7 @@ import {
 } from "~/lumbrel/src";
 import { SplitAmountRow, type SplitBy } from "./SplitAmountRow";
 import { balanceOf, isOver, newSplit, type Split, splitEvenly, withAmounts } from "./splits";
-import { useGetSplitEditData } from "./useGetSplitEditData";
+import { partsIn, useGetSplitEditData } from "./useGetSplitEditData";
 import { useSplitTransaction } from "./useSplitTransaction";
 
 type SplitEditProps = {
@@ -33,8 +34,8 @@ type SplitEditProps = {
 /** Divides a purchase into parts that add up to it. */
 export function SplitEdit({ transactionId, onSaved }: SplitEditProps) {
   const { goBack } = useCoreNavigation();
-  const { transaction, instead } = useGetSplitEditData(transactionId);
-  if (transaction) return <SplitForm transaction={transaction} onSaved={onSaved} />;
+  const { transaction, instead, refetch } = useGetSplitEditData(transactionId);
+  if (transaction) return <SplitForm transaction={transaction} refetch={refetch} onSaved={onSaved} />;
   return (
     <>
       <SubPageHeader title="Split transaction" LeftComponent={<NavigationButton.Cancel onPress={goBack} />} />
@@ -43,7 +44,8 @@ export function SplitEdit({ transactionId, onSaved }: SplitEditProps) {
   );
 }
 
-type Divisible = NonNullable<ReturnType<typeof useGetSplitEditData>["transaction"]>;
+type SplitEditData = ReturnType<typeof useGetSplitEditData>;
+type Divisible = NonNullable<SplitEditData["transaction"]>;
 
 const segments: { id: SplitBy; value: SplitBy; label: string }[] = [
   { id: "amount", value: "amount", label: "$" },
@@ -56,11 +58,15 @@ const mostEven = 20;
 const firstSplits = ({ childTransactions }: Divisible): Split[] =>
   childTransactions.length >= fewest ? childTransactions : [newSplit(), newSplit()];
 
-function SplitForm({ transaction, onSaved }: Pick<SplitEditProps, "onSaved"> & { transaction: Divisible }) {
+type SplitFormProps = Pick<SplitEditProps, "onSaved"> & Pick<SplitEditData, "refetch"> & { transaction: Divisible };
+
+function SplitForm({ transaction, refetch, onSaved }: SplitFormProps) {
   const { colors, spacing } = useVessraTheme();
   const { goBack } = useCoreNavigation();
   const { showCriticalAlert } = useShowAlerts();
   const [splitTransaction, { loading: isSaving }] = useSplitTransaction();
+  const isStillSo = useStillSo();
+  const [saved] = useState(transaction.childTransactions);
   const [splits, setSplits] = useState(() => firstSplits(transaction));
   const [splitBy, setSplitBy] = useState<SplitBy>("amount");
   const [isEven, setIsEven] = useState(false);
@@ -72,7 +78,7 @@ function SplitForm({ transaction, onSaved }: Pick<SplitEditProps, "onSaved"> & {
   const parts = splits.filter(({ amount }) => amount !== 0).map(({ amount }) => ({ amount }));
   const isChanged = !isEqual(
     splits.map(({ id, amount }) => ({ id, amount })),
-    transaction.childTransactions,
+    saved,
   );
   const isEachPartOfIt = parts.every(({ amount }) => amount > 0 === total > 0); // not so when few cents are rounded up
   const canSave = balance === 0 && parts.length >= fewest && isEachPartOfIt && isChanged;
@@ -102,7 +108,10 @@ function SplitForm({ transaction, onSaved }: Pick<SplitEditProps, "onSaved"> & {
     edit(next);
   }
 
-  const save = () =>
+  /** New parts take the place of those that a colleague may have made meanwhile, with all that was filled in there. */
+  async function save() {
+    const isSo = (now: Parameters<typeof partsIn>[0]) => isEqual(partsIn(now), saved);
+    if (!(await isStillSo({ ask: refetch, isSo, title: "This transaction has changed", leave: goBack }))) return;
     splitTransaction(
       { id: transaction.id, transactions: parts },
       {
@@ -117,6 +126,7 @@ function SplitForm({ transaction, onSaved }: Pick<SplitEditProps, "onSaved"> & {
           }),
       },
     );
+  }
 
   const header = (
     <SubPageHeader
@@ -124,7 +134,11 @@ function SplitForm({ transaction, onSaved }: Pick<SplitEditProps, "onSaved"> & {
       subtitle={transaction.subtitle}
       LeftComponent={<NavigationButton.Cancel onPress={goBack} />}
       RightComponent={
-        isSaving ? <LoadingIndicator size="small" /> : <NavigationButton.Save disabled={!canSave} onPress={save} />
+        isSaving ? (
+          <LoadingIndicator size="small" />
+        ) : (
+          <NavigationButton.Save disabled={!canSave} onPress={() => void save()} />
+        )
       }
     />
   );

@@ -1,4 +1,5 @@
 import { gql, useRecord } from "~/app/core/graphql";
+import type { SplitEditQuery } from "~/generated/api";
 import { GET_TRANSACTION_SUBTITLE_FRAGMENT, getTransactionSubtitle } from "../transactionSubtitle";
 import type { Split } from "./splits";
 
@@ -23,21 +24,25 @@ export const SPLIT_EDIT_QUERY = gql<"SplitEditQuery">`
   ${GET_TRANSACTION_SUBTITLE_FRAGMENT}
 `;
 
+type Parts = Pick<Extract<SplitEditQuery["transaction"], { __typename: "Transaction" }>, "childTransactions">;
+
+export const partsIn = ({ childTransactions }: Parts): Split[] =>
+  (childTransactions?.edges ?? []).flatMap(({ node }) => (node ? { id: node.id, amount: node.amount ?? 0 } : []));
+
 /** A purchase with the parts that it has, or nothing until it is there. */
 export function useGetSplitEditData(transactionId: string) {
-  const { record: transaction, instead } = useRecord(SPLIT_EDIT_QUERY, "Transaction", {
-    variables: { transactionId },
-    isLoadedOnce: true,
-  });
-  const parts = (transaction?.childTransactions?.edges ?? []).flatMap(({ node }): Split[] =>
-    node ? [{ id: node.id, amount: node.amount ?? 0 }] : [],
-  );
+  const {
+    record: transaction,
+    instead,
+    refetch,
+  } = useRecord(SPLIT_EDIT_QUERY, "Transaction", { variables: { transactionId }, isLoadedOnce: true });
   return {
     instead,
+    refetch,
     transaction: transaction && {
       id: transaction.id,
       amount: transaction.amount ?? 0,
-      childTransactions: parts,
+      childTransactions: partsIn(transaction),
       subtitle: getTransactionSubtitle(transaction),
     },
   };
