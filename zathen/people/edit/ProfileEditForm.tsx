@@ -1,4 +1,4 @@
-import { isEqual } from "es-toolkit";
+import { isEqual, omit } from "es-toolkit";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { type PickedPlace, placeIdFor } from "~/app/core/addresses";
@@ -29,7 +29,15 @@ type ProfileEditFormProps = {
   onDeleted?(): void;
 };
 
-const rightsOf = ({ primaryRole, roleAttributes }: EditedPersonFragment) => [primaryRole, roleAttributes];
+/** What somebody may do, who decides about it, and who does it for them. */
+const rightsOf = ({ primaryRole, roleAttributes, manager, assistants }: EditedPersonFragment) => [
+  primaryRole,
+  roleAttributes,
+  manager?.id,
+  assistants?.map(({ id }) => id),
+];
+
+const rightsInForm = ["role", "roleAttributes", "manager", "assistants"] as const;
 
 const valid = { phone: true, dateOfBirth: true, address: false };
 
@@ -39,13 +47,13 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
   const onFile = formOf(person);
   // Held apart from what is on file, which can change meanwhile: only what somebody has touched is theirs.
   const [edits, setEdits] = useState<Partial<PersonForm>>({});
-  /** What a new role was chosen in place of. The person may have become something else since. */
+  /** What new rights were chosen in place of. A colleague may have given others since. */
   const [formerRights, setFormerRights] = useState<ReturnType<typeof rightsOf>>();
   const [isValid, setIsValid] = useState(valid);
   const [addressEdits, setAddressEdits] = useState<Partial<PersonAddress>>({});
   const [place, setPlace] = useState<PickedPlace>();
   function change(changed: Partial<PersonForm>) {
-    if (changed.role || changed.roleAttributes) setFormerRights((before) => before ?? rightsOf(person));
+    if (rightsInForm.some((name) => name in changed)) setFormerRights((before) => before ?? rightsOf(person));
     setEdits((before) => ({ ...before, ...changed }));
   }
   const form = { ...onFile, ...edits, address: { ...onFile.address, ...addressEdits } };
@@ -73,11 +81,11 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
     const isSo = (now: EditedPersonFragment) => isEqual(rightsOf(now), formerRights);
     /** Shows what a colleague has made of the person. */
     function leave() {
-      setEdits(({ role: _, roleAttributes: __, ...others }) => others);
+      setEdits((before) => omit(before, rightsInForm));
       setFormerRights(undefined);
     }
     const title = "This person's rights have changed";
-    if ((changes.role || changes.roleAttributes) && !(await isStillSo({ ask: refetch, isSo, title, leave }))) return;
+    if (formerRights && !(await isStillSo({ ask: refetch, isSo, title, leave }))) return;
     // Nobody has asked yet whether mail reaches an address that isn't verified.
     const isOpen = isAddressChanged || !person.defaultOrMostRecentlyUpdatedAddress?.verified;
     const address = { ...form.address, googlePlaceId: placeIdFor(form.address, place) ?? null };
