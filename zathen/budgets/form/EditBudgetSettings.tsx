@@ -46,6 +46,9 @@ const endOfSharing = {
   answer: "Stop sharing",
 };
 
+/** What is sent together: a new target with the buffer that was known. */
+const amounts = ["hasTarget", "option", "target", "buffer", "futureTarget", "futureBuffer"] as const;
+
 const dayOf = (day: string | null) => dayjs(day ?? undefined).format("MMM DD");
 
 /** Changes a budget's or a group's settings, the amounts of one of its periods among them. */
@@ -65,7 +68,10 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
   const [askAnew] = useLazyQuery(BUDGET_EDIT_QUERY, { errorPolicy: "all" });
   /** A colleague may have changed the same settings, or approved a higher limit. */
   async function saveAsSeen(...changes: Parameters<typeof save>) {
-    const names = Object.keys(edits) as (keyof Edits)[];
+    const names = [
+      ...(Object.keys(edits) as (keyof Edits)[]),
+      ...(amounts.some((name) => name in edits) ? amounts : []),
+    ];
     const isAsSeen = await isStillSo({
       ask: () => askAnew({ variables: { id: period.id } }),
       isSo: ({ edited: now }) =>

@@ -73,6 +73,17 @@ test("a new name moves nothing that a colleague has changed meanwhile", async ()
   expect(sandbox.store.all("BudgetUpdated").at(-1)!.updatedFields).toEqual(["name"]);
 });
 
+test("a new target takes back no buffer that a colleague has just given", async () => {
+  const { sandbox } = await openForms();
+  const period = sandbox.store.entity("Budget", 1).activeBudgetPeriod!;
+  openScreen("budgetCreateEditFlow", { screen: "budgetEdit", params: { budgetId: period.id! } });
+  await field("Target amount").fill("9500");
+  period.buffer = 70_000;
+  await button("Save").click();
+  await shown("This budget has changed");
+  expect(period.buffer).toBe(70_000);
+});
+
 test("nobody stops sharing a budget's funds without having been asked", async () => {
   const { sandbox } = await openForms();
   const budgetId = sandbox.store.entity("Budget", 2).activeBudgetPeriod!.id!;
