@@ -71,11 +71,26 @@ test("nobody takes a role away that a colleague has just given, without having s
   await getOstrelClient().refetchQueries({ include: ["ProfileEditScreenQuery"] });
   await page.getByRole("radio", { name: "Bookkeeper" }).click();
   await button("Save").click();
-  await shown("This person's rights have changed");
+  await shown("This person has changed");
   await button("Ok").click();
   expect(mina.primaryRole).toBe("ADMIN");
   await shown("Admin");
   await expect.element(button("Save")).toBeDisabled();
+});
+
+test("a new name brings back no address that a colleague has just corrected", async () => {
+  const { mina } = await openAs("admin@corvena.test");
+  const address = mina.defaultOrMostRecentlyUpdatedAddress!;
+  edit(mina.id);
+  await field("Last name").fill("Oseii");
+  address.city = "Bangor";
+  await button("Save").click();
+  await shown("This person has changed");
+  await button("Ok").click();
+  await expect.element(field("City")).toHaveValue("Bangor");
+  await button("Save").click();
+  await atHome();
+  expect([mina.lastName, mina.defaultOrMostRecentlyUpdatedAddress?.city]).toEqual(["Oseii", "Bangor"]);
 });
 
 test("an address about which there is a question is saved as it was settled, with all else", async () => {

@@ -78,18 +78,21 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
     (isValid.dateOfBirth || !form.dateOfBirth) &&
     (!needsAddress || isValid.address);
   async function saveAsSeen() {
-    const isSo = (now: EditedPersonFragment) => isEqual(rightsOf(now), formerRights);
+    // Nobody has asked yet whether mail reaches an address that isn't verified.
+    const isOpen = isAddressChanged || !person.defaultOrMostRecentlyUpdatedAddress?.verified;
+    const sendsAddress = hasOwnAddress && isValid.address && isOpen;
+    const isSo = (now: EditedPersonFragment) =>
+      (!formerRights || isEqual(rightsOf(now), formerRights)) &&
+      (!sendsAddress || isEqual(formOf(now).address, onFile.address));
     /** Shows what a colleague has made of the person. */
     function leave() {
       setEdits((before) => omit(before, rightsInForm));
       setFormerRights(undefined);
     }
-    const title = "This person's rights have changed";
-    if (formerRights && !(await isStillSo({ ask: refetch, isSo, title, leave }))) return;
-    // Nobody has asked yet whether mail reaches an address that isn't verified.
-    const isOpen = isAddressChanged || !person.defaultOrMostRecentlyUpdatedAddress?.verified;
+    const seen = { ask: refetch, isSo, title: "This person has changed", leave };
+    if ((formerRights || sendsAddress) && !(await isStillSo(seen))) return;
     const address = { ...form.address, googlePlaceId: placeIdFor(form.address, place) ?? null };
-    void save(changes, hasOwnAddress && isValid.address && isOpen ? address : undefined);
+    void save(changes, sendsAddress ? address : undefined);
   }
   return (
     <FormScreen
