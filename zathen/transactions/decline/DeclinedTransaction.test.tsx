@@ -4,6 +4,7 @@ import { featureScreens } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { formatUsCurrency } from "~/lumbrel/src";
+import { change } from "~/sandbox/ask";
 import { button, field, shown } from "~/testing/screen";
 import { TransactionDetailsScreen } from "../details/TransactionDetailsScreen";
 import * as routes from "../routes";
@@ -11,7 +12,7 @@ import { DeclinedTransaction } from "./DeclinedTransaction";
 
 const modals = featureScreens("transactions", { budgetManager: { Component: () => null } });
 
-test("a limit that was raised for a declined purchase can be put back", async () => {
+test("a limit that was raised for a declined purchase can be put back, and one that a colleague has just set stays", async () => {
   const { sandbox } = await openSignedInPhone("admin@corvena.test");
   const { store } = sandbox;
   const card = store.all("Card").find(({ type, budget }) => type !== "PHYSICAL" && budget)!;
@@ -25,7 +26,14 @@ test("a limit that was raised for a declined purchase can be put back", async ()
     return Response.json({ data: { updateCard: { card: null } } });
   });
   await openCoreApp(<DeclinedTransaction transactionId={declined.id} />, { modals });
-  await button("Update Card Limit & View Budget").click();
+  const raise = button("Update Card Limit & View Budget");
+  await expect.element(raise).toBeVisible();
+  await change(sandbox, "admin@corvena.test", "updateCard", { cardId: card.id, amount: 1_000 }, "card { id }");
+  await raise.click();
+  await shown("This card has changed");
+  expect(sent).toEqual([]);
+  await button("Ok").click();
+  await raise.click();
   await shown("Card limit updated to $999,999.00.");
   await button("UNDO").click();
   await expect.element(page.getByText("Card limit changed back to")).toBeVisible();

@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import { View } from "react-native";
 import { FormScreen } from "~/app/core/components";
+import { useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import {
@@ -29,7 +30,7 @@ import { useTransactionDeclinedData } from "./useTransactionDeclinedData";
 export function DeclinedTransaction({ transactionId }: { transactionId: string }) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { transaction, instead, currentUserId, ...refresh } = useTransactionDeclinedData(transactionId);
+  const { transaction, instead, currentUserId, refetch, ...refresh } = useTransactionDeclinedData(transactionId);
   const header = <SubPageHeader title="Transaction details" navigationDismiss={goBack} />;
   if (!transaction) {
     return (
@@ -42,7 +43,7 @@ export function DeclinedTransaction({ transactionId }: { transactionId: string }
   const { declineDetails, company, card, budget } = transaction;
   const cardInfo = CardInfoFieldFragmentToModel(card);
   return (
-    <FormScreen header={header} footer={<RemedyButton transaction={transaction} />} {...refresh}>
+    <FormScreen header={header} footer={<RemedyButton transaction={transaction} refetch={refetch} />} {...refresh}>
       <DeclinedHeader transaction={transaction} currentUserId={currentUserId} />
       <JaggedSeparator inverted backgroundColor={colors.alternateBackground} />
       <TextInputField.Standard
@@ -87,7 +88,11 @@ const labels: Record<Remedy, string> = {
   "request funds": "Request Funds",
 };
 
-function RemedyButton({ transaction }: { transaction: DeclinedTransactionFragment }) {
+type RemedyButtonProps = Pick<ReturnType<typeof useTransactionDeclinedData>, "refetch"> & {
+  transaction: DeclinedTransactionFragment;
+};
+
+function RemedyButton({ transaction, refetch }: RemedyButtonProps) {
   const { declineDetails, budget, card } = transaction;
   const amount = transaction.amount ?? 0;
   const remedies = useRemedies(transaction);
@@ -99,6 +104,13 @@ function RemedyButton({ transaction }: { transaction: DeclinedTransactionFragmen
     canRaiseLimit: !!card?.permittedActions?.update,
   });
   const run = remedy && remedies[remedy];
+  const isStillSo = useStillSo();
+  /** A new limit takes the place of whatever a colleague has given the card meanwhile. */
+  async function raiseAsSeen() {
+    const fundsOf = ({ card }: DeclinedTransactionFragment) => card?.userAllocation?.availableFunds;
+    const isSo = (now: DeclinedTransactionFragment) => fundsOf(now) === fundsOf(transaction);
+    if (await isStillSo({ ask: refetch, isSo, title: "This card has changed" })) run?.();
+  }
   if (!run || !isInsufficientFunds(declineDetails?.code)) return null;
   return (
     <FooterButton
@@ -106,7 +118,7 @@ function RemedyButton({ transaction }: { transaction: DeclinedTransactionFragmen
       label={labels[remedy]}
       amount={remedy === "raise the limit" ? amount : undefined}
       disabled={!budget?.id}
-      onPress={run}
+      onPress={remedy.startsWith("raise") ? () => void raiseAsSeen() : run}
     />
   );
 }

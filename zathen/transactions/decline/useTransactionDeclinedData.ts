@@ -65,5 +65,5 @@ export function useTransactionDeclinedData(transactionId: string) {
     variables: { transactionId },
   });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
-  return { transaction: record, instead, refreshing, onRefresh, currentUserId: data?.currentUser?.id };
+  return { transaction: record, instead, refetch, refreshing, onRefresh, currentUserId: data?.currentUser?.id };
 }
