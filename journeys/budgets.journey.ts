@@ -82,7 +82,7 @@ test("an owner gives money to somebody, adds a colleague, retires the budget and
   await page.getByText("New website").tap();
 
   await page.getByText("Yuki Arden").tap();
-  await page.getByLabel("Limit:").fill("160");
+  await page.getByLabel("Left to spend:").fill("160");
   await page.getByRole("button", { name: "Save", exact: true }).tap();
   await page.getByText("$160.00 available to spend").waitFor();
 
