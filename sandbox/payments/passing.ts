@@ -1,8 +1,10 @@
+import type { Types } from "~/generated/api";
 import { primaryAccountOf } from "../bankAccounts/bankAccounts";
-import { creditOf, openDebtOf } from "../books/books";
+import { creditOf, debtOf, openDebtOf } from "../books/books";
 import { daysAgo, dayText, startOfDay, toSeconds } from "../clock";
 import { billingOfCompany } from "../company/billing";
 import { billedSince } from "../company/billingCycle";
+import { creditLeft, programsOf } from "../company/programs";
 import { type Entity, perSandbox, type Store } from "../store";
 import { payFromDeposit } from "./deposits";
 import { arrivalOf, orderPayment, postPayment, returnPayment } from "./payments";
@@ -14,19 +16,47 @@ export function aftermath(store: Store) {
   lastDayOf(store).start = daysAgo(store, 0);
 }
 
+const paysFromDeposit = ({ billingSettings }: Types["Company"]) =>
+  !!billingSettings?.isAutodraft && billingSettings.autodraftPreference === "DEPOSIT";
+
 /** Pays what has been billed since for the companies that have it paid by itself. */
 function payBills(store: Store, since: number) {
   for (const program of store.all("CompanyProgram")) {
     const { company } = program;
     const account = company && primaryAccountOf(store, company);
     if (!company?.billingSettings?.isAutodraft || company.status === "frozen" || !account) continue;
-    const usesDeposit = company.billingSettings.autodraftPreference === "DEPOSIT";
+    const usesDeposit = paysFromDeposit(company);
     for (const day of billedSince(store, company.billingSettings, since)) {
       const due = openDebtOf(store, program, toSeconds(day));
       const deposited = usesDeposit ? Math.min(due, creditOf(store, program).securedBalance) : 0;
       if (deposited) payFromDeposit(store, program, deposited, day);
       const amount = due - deposited;
       if (amount) orderPayment(store, { program, amount, type: "Autodraft", account }, day);
+    }
+  }
+}
+
+const lowBalance = "Low Balance Auto Pay";
+
+/** Pays for the companies that have it done by itself when little credit is left, and not again before that arrives. */
+function raiseCredit(store: Store) {
+  for (const company of store.all("Company")) {
+    const { active, autoPayThreshold, autoPayAmount, payOffBalance } = company.autoPayConfig ?? {};
+    if (!active || company.status === "frozen" || paysFromDeposit(company)) continue;
+    const programs = programsOf(company);
+    const creditLimit = programs.reduce((sum, program) => sum + creditOf(store, program).creditLimit, 0);
+    const isLow = creditLeft(store, company) < (creditLimit * autoPayThreshold!) / 100;
+    const account = primaryAccountOf(store, company);
+    const isPaying = store
+      .all("Payment")
+      .some((payment) => payment.company === company && payment.type === lowBalance && payment.status === "PENDING");
+    if (!isLow || !account || isPaying) continue;
+    let left = payOffBalance ? Number.POSITIVE_INFINITY : autoPayAmount!;
+    for (const program of programs) {
+      const amount = Math.min(left, debtOf(store, program));
+      if (amount <= 0) continue;
+      orderPayment(store, { program, amount, type: lowBalance, account }, new Date());
+      left -= amount;
     }
   }
 }
@@ -75,6 +105,7 @@ function thaw(store: Store) {
 }
 
 export function passTime(store: Store) {
+  raiseCredit(store);
   const today = daysAgo(store, 0);
   const lastDay = lastDayOf(store);
   if (today <= lastDay.start) return;

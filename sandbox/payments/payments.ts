@@ -13,6 +13,7 @@ type Payment = Entity<"Payment">;
 const readableTypes: { [type: string]: string } = {
   "Payment Portal": "Direct payment",
   Autodraft: "Automatic payment",
+  "Low Balance Auto Pay": "Low balance auto pay",
   Wire: "Wire transfer",
   "Credit ACH": "ACH transfer",
 };

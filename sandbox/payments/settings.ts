@@ -51,8 +51,10 @@ export const fields: Fields = {
       const { billingSettings } = ownCompany(context, input.companyCorvenaUuid);
       return { billingSettings: Object.assign(billingSettings!, { payIntoPreference: input.payIntoPreference }) };
     },
-    updateAutoPay(_, { input: { companyId, ...autoPayConfig } }, context) {
-      return { autoPayConfig: Object.assign(ownCompany(context, companyId), { autoPayConfig }).autoPayConfig };
+    updateAutoPay(_, { input: { companyId, ...changes } }, context) {
+      const company = ownCompany(context, companyId);
+      company.autoPayConfig = { ...company.autoPayConfig, ...changes };
+      return { autoPayConfig: company.autoPayConfig };
     },
   },
 };

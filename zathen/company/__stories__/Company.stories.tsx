@@ -10,7 +10,7 @@ import { SecuredFundsAreYouSureBottomSheet } from "../portal/SecuredFundsAreYouS
 import * as routes from "../routes";
 import { BillingCycleSelector } from "../settings/BillingCycleSelector";
 import { LowBalanceAutopayBlock } from "../settings/LowBalanceAutopayBlock";
-import { LowBalanceAutopayScreen } from "../settings/LowBalanceAutopayScreen";
+import { LowBalanceAutopayForm, LowBalanceAutopayScreen } from "../settings/LowBalanceAutopayScreen";
 import { PaymentSettingsScreen } from "../settings/PaymentSettingsScreen";
 
 export default { title: "Zathen/Company" };
@@ -85,7 +85,7 @@ export const AnotherBillingCycle = () => (
   </DemoCoreApp>
 );
 
-const byHand = { isGFH: false, isAutodraft: false, autodraftPreference: null, autoPay: null };
+const byHand = { isGFH: false, isAutodraft: false, autodraftPreference: null, autoPay: null, payOffBalance: false };
 const autoPay = { __typename: "AutoPayConfig", active: true, autoPayThreshold: 20, autoPayAmount: 50_000 } as const;
 
 /** For the page of payment settings, which leaves it out yet. */
@@ -93,6 +93,7 @@ export const LowBalanceAutopaySetting = () => (
   <DemoCoreApp {...admin}>
     <LowBalanceAutopayBlock {...byHand} />
     <LowBalanceAutopayBlock {...byHand} autoPay={autoPay} />
+    <LowBalanceAutopayBlock {...byHand} autoPay={autoPay} payOffBalance />
     <LowBalanceAutopayBlock {...byHand} isAutodraft autodraftPreference="DEPOSIT" />
     <LowBalanceAutopayBlock {...byHand} isGFH />
   </DemoCoreApp>
@@ -102,5 +103,18 @@ export const LowBalanceAutopaySetting = () => (
 export const LowBalanceAutopay = () => (
   <DemoCoreApp {...admin}>
     <LowBalanceAutopayScreen />
+  </DemoCoreApp>
+);
+
+const settings = {
+  companyId: "",
+  totalCompanyCreditLimit: 5_000_000,
+  accountDisplayName: "Harborline ••••4821",
+  autoPay,
+};
+
+export const PayingOffTheTotalBalance = () => (
+  <DemoCoreApp {...admin}>
+    <LowBalanceAutopayForm settings={settings} payOffBalance refetch={async () => ({})} />
   </DemoCoreApp>
 );

@@ -4,10 +4,14 @@ import { formatUsCurrency, StyledText } from "~/lumbrel/src";
 import { SettingRow } from "./SettingRow";
 import type { PaymentSettings } from "./usePaymentSettings";
 
-type LowBalanceAutopayBlockProps = Pick<PaymentSettings, "isGFH" | "isAutodraft" | "autodraftPreference" | "autoPay">;
+type Settings = Pick<PaymentSettings, "isGFH" | "isAutodraft" | "autodraftPreference" | "autoPay">;
+type LowBalanceAutopayBlockProps = Settings & {
+  /** Each payment is the whole balance (`AUTOPAY_PAY_OFF_QUERY`). */
+  payOffBalance: boolean;
+};
 
 /** Leads to what the company pays by itself whenever little credit is left. */
-export function LowBalanceAutopayBlock(settings: LowBalanceAutopayBlockProps) {
+export function LowBalanceAutopayBlock({ payOffBalance, ...settings }: LowBalanceAutopayBlockProps) {
   const hindrance = hindranceIn(settings);
   const { active, autoPayThreshold, autoPayAmount } = settings.autoPay ?? {};
   return (
@@ -21,8 +25,10 @@ export function LowBalanceAutopayBlock(settings: LowBalanceAutopayBlockProps) {
               <>
                 If your available credit dips below{" "}
                 <StyledText.BodySmallEmphasis>{`${autoPayThreshold ?? 0}%`}</StyledText.BodySmallEmphasis>, a payment of{" "}
-                <StyledText.BodySmallEmphasis>{formatUsCurrency(autoPayAmount ?? 0)}</StyledText.BodySmallEmphasis> will
-                be made automatically.
+                <StyledText.BodySmallEmphasis>
+                  {payOffBalance ? "your total balance" : formatUsCurrency(autoPayAmount ?? 0)}
+                </StyledText.BodySmallEmphasis>{" "}
+                will be made automatically.
               </>
             ) : (
               "Recommended"
@@ -35,7 +41,7 @@ export function LowBalanceAutopayBlock(settings: LowBalanceAutopayBlockProps) {
   );
 }
 
-function hindranceIn({ isGFH, isAutodraft, autodraftPreference }: LowBalanceAutopayBlockProps) {
+function hindranceIn({ isGFH, isAutodraft, autodraftPreference }: Settings) {
   if (isGFH) return "Not available";
   if (isAutodraft && autodraftPreference === AutodraftPreference.DEPOSIT)
     return "This setting is not available when automatic payments are set to pull from your security deposit account.";

@@ -2,7 +2,7 @@ import { isEqual } from "es-toolkit";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FormScreen } from "~/app/core/components";
-import { gql, useMutation, useStillSo } from "~/app/core/graphql";
+import { gql, useMutation, useQuery, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import {
@@ -32,16 +32,36 @@ export const SET_LOW_BALANCE_AUTOPAY = gql<"UpdateAutoPayConfigMutation">`
   }
 `;
 
+/** Asked for by itself: a backend that doesn't know it would refuse all payment settings along with it. */
+export const AUTOPAY_PAY_OFF_QUERY = gql<"AutopayPayOffQuery">`
+  query AutopayPayOffQuery {
+    currentUser {
+      id
+      company {
+        id
+        autoPayConfig {
+          payOffBalance
+        }
+      }
+    }
+  }
+`;
+
 /** Lets the company pay by itself whenever little credit is left. */
 export function LowBalanceAutopayScreen() {
   const { goBack } = useCoreNavigation();
   const { settings, instead, refetch } = usePaymentSettings();
-  if (settings) return <LowBalanceAutopayForm settings={settings} refetch={refetch} />;
+  const payOff = useQuery(AUTOPAY_PAY_OFF_QUERY, { isLoadedOnce: true });
+  const isAnswered = !payOff.loading && !payOff.error?.isUnanswered; // a refusal says that nobody can choose it
+  if (settings && isAnswered) {
+    const payOffBalance = !!payOff.data?.currentUser?.company?.autoPayConfig?.payOffBalance;
+    return <LowBalanceAutopayForm settings={settings} payOffBalance={payOffBalance} refetch={refetch} />;
+  }
   return (
     <FormScreen
       header={<SubPageHeader title="Low balance autopay" LeftComponent={<NavigationButton.Back onPress={goBack} />} />}
     >
-      {instead}
+      {settings ? payOff.instead : instead}
     </FormScreen>
   );
 }
@@ -53,21 +73,23 @@ const configOf = (autoPay: PaymentSettings["autoPay"] | undefined) => ({
 });
 
 type LowBalanceAutopayFormProps = {
-  settings: PaymentSettings;
+  settings: Pick<PaymentSettings, "companyId" | "totalCompanyCreditLimit" | "accountDisplayName" | "autoPay">;
+  payOffBalance: boolean;
   refetch: ReturnType<typeof usePaymentSettings>["refetch"];
 };
 
-function LowBalanceAutopayForm({ settings, refetch }: LowBalanceAutopayFormProps) {
+export function LowBalanceAutopayForm({ settings, payOffBalance: isPaidOff, refetch }: LowBalanceAutopayFormProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const { companyId, totalCompanyCreditLimit, accountDisplayName, autoPay } = settings;
-  const stored = configOf(autoPay);
+  const stored = { ...configOf(autoPay), payOffBalance: isPaidOff };
   const [edits, setEdits] = useState<Partial<typeof stored>>({});
   const config = { ...stored, ...edits };
   const change = (changes: typeof edits) => setEdits((before) => ({ ...before, ...changes }));
-  const { active, autoPayThreshold, autoPayAmount } = config;
+  const { payOffBalance, ...rest } = config;
+  const { active, autoPayThreshold, autoPayAmount } = rest;
   const isInvalidInput = autoPayAmount > totalCompanyCreditLimit;
-  const hasChanged = !isEqual(config, stored);
+  const hasAmount = payOffBalance || (autoPayAmount > 0 && !isInvalidInput);
 
   const isStillSo = useStillSo();
   const [update] = useMutation(SET_LOW_BALANCE_AUTOPAY);
@@ -76,15 +98,18 @@ function LowBalanceAutopayForm({ settings, refetch }: LowBalanceAutopayFormProps
   async function save() {
     const isAsSeen = await isStillSo({
       ask: refetch,
-      isSo: ({ currentUser }) => isEqual(configOf(currentUser?.company?.autoPayConfig), stored),
+      isSo: ({ currentUser }) => isEqual(configOf(currentUser?.company?.autoPayConfig), configOf(autoPay)),
       title: "Low balance autopay has changed",
       leave: () => setEdits({}),
     });
-    if (isAsSeen) update({ companyId, ...config }, closing(companyId));
+    // Left out where it has no part: not every backend knows it.
+    const choice = (payOffBalance || stored.payOffBalance) && { payOffBalance };
+    if (isAsSeen) update({ companyId, ...rest, ...choice }, closing(companyId));
   }
-  const rule = `If your available credit dips below ${autoPayThreshold ? `${autoPayThreshold}%` : "a certain percentage"}, a payment${
-    isInvalidInput ? "" : ` of ${formatUsCurrency(autoPayAmount)}`
-  } will be made from your primary bank account.`;
+  const payment = isInvalidInput ? "a payment" : `a payment of ${formatUsCurrency(autoPayAmount)}`;
+  const rule =
+    `If your available credit dips below ${autoPayThreshold ? `${autoPayThreshold}%` : "a certain percentage"}, ` +
+    `${payOffBalance ? "a payment of your total balance" : payment} will be made from your primary bank account.`;
   return (
     <FormScreen
       header={
@@ -93,7 +118,7 @@ function LowBalanceAutopayForm({ settings, refetch }: LowBalanceAutopayFormProps
           LeftComponent={<NavigationButton.Back onPress={goBack} />}
           RightComponent={
             <NavigationButton.Save
-              disabled={!hasChanged || !autoPayThreshold || !autoPayAmount || isInvalidInput}
+              disabled={isEqual(config, stored) || !autoPayThreshold || !hasAmount}
               onPress={() => void save()}
             />
           }
@@ -132,12 +157,23 @@ function LowBalanceAutopayForm({ settings, refetch }: LowBalanceAutopayFormProps
             />
           </View>
           <Divider />
-          <CurrencyInputField.Detailed
-            title="Auto pay amount"
-            value={autoPayAmount}
-            onChangeCurrency={(cents) => change({ autoPayAmount: cents })}
-            validationMessage={isInvalidInput ? "Amount can not be greater than your credit limit" : undefined}
-          />
+          {!payOffBalance && (
+            <CurrencyInputField.Detailed
+              title="Auto pay amount"
+              value={autoPayAmount}
+              onChangeCurrency={(cents) => change({ autoPayAmount: cents })}
+              validationMessage={isInvalidInput ? "Amount can not be greater than your credit limit" : undefined}
+            />
+          )}
+          <View style={styles.row}>
+            <StyledText.BodyMedium style={styles.texts}>Pay off total balance</StyledText.BodyMedium>
+            <Switch
+              accessibilityLabel="Pay off total balance"
+              value={payOffBalance}
+              onValueChange={(isOn) => change({ payOffBalance: isOn })}
+            />
+          </View>
+          <Divider />
           <ListItem.Small
             title={<StyledText.LabelSmall>From bank account</StyledText.LabelSmall>}
             subtitle={

@@ -3,6 +3,8 @@ import { page } from "vitest/browser";
 import { openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { debtOf } from "~/sandbox/books/books";
+import { programsOf } from "~/sandbox/company/programs";
 import { button, field, shown } from "~/testing/screen";
 import * as routes from "../routes";
 import { PaymentSettingsScreen } from "./PaymentSettingsScreen";
@@ -105,4 +107,24 @@ test("what a colleague has just turned off isn't turned on again by another amou
   expect(company.autoPayConfig).toMatchObject({ active: false, autoPayAmount: 500_000 });
   await button("Ok").click();
   await expect.element(page.getByRole("switch", { name: "Low balance autopay" })).not.toBeChecked();
+});
+
+test("whoever has the total balance paid off gives no amount, and all that the company owes is paid", async () => {
+  const { store } = await openSettings();
+  const company = store.entity("Company", 1);
+  company.autoPayConfig = { active: true, autoPayThreshold: 100, autoPayAmount: 0 };
+  openScreen("LowBalanceAutopayScreen");
+  const payOff = page.getByRole("switch", { name: "Pay off total balance" });
+  await expect.element(payOff).not.toBeChecked();
+  await payOff.click();
+  await expect.element(field("Auto pay amount")).not.toBeInTheDocument();
+  const rule = "If your available credit dips below 100%, a payment of your total balance will be made from your";
+  await shown(`${rule} primary bank account.`);
+  await button("Save").click();
+  await shown("Your payment settings were updated.");
+
+  openScreen("LowBalanceAutopayScreen");
+  await expect.element(payOff).toBeChecked();
+  const owed = programsOf(company).map((program) => debtOf(store, program));
+  expect(owed).toEqual([0, 0]);
 });
