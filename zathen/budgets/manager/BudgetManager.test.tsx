@@ -89,6 +89,13 @@ test("a retired budget says so, also when nothing limited it and everybody share
   await shown("Retired");
 });
 
+test("a second budget is told from the company's first one by its name", async () => {
+  await openBudget(id("Budget", 13), "overdue@corvena.test", ({ sandbox: { store } }) =>
+    store.change(() => Object.assign(store.entity("Company", 3), { defaultBudget: store.entity("Budget", 12) })),
+  );
+  await shown("Saltmarsh Prints");
+});
+
 test("several people are selected by a long press; in a period that is over there is only to look", async () => {
   await openBudget(id("Budget", 13), "overdue@corvena.test");
   await rowOf("Rosalind Tern").click({ delay: 700 });

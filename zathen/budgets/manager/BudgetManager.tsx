@@ -54,7 +54,7 @@ export function BudgetManager({ budgetId, isModal = false }: BudgetManagerProps)
         {current && period && budget ? (
           <BudgetHeaderChart
             ref={chart}
-            title={data.isOnlyBudget ? undefined : periodTitle(period)}
+            title={data.isDefault ? undefined : periodTitle(period)}
             periods={periods.map((shown) => chartedBudgetPeriod(shown, isRetired && shown === current))}
             shownId={period.id}
             onShow={choosePeriod}

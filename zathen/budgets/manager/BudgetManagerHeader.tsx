@@ -6,7 +6,7 @@ import { getBudgetDateRange, periodDurations } from "../periods/periodNames";
 import type { BudgetManagerData } from "./useBudgetManagerData";
 import type { MemberSelection } from "./useMemberSelection";
 
-type BudgetManagerHeaderProps = Pick<BudgetManagerData, "budget" | "isOnlyBudget"> & {
+type BudgetManagerHeaderProps = Pick<BudgetManagerData, "budget" | "isDefault"> & {
   period?: BudgetManagerData["periods"][number];
   selection: MemberSelection;
   backgroundColor: string;
@@ -33,13 +33,13 @@ export function BudgetManagerHeader({ backgroundColor, isModal, onMore, ...shown
   );
 }
 
-type Shown = Pick<BudgetManagerHeaderProps, "budget" | "isOnlyBudget" | "period" | "selection">;
+type Shown = Pick<BudgetManagerHeaderProps, "budget" | "isDefault" | "period" | "selection">;
 
-/** Who has one budget alone knows its name, so that the period stands in its place. */
-function titlesOf({ budget, isOnlyBudget, period, selection: { isSelecting, selected } }: Shown) {
+/** Whoever had one budget alone knows its name, so that the period stands in its place. */
+function titlesOf({ budget, isDefault, period, selection: { isSelecting, selected } }: Shown) {
   const name = budget?.name ?? "";
   const count = `${selected.length} Selected`;
-  if (!isOnlyBudget || !period) {
+  if (!isDefault || !period) {
     if (isSelecting) return { title: count, subtitle: name };
     const { description } = budget ?? {};
     return {

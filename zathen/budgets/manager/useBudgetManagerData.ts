@@ -105,8 +105,10 @@ export function useBudgetManagerData(budgetId: string) {
     isGone: !!data && !budget,
     periods,
     currentUser,
-    /** The company works with this one budget alone. */
+    /** The company works with one budget alone, or did until it made others beside it. */
     isOnlyBudget: !!company?.defaultBudget,
+    /** It is that one. */
+    isDefault: !!budget && budget.id === company?.defaultBudget?.id,
     hasReimbursements: IsReimbursementsEnabledFragmentToValue(company),
   };
 }

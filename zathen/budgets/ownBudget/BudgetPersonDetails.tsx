@@ -84,7 +84,7 @@ export function BudgetPersonDetails({ allocationId, budgetId, cardId }: BudgetPe
   return (
     <View style={styles.fill}>
       <SubPageHeader
-        title={details.defaultBudgetId ? onlyBudget : (budget?.name ?? "")}
+        title={budget && budget.id === details.defaultBudgetId ? onlyBudget : (budget?.name ?? "")}
         subtitle={period ? periodTitle(period) : undefined}
         textColor={colors.basic}
         style={{ backgroundColor }}
