@@ -10,7 +10,7 @@ export { usePagedList } from "./pagedList";
 export { PAGE_INFO_FRAGMENT } from "./pageInfo";
 export { useLatestRow, withPlainEdges } from "./plainRows";
 export { usePullToRefreshApollo } from "./pullToRefresh";
-export type { RequestError } from "./RequestError";
+export { RequestError } from "./RequestError";
 export { useClient } from "./useClient";
 export { useLazyQuery } from "./useLazyQuery";
 export { useMutation } from "./useMutation";

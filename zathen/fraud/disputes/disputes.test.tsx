@@ -214,3 +214,15 @@ test("who may dispute a purchase, but not cancel its card, hears that it still p
   await shown("Dispute submitted successfully");
   expect([purchase.disputeInfo?.isDisputed, card.deleted]).toEqual([true, undefined]);
 });
+
+test("whoever loses the connection before anything is sent is told to try again, and that files it", async () => {
+  const { purchase, meet } = await openDispute(3, "manager@corvena.test");
+  await answerFraud(true);
+  meet("DisputeProgressQuery", loseConnection);
+  await button("Submit").click();
+  await shown("Unable to submit dispute. Please try again.");
+  meet("", refusal);
+  await button("Submit").click();
+  await shown("Dispute submitted successfully");
+  expect(purchase.disputeInfo?.isDisputed).toBe(true);
+});

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { frozenReasonFlags, useDeleteCard, useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/cards";
-import { answerOf, type RequestError, useClient, useMutation } from "~/app/core/graphql";
+import { answerOf, RequestError, useClient, useMutation } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import {
   DeleteCardReasonEnum,
@@ -44,9 +44,18 @@ type Dispute = {
 };
 
 type Goal = "isStopped" | "isFiled" | "isCanceled";
-type Step = { goal: Goal; failure: string; take(): Promise<unknown> };
+type Step = {
+  goal: Goal;
+  failure: string;
+  /** What is said instead where no answer came: another try may do. */
+  lost?: string;
+  take(): Promise<unknown>;
+};
 
 const notCanceled = "Could not cancel card.";
+
+const failureOf = ({ failure, lost = failure }: Step, error: unknown) =>
+  RequestError.from(error as Error).networkError ? lost : failure;
 
 /**
  * Files a dispute, and after a fraud cancels the card and gets another one. The card is stopped before anything else: it
@@ -98,6 +107,7 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
   const file: Step = {
     goal: "isFiled",
     failure: "Unable to submit dispute. Please contact your administrator.",
+    lost: "Unable to submit dispute. Please try again.",
     async take() {
       const answers = { formId: formId ?? "", responses: await responses() };
       try {
@@ -127,13 +137,14 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
 
   /** How far it is by now. Answers get lost, and colleagues may be faster. */
   async function look() {
-    const { data } = await ostrelClient.query({
+    const { data, error } = await ostrelClient.query({
       query: DISPUTE_PROGRESS_QUERY,
       variables: { transactionId: transaction.id },
       fetchPolicy: "no-cache",
+      errorPolicy: "all",
     });
     const found = data?.transaction;
-    if (found?.__typename !== "Transaction") throw new Error("Nobody knows how far the dispute is");
+    if (found?.__typename !== "Transaction") throw error ?? new Error("Nobody knows how far the dispute is");
     const { isCancelled } = frozenReasonFlags(found.card?.frozenReason);
     const isCanceled = !!found.card?.deleted || (isReplacedLater && isCancelled);
     const now = { isStopped: isCanceled || !!found.card?.frozen, isFiled: !!found.disputeInfo?.isDisputed, isCanceled };
@@ -141,14 +152,15 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
     return now;
   }
 
-  /** Resolves to what couldn't be done, if anything. */
-  async function takeSteps(): Promise<Step | undefined> {
+  /** Resolves to what is to be said of a step that couldn't be taken, if any. */
+  async function takeSteps(): Promise<string | undefined> {
     const steps = cancels ? [stop, file, cancel] : [file];
     let now = progress;
     try {
       now = await look();
-    } catch {
-      return steps.find(({ goal }) => !now[goal]);
+    } catch (error) {
+      const next = steps.find(({ goal }) => !now[goal]);
+      return next && failureOf(next, error);
     }
     for (const step of steps) {
       if (now[step.goal]) continue;
@@ -159,7 +171,7 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
       } catch (error) {
         // Somebody may have done it a moment before. After a lost answer the next try finds out.
         if (!(error as RequestError).isUnanswered) now = await look().catch(() => now);
-        if (!now[step.goal]) return step;
+        if (!now[step.goal]) return failureOf(step, error);
       }
     }
     return undefined;
@@ -200,8 +212,8 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
   async function submit() {
     if (!begin()) return;
     wasTried.current = true;
-    const missed = await takeSteps();
-    if (missed) failed(missed.failure);
+    const failure = await takeSteps();
+    if (failure) failed(failure);
     else if (cancels && replacement) await getAnother(replacement);
     else setIsOver(true);
     end();
