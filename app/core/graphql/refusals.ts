@@ -6,6 +6,7 @@ import { updateDemand } from "~/authentication/graphql/updateDemand";
  */
 const wordings = {
   notAuthorized: /^not_authorized$/,
+  notFound: /^not_found$/,
   appIsOutdated: new RegExp(`^${updateDemand}$`, "i"),
   changedMeanwhile: /changed meanwhile/i,
   personExists: /user already exists/i,
@@ -22,6 +23,7 @@ export type Refusal = keyof typeof wordings;
 /** What is true after a refusal, whatever the screen says of a failure: another try helps nobody. */
 export const explanations: Partial<Record<Refusal, string>> = {
   notAuthorized: "You don't have permission to make this change.",
+  notFound: "Somebody may have deleted it in the meantime.",
 };
 
 const all = Object.entries(wordings) as [Refusal, RegExp][];
