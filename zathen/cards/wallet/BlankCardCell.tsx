@@ -3,12 +3,12 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { createVessraThemedStyles } from "~/lumbrel/src";
 import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
 
-/** How much of each card the next one leaves to see. Large letters need more. */
-export const cardStep = "max(84px, 9ch)" as "auto";
-/** Within a button `ch` is that of its smaller letters. */
-export const cardHeight = "max(104px, 28px + 10.2ch)" as "auto";
+/** How much of each card the next one leaves to see. Large letters need more: the amount then goes below the name. */
+export const cardStep = "max(84px, min(28px + 8.5ch, 14ch - 28px))" as "auto";
 /** So much the next one covers. */
 const covered = 20;
+/** The two together. Within a button `ch` is that of its smaller letters. */
+export const cardHeight = "max(104px, min(48px + 9.2ch, 15.1ch - 8px))" as "auto";
 
 type BlankCardCellProps = {
   children?: ReactNode;

@@ -75,7 +75,7 @@ function CardValue({ card }: Pick<CardCellProps, "card">) {
 }
 
 const styles = StyleSheet.create({
-  budget: { width: "100%" }, // the last line, which the next card hides first when letters are large
+  budget: { width: "100%" },
   notch: { position: "absolute", top: 0, left: 0, right: 0 },
   row: { alignItems: "flex-start", columnGap: 16, minHeight: 56, marginTop: 28, paddingHorizontal: 24 },
 });
