@@ -80,5 +80,5 @@ export const TextButton = {
 const styles = StyleSheet.create({
   button: { flexDirection: "row", minHeight: 48, paddingHorizontal: 24 },
   accessory: { paddingRight: 8 },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, overflow: "clip" } as object, // "hidden" would cut large letters (index.html)
 });
