@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from "dayjs";
 import { type KeyboardEvent, useLayoutEffect, useRef, useState } from "react";
-import { View } from "react-native";
+import { Text, View } from "react-native";
 import { useFittingText } from "~/platform/fittingText";
 import { Touchable } from "../../../interaction/Touchable";
 import { CaretLeftIcon } from "../../../orvane/foundation/icon/icons/CaretLeftIcon";
@@ -13,6 +13,7 @@ const Title = createTextComponent("calendarTitle", "basic");
 const Weekday = createTextComponent("calendarHeader", "basic");
 const Day = createTextComponent("calendarText", "basic");
 
+const widestDay = "30";
 const weekdays = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];
 
 /** How many days an arrow key goes. */
@@ -32,8 +33,11 @@ type CalendarProps = {
 
 /** One month at a time. The chosen days belong to the caller. */
 export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, onPick, ...mode }: CalendarProps) {
-  const { colors } = useVessraTheme();
+  const { colors, fonts } = useVessraTheme();
   const styles = useStyles();
+  const size = fonts.calendarText.fontSize ?? 16;
+  const [daySize, setDaySize] = useState(size);
+  const widest = useFittingText(widestDay, size, setDaySize);
   const isTooEarly = (day: Dayjs, unit: "day" | "month") => !!minDate && day.isBefore(minDate, unit);
   const isTooLate = (day: Dayjs, unit: "day" | "month") => !!maxDate && day.isAfter(maxDate, unit);
   const isOpen = (day?: Dayjs) => !!day && !isTooEarly(day, "day") && !isTooLate(day, "day");
@@ -79,6 +83,10 @@ export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, on
   };
   return (
     <View>
+      {/* Measured for all days: each by itself would get a size of its own. */}
+      <Day ref={widest} aria-hidden numberOfLines={1} style={[styles.date, styles.measured]}>
+        {widestDay}
+      </Day>
       <View style={styles.header}>
         {turn("Previous month", -1)}
         <Title accessibilityLiveRegion="polite" style={[styles.title, hideTitles && styles.unseen]}>
@@ -103,6 +111,7 @@ export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, on
               <DayButton
                 key={day.date()}
                 day={day}
+                size={daySize}
                 look={lookOf(day, chosen)}
                 isDisabled={!isOpen(day)}
                 isStop={day === stop}
@@ -125,6 +134,8 @@ export function Calendar({ chosen, initialDate, minDate, maxDate, hideTitles, on
 
 type DayButtonProps = {
   day: Dayjs;
+  /** Of its number. */
+  size: number;
   look: DayLook;
   isDisabled: boolean;
   isStop: boolean;
@@ -132,15 +143,13 @@ type DayButtonProps = {
   onPress(): void;
 };
 
-function DayButton({ day, look, isDisabled, isStop, isReached, onPress }: DayButtonProps) {
+function DayButton({ day, size, look, isDisabled, isStop, isReached, onPress }: DayButtonProps) {
   const button = useRef<View>(null);
   useLayoutEffect(() => {
     if (isReached) button.current?.focus();
   }, [isReached]);
   const { colors, fonts, mode } = useVessraTheme();
   const styles = useStyles();
-  const date = String(day.date());
-  const fitting = useFittingText(date, fonts.calendarText.fontSize ?? 16);
   const isToday = day.isSame(dayjs(), "day");
   const isEnd = look === "only" || look === "start" || look === "end";
 
@@ -160,9 +169,9 @@ function DayButton({ day, look, isDisabled, isStop, isReached, onPress }: DayBut
     >
       {look !== "plain" && look !== "only" && <View style={[styles.band, bands[look]]} />}
       <View style={[styles.disc, isToday && styles.today, isEnd && styles.end]}>
-        <Day ref={fitting} color={color} numberOfLines={1} style={styles.date}>
-          {date}
-        </Day>
+        <Text numberOfLines={1} style={[fonts.calendarText, styles.date, { color, fontSize: size }]}>
+          {day.date()}
+        </Text>
       </View>
     </Touchable>
   );
@@ -191,6 +200,7 @@ const useStyles = createVessraThemedStyles(({ colors }) => ({
     justifyContent: "center",
   },
   date: { width: discSize - 6, textAlign: "center" }, // large letters would run into the next day
+  measured: { position: "absolute", opacity: 0 },
   today: { backgroundColor: colors.accent },
   end: { backgroundColor: colors.success },
 }));
