@@ -21,13 +21,13 @@ type SMSCodeInputScreenProps = { phoneNumber: string; isEnrolling?: boolean };
 /** Takes the code of a text message: the first one of a new second factor, or that of a login. */
 export function SMSCodeInputScreen({ phoneNumber, isEnrolling = false }: SMSCodeInputScreenProps) {
   const { goBack } = useCoreNavigation();
-  const { code, setCode, isBusy, confirm } = useCodeConfirmation();
+  const { code, field, isBusy, confirm } = useCodeConfirmation();
   useAuthStateBackNav();
 
   const takeMessage = useEffectEvent((message: string) => {
     const [received] = /\d{6}/.exec(message) ?? [];
     if (!received) return;
-    setCode(received);
+    field.onChangeText(received);
     confirm(received);
   });
   useEffect(() => onSmsCode((message) => takeMessage(message)), []);
@@ -55,7 +55,7 @@ export function SMSCodeInputScreen({ phoneNumber, isEnrolling = false }: SMSCode
         Please enter the 6-digit verification code sent to {isEnrolling ? displayPhoneNumber(phoneNumber) : phoneNumber}
         .
       </StyledText.BodyMedium>
-      <VerificationCodeField value={code} onChangeText={setCode} />
+      <VerificationCodeField {...field} />
       <ResendButton disabled={isBusy} />
       {!isEnrolling && <ResetMfaButton />}
     </FormScreen>

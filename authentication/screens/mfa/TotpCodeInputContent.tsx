@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { FormScreen } from "~/app/core/components/FormScreen";
 import { useCoreNavigation } from "~/app/core/navigation/useCoreNavigation";
@@ -6,9 +5,7 @@ import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText
 import { FooterButton } from "~/lumbrel/src/vessra/buttons/FooterButton";
 import { NavigationButton } from "~/lumbrel/src/vessra/buttons/NavigationButton";
 import { SubPageHeader } from "~/lumbrel/src/vessra/headers/SubPageHeader";
-import { TypedError } from "../../errors/TypedError";
 import { useAuthStateBackNav } from "../../navigation/useAuthStateBackNav";
-import { useSignInEvents } from "../../useSignInMachine";
 import { HelpButton } from "../HelpButton";
 import { ResetMfaButton } from "./ResetMfaButton";
 import { useCodeConfirmation } from "./useCodeConfirmation";
@@ -17,12 +14,8 @@ import { codeLength, VerificationCodeField } from "./VerificationCodeField";
 /** Takes the code that an authenticator app shows: the first one of a new second factor, or that of a login. */
 export function TotpCodeInputContent({ isEnrolling = false }: { isEnrolling?: boolean }) {
   const { goBack } = useCoreNavigation();
-  const { code, setCode, isBusy, confirm } = useCodeConfirmation();
-  const [isWrong, setWrong] = useState(false);
+  const { code, field, isBusy, confirm } = useCodeConfirmation();
   useAuthStateBackNav();
-  useSignInEvents(({ event }) => {
-    if (event.type === "ERROR" && event.error instanceof TypedError) setWrong(event.error.type === "INCORRECT_CODE");
-  });
 
   return (
     <FormScreen
@@ -46,15 +39,7 @@ export function TotpCodeInputContent({ isEnrolling = false }: { isEnrolling?: bo
         Enter the 6-digit verification code from your{" "}
         <StyledText.BodyMediumEmphasis>authenticator app.</StyledText.BodyMediumEmphasis>
       </StyledText.BodyMedium>
-      <VerificationCodeField
-        value={code}
-        onChangeText={(typed) => {
-          setWrong(false);
-          setCode(typed);
-        }}
-        onFocus={() => setWrong(false)}
-        validationMessage={isWrong ? "Incorrect or expired verification code." : undefined}
-      />
+      <VerificationCodeField {...field} />
       {isEnrolling ? (
         <HelpButton article="TOTP_MFA_INSTRUCTIONS_LINK" screen="TotpCodeInput">
           Need more detailed instructions?

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { Auth } from "../../Auth";
+import { TypedError } from "../../errors/TypedError";
 import type { AuthState } from "../../machine/vocabulary";
-import { useSignInMachine } from "../../useSignInMachine";
+import { useSignInEvents, useSignInMachine } from "../../useSignInMachine";
 
 const statesThatWait: AuthState[] = ["needsMfaSetupConfirmation", "needsMfaConfirmation"];
 
@@ -9,9 +10,22 @@ const statesThatWait: AuthState[] = ["needsMfaSetupConfirmation", "needsMfaConfi
 export function useCodeConfirmation() {
   const { value } = useSignInMachine();
   const [code, setCode] = useState("");
+  const [isWrong, setWrong] = useState(false);
+  useSignInEvents(({ event }) => {
+    if (event.type === "ERROR" && event.error instanceof TypedError) setWrong(event.error.type === "INCORRECT_CODE");
+  });
   return {
     code,
-    setCode,
+    /** For the field in which it is typed. */
+    field: {
+      value: code,
+      onChangeText(typed: string) {
+        setWrong(false);
+        setCode(typed);
+      },
+      onFocus: () => setWrong(false),
+      validationMessage: isWrong ? "Incorrect or expired verification code." : undefined,
+    },
     isBusy: !statesThatWait.includes(value),
     confirm: (verificationCode: string) =>
       Auth.stateMachineService.send({ type: "SEND_MFA_CHALLENGE_CONFIRMATION", verificationCode }),
