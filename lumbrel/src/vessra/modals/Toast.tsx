@@ -32,7 +32,6 @@ export function Toast({ type = ToastType.INFO, text, action, actionText = "Ok", 
     <View role="alert" style={[styles.card, look, { marginTop: top, maxWidth: 0.7 * width }, action && styles.acting]}>
       <Text.ButtonLabelSmallSentence
         color={colors.textBlack}
-        numberOfLines={3}
         style={[styles.text, { textAlign: action ? "left" : "center" }]}
       >
         {text}
