@@ -75,10 +75,11 @@ export function Carousel<Item extends { id: string }>(props: CarouselProps<Item>
     for (const place of places.keys()) sight.observe(place);
     observer.current = sight;
     // A browser forgets the place of what it doesn't show. It tells of the size before it looks for what is in sight.
+    const scrolled = element(); // as it leaves the page, it is told of once more
     const size = new ResizeObserver(() => {
-      if (element().clientWidth > 0) element().scrollLeft = now.current.place;
+      if (scrolled.clientWidth > 0) scrolled.scrollLeft = now.current.place;
     });
-    size.observe(element());
+    size.observe(scrolled);
     return () => {
       sight.disconnect();
       size.disconnect();
