@@ -45,4 +45,4 @@ export function BudgetListItemSubTitleTotalSpent({ budget, isAdminView = false }
   );
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: "row", alignItems: "center" } });
+const styles = StyleSheet.create({ line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" } });

@@ -117,5 +117,5 @@ function PersonBudgetCell({ budget, onPress }: { budget: Budget; onPress?(): voi
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center", gap: 8 },
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 8 },
 });

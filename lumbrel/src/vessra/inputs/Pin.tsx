@@ -52,7 +52,7 @@ export function Pin({ length, activeDots = 0, pinConfirmFailed, onFailureShakeCo
 
   return (
     <Animated.View
-      accessible
+      role="img"
       accessibilityLabel={`${activeDots} of ${length ?? 4} digits`}
       style={[styles.pin, { transform: [{ translateX: offset }] }]}
     >
