@@ -1,10 +1,12 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { featureScreens } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { formatUsCurrency } from "~/lumbrel/src";
 import { change } from "~/sandbox/ask";
+import { amountsOf, balanceOf } from "~/sandbox/budgets/amounts";
+import { allocationOf } from "~/sandbox/cards/cards";
 import { button, field, shown } from "~/testing/screen";
 import { TransactionDetailsScreen } from "../details/TransactionDetailsScreen";
 import * as routes from "../routes";
@@ -15,32 +17,25 @@ const modals = featureScreens("transactions", { budgetManager: { Component: () =
 test("a limit that was raised for a declined purchase can be put back, and one that a colleague has just set stays", async () => {
   const { sandbox } = await openSignedInPhone("admin@corvena.test");
   const { store } = sandbox;
-  const card = store.all("Card").find(({ type, budget }) => type !== "PHYSICAL" && budget)!;
+  const card = store.all("Card").find(({ name }) => name === "Cloud hosting")!;
+  const left = () => balanceOf(store, allocationOf(store, card)!);
+  const amount = left() + amountsOf(store, card.budget!.activeBudgetPeriod).availableLimitAmount;
   const declined = store.all("Transaction").find(({ type }) => type === "DECLINE")!;
-  Object.assign(declined, { card, budget: card.budget, user: card.user, amount: 99_999_900 });
-  const sent: object[] = [];
-  vi.mocked(fetch).mockImplementation(async (...request) => {
-    const { operationName, variables } = JSON.parse(String(request[1]?.body ?? "{}"));
-    if (operationName !== "UpdateVirtualCardForBudgetMutation") return sandbox.fetch(...request);
-    sent.push(variables.input);
-    return Response.json({ data: { updateCard: { card: null } } });
-  });
+  Object.assign(declined, { card, budget: card.budget, user: card.user, amount });
   await openCoreApp(<DeclinedTransaction transactionId={declined.id} />, { modals });
   const raise = button("Update Card Limit & View Budget");
   await expect.element(raise).toBeVisible();
   await change(sandbox, "admin@corvena.test", "updateCard", { cardId: card.id, amount: 1_000 }, "card { id }");
   await raise.click();
   await shown("This card has changed");
-  expect(sent).toEqual([]);
+  expect(left()).toBe(1_000);
   await button("Ok").click();
   await raise.click();
-  await shown("Card limit updated to $999,999.00.");
+  await shown(`Card limit updated to ${formatUsCurrency(amount)}.`);
+  expect(left()).toBe(amount);
   await button("UNDO").click();
-  await expect.element(page.getByText("Card limit changed back to")).toBeVisible();
-  const [raised, restored] = sent as { cardId: string; amount: number }[];
-  expect(raised).toEqual({ cardId: card.id, amount: 99_999_900 });
-  expect(restored!.amount).toBeLessThan(99_999_900);
-  await shown(`Card limit changed back to ${formatUsCurrency(restored!.amount)}.`);
+  await shown(`Card limit changed back to ${formatUsCurrency(1_000)}.`);
+  expect(left()).toBe(1_000);
 });
 
 test("whoever looks at a declined purchase learns why, is back at it afterwards, and has nothing to fill in", async () => {

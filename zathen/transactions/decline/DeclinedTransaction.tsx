@@ -99,9 +99,9 @@ function RemedyButton({ transaction, refetch }: RemedyButtonProps) {
   const remedy = remedyFor({
     amount,
     cardFunds: card?.userAllocation?.availableFunds,
-    budgetFunds: budget?.balance,
+    budgetFunds: budget?.limitless ? Infinity : budget?.balance,
     managesBudget: !!budget?.permittedActions?.updateAllocations,
-    canRaiseLimit: !!card?.permittedActions?.update,
+    canRaiseLimit: !!card?.permittedActions?.update && !card.userAllocation?.shareBudgetFunds,
   });
   const run = remedy && remedies[remedy];
   const isStillSo = useStillSo();

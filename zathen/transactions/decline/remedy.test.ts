@@ -6,6 +6,7 @@ const member = { amount: 5000, managesBudget: false, canRaiseLimit: false };
 
 test.each([
   [{ ...manager, cardFunds: 3000, budgetFunds: 2000 }, "raise the limit and view the budget"],
+  [{ ...manager, cardFunds: 3000, budgetFunds: 1999 }, "view the budget"],
   [{ ...manager, cardFunds: 3000, budgetFunds: 6000 }, "raise the limit"],
   [{ ...manager, cardFunds: 0, budgetFunds: 6000 }, "raise the limit"],
   [{ ...manager, cardFunds: null, budgetFunds: 2000 }, "view the budget"],

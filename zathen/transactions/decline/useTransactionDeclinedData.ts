@@ -13,6 +13,7 @@ const DECLINED_TRANSACTION_FRAGMENT = gql<"DeclinedTransactionFragment">`
       id
       name
       balance
+      limitless
       permittedActions {
         updateAllocations
       }
@@ -25,6 +26,7 @@ const DECLINED_TRANSACTION_FRAGMENT = gql<"DeclinedTransactionFragment">`
       userAllocation {
         id
         availableFunds
+        shareBudgetFunds
       }
       ...CardInfoFieldFragment
     }
