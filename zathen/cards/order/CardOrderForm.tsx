@@ -23,6 +23,7 @@ import {
   ToggleInputField,
   useTheme,
 } from "~/lumbrel/src";
+import { NextCardNote } from "./NextCardNote";
 import { useOrderCards } from "./useOrderCards";
 
 export type CardOrderFormProps = {
@@ -145,6 +146,9 @@ export function CardOrderForm({
         )
       }
     >
+      {people.map((person) => (
+        <NextCardNote key={person.id} person={person} isReader={!isForOthers && !isPreselected} />
+      ))}
       {!isDispute && !isFraud && ((isForOthers && !isPreselected) || usedCard) && (
         <FieldSection>
           <ToggleInputField

@@ -60,6 +60,16 @@ test("nobody's card goes to the home of the person chosen before them", async ()
   await expect.element(submit).toBeDisabled();
 });
 
+test("whoever orders cards hears who has one in the mail, and can order all the same", async () => {
+  const { newOrders } = await openOrder("admin@corvena.test", { type: CardReorderType.MANAGER });
+  await choosePeople("Mina Osei", "Otis Brandt");
+  await shown("A new card was already ordered for Mina Osei");
+  await expect.element(page.getByText("already ordered for Otis")).not.toBeInTheDocument();
+  await chooseAddress("Harbour Lane Studios");
+  await submit.click();
+  await vi.waitFor(() => expect(newOrders()).toHaveLength(2));
+});
+
 test("a card that is ordered for somebody reaches them at the company under their own name", async () => {
   const order = { type: CardReorderType.MANAGER, preselectedPersonId: btoa("User:3") };
   const { meet } = await openOrder("admin@corvena.test", order);
