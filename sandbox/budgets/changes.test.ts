@@ -198,6 +198,16 @@ test("a retired group comes back with the budgets that were retired with it, and
   expect((await readBudget(equipment)).retired).toBe(true);
 });
 
+test("who isn't to spend again from a budget that comes back gets nothing in later periods either", async () => {
+  await change(sandbox, admin, "deleteBudget", { id: studio }, "id");
+  await change(sandbox, admin, "unretireBudget", { id: studio, restoreFunds: false }, "budget { id }");
+  const members = (await readBudget()).parts.filter(({ isVendorCard }) => !isVendorCard);
+  const later = members.flatMap(({ subsequentBudgetPeriodAllocations: { edges } }) =>
+    edges.map(({ node }) => node.limit),
+  );
+  expect([...new Set([...members.map(({ balance }) => balance), ...later])]).toEqual([0]);
+});
+
 test("a group and what lies in it reset on the same days, whichever of them is changed", async () => {
   const [productions, lighthouse] = [6, 7].map((number) => id("Budget", number));
   const set = (budget: string | undefined, settings: object) =>

@@ -7,7 +7,7 @@ import type { Context, Fields } from "../features";
 import { type Entity, perSandbox, type Store } from "../store";
 import { allocationsIn, balanceOf, withInner } from "./amounts";
 import { record } from "./events";
-import { limitFor, refuseFrozen, withinLimits } from "./money";
+import { limitFor, refuseFrozen, setFunds, withinLimits } from "./money";
 import { budgetPermissions } from "./rights";
 
 type Budget = Entity<"Budget">;
@@ -35,12 +35,16 @@ export function retire(store: Store, budget: Budget, by: Types["User"] | null): 
   }
 }
 
+/** Leaves a member or a vendor card without money. Members get none in later periods either: it would come by itself. */
+function withhold(store: Store, allocation: Entity<"UserAllocation">) {
+  if (balanceOf(store, allocation) > 0) allocation.limit = limitFor(store, allocation, 0);
+  if (!allocation.isVendorCard) setFunds(store, allocation, { recurringAmount: 0, funderAmount: 0 });
+}
+
 /** Brings a budget back: with what its people and cards had, and with its vendor cards, where that is wanted. */
 function unretire(store: Store, budget: Budget, { restoreFunds, unfreezeCards }: UnretireBudgetInput) {
   withinLimits(store, budget, () => {
-    for (const allocation of allocationsIn(store, budget.activeBudgetPeriod)) {
-      if (!restoreFunds && balanceOf(store, allocation) > 0) allocation.limit = limitFor(store, allocation, 0);
-    }
+    for (const part of allocationsIn(store, budget.activeBudgetPeriod)) if (!restoreFunds) withhold(store, part);
     budget.retired = false;
   });
   // Its last day would end it again at once.
