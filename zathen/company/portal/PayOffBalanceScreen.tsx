@@ -39,7 +39,11 @@ export function PayOffBalanceScreen() {
   const isStillOwed = () =>
     isStillSo({
       ask: refetch,
-      isSo: (now) => isEqual(amountsIn(paymentsOf(now)), amountsIn(programsToPay)),
+      isSo(answer) {
+        const now = paymentsOf(answer);
+        // Who may no longer see what is owed may no longer pay either: the backend says so.
+        return !now.some(({ program }) => program.creditInfo) || isEqual(amountsIn(now), amountsIn(programsToPay));
+      },
       title: "What is due has changed",
     });
   return (

@@ -75,6 +75,19 @@ test("what a colleague has paid in the meantime isn't paid again", async () => {
   expect(newPayments()).toHaveLength(1);
 });
 
+test("whoever may pay no longer hears that, and not that nothing is due", async () => {
+  const { store } = (await openSignedInPhone("member@corvena.test")).sandbox;
+  const mina = store.entity("User", 3);
+  mina.companyAdmin = true;
+  await openCoreApp(null, routes);
+  openScreen("PaymentPortalNavigator", { screen: "PayOffBalanceScreen" });
+  const submit = page.getByTestId("make payment confirm button");
+  await expect.element(submit).toBeEnabled();
+  mina.companyAdmin = false;
+  await submit.click();
+  await shown("You don't have permission to make this change");
+});
+
 test("a payment that is too large leads to the instructions for a transfer", async () => {
   const { newPayments } = await openPortal(visa);
   await payAmount("60000");
