@@ -1,9 +1,21 @@
 import dayjs from "dayjs";
-import type { CardStatusTagFragment } from "~/generated/api";
+import type { CardExpiryFragment, CardStatusTagFragment } from "~/generated/api";
 import { Tag } from "~/lumbrel/src/vessra/misc/Tag";
 import { gql } from "../graphql/gql";
-import { ActivationStatus } from "../schemaEnums";
+import { ActivationStatus, CardType } from "../schemaEnums";
 import { frozenReasonFlags } from "./frozenReason";
+
+export const CARD_EXPIRY_FRAGMENT = gql<"CardExpiryFragment">`
+  fragment CardExpiryFragment on Card {
+    id
+    type
+    fullExpirationDate
+    userAllocation {
+      id
+      expiresAt
+    }
+  }
+`;
 
 export const CARD_STATUS_TAG_FRAGMENT = gql<"CardStatusTagFragment">`
   fragment CardStatusTagFragment on Card {
@@ -13,8 +25,9 @@ export const CARD_STATUS_TAG_FRAGMENT = gql<"CardStatusTagFragment">`
     frozenReason
     blocked
     activationStatus
-    fullExpirationDate
+    ...CardExpiryFragment
   }
+  ${CARD_EXPIRY_FRAGMENT}
 `;
 
 /** How long a card still pays. Its last day is written as in "31 01 2024"; without one it pays for good. */
@@ -23,7 +36,11 @@ function daysLeft(lastDay: string | null): number {
   return day && month && year ? dayjs(new Date(year, month - 1, day + 1)).diff(dayjs(), "day", true) : Infinity;
 }
 
-export const hasExpired = (lastDay: string | null): boolean => daysLeft(lastDay) <= 0;
+/** Whether a card pays no more: its last day is over, or that of its money. A physical one can pay from another budget. */
+export function hasExpired({ type, fullExpirationDate, userAllocation }: CardExpiryFragment): boolean {
+  const moneyUntil = type !== CardType.PHYSICAL && userAllocation?.expiresAt;
+  return daysLeft(fullExpirationDate) <= 0 || (!!moneyUntil && moneyUntil <= dayjs().unix());
+}
 
 type CardStatusTagProps = {
   card: CardStatusTagFragment;
@@ -39,6 +56,6 @@ export function CardStatusTag({ card, currentUserHasRestrictedPermissions: isRes
     return <Tag.Warning text="Not activated" />;
   if (card.blocked) return <Tag.Error text="Blocked" />;
   if (card.frozen || isRestricted) return <Tag.Neutral text="Frozen" />;
-  if (hasExpired(card.fullExpirationDate)) return <Tag.Error text="Expired" />;
+  if (hasExpired(card)) return <Tag.Error text="Expired" />;
   return daysLeft(card.fullExpirationDate) < 32 ? <Tag.Warning text="Expiring soon" /> : null;
 }

@@ -1,7 +1,7 @@
 /** What may be done to a card, how it is done, and how a card is named in a list. */
 
 export { CARD_LOGO_FRAGMENT, CardLogo } from "./CardLogo";
-export { CARD_STATUS_TAG_FRAGMENT, CardStatusTag, hasExpired } from "./CardStatusTag";
+export { CARD_EXPIRY_FRAGMENT, CARD_STATUS_TAG_FRAGMENT, CardStatusTag, hasExpired } from "./CardStatusTag";
 export { CARD_ACTIONS_FRAGMENT, cardActions } from "./cardActions";
 export {
   useDeleteCard,

@@ -5,6 +5,7 @@ import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { addAllocations } from "~/sandbox/budgets/allocations";
 import { membersOf } from "~/sandbox/budgets/members";
+import { allocationOf } from "~/sandbox/cards/cards";
 import { button, scrollTo, shown } from "~/testing/screen";
 import * as routes from "../routes";
 import { BudgetManager } from "./BudgetManager";
@@ -42,14 +43,14 @@ const sumOfRows = () =>
     .elements()
     .reduce((sum, row) => sum + centsIn(row.textContent), 0);
 
-/** A frozen card shows that in place of its amount. */
-const thawCards = ({ sandbox: { store } }: Phone) =>
+/** A card that is frozen or has expired shows that in place of its amount. */
+const freshenCards = ({ sandbox: { store } }: Phone) =>
   store.change(() => {
-    for (const card of store.all("Card")) card.frozen = false;
+    for (const card of store.all("Card")) Object.assign(card, { frozen: false, fullExpirationDate: null });
   });
 
 test("a budget's amounts make its limit, and those of its people and cards what is assigned", async () => {
-  await openBudget(studio, "admin@corvena.test", thawCards);
+  await openBudget(studio, "admin@corvena.test", freshenCards);
   await expect.element(people().nth(4)).toBeVisible();
   const ofPeople = sumOfRows();
   await tab("Vendor cards").click();
@@ -60,6 +61,21 @@ test("a budget's amounts make its limit, and those of its people and cards what 
   expect(sumOfRows()).toBe(assigned);
   expect(sumOfRows()).toBeGreaterThan(ofPeople);
   expect(assigned! + spent! + left!).toBe(centsBeside("Monthly limit"));
+});
+
+test("a vendor card that has expired, or whose money has, offers none", async () => {
+  await openBudget(studio, "manager@corvena.test", (phone) => {
+    freshenCards(phone);
+    const { store } = phone.sandbox;
+    const [props, chairs] = [24, 32].map((number) => store.entity("Card", number));
+    store.change(() => {
+      props!.fullExpirationDate = "31 01 2024";
+      allocationOf(store, chairs!)!.expiresAt = 1_700_000_000;
+    });
+  });
+  await tab("Vendor cards").click();
+  await expect.element(rowOf("Prop auction")).toHaveTextContent(/Expired$/);
+  await expect.element(rowOf("Office chairs")).toHaveTextContent(/Expired$/);
 });
 
 test("on a low phone the open chart can be closed again, and makes room for the members", async () => {

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { hasExpired } from "~/app/core/cards";
 import type { BudgetPeriodActivationOptions, MemberRowFragment } from "~/generated/api";
 import { Avatar, ListItem, NavArrowMode, OrvaneIcons, StyledText, Tag, useTheme } from "~/lumbrel/src";
 import { MemberFunds } from "./MemberFunds";
@@ -48,6 +49,7 @@ export function MemberCell({
   );
   // What was spent in a period that is over stays true.
   if (activationState !== "budget_activation_past") {
+    if (isVendorCard && card && hasExpired(card)) subtitle = <StateTag text="Expired" />;
     if (isVendorCard && card?.frozen) subtitle = <StateTag text="Frozen" />;
     if (retired) subtitle = <StateTag text="Retired" />;
   }

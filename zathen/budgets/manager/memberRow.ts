@@ -1,4 +1,5 @@
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
+import { CARD_EXPIRY_FRAGMENT } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
 import { PERSON_FRAGMENT } from "~/app/core/people";
 import type { MemberRowFragment } from "~/generated/api";
@@ -21,12 +22,14 @@ export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`
     card {
       id
       frozen
+      ...CardExpiryFragment
     }
     user {
       id
       ...PersonFragment
     }
   }
+  ${CARD_EXPIRY_FRAGMENT}
   ${PERSON_FRAGMENT}
 `;
 

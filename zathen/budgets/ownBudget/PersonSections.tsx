@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
+import { CARD_EXPIRY_FRAGMENT, hasExpired } from "~/app/core/cards";
 import { isDefined } from "~/app/core/formatting";
 import { gql, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
@@ -85,7 +86,13 @@ function TagView({ allocation, isRetired }: AvatarSubHeaderProps) {
           Recurring: <FormattedCurrency value={amount} style={{ color: colors.action }} />
         </StyledText.BodySmall>
       )}
-      {card?.frozen ? <Tag.Inactive text="Frozen" /> : <Tag.Neutral outline text={isOwner ? "Owner" : "Member"} />}
+      {card?.frozen ? (
+        <Tag.Inactive text="Frozen" />
+      ) : card && hasExpired(card) ? (
+        <Tag.Error text="Expired" />
+      ) : (
+        <Tag.Neutral outline text={isOwner ? "Owner" : "Member"} />
+      )}
     </View>
   );
 }
@@ -111,11 +118,13 @@ export const BUDGET_MEMBER_VENDOR_CARDS_QUERY = gql<"BudgetMemberVendorCardsQuer
               availableFunds
               shareBudgetFunds
             }
+            ...CardExpiryFragment
           }
         }
       }
     }
   }
+  ${CARD_EXPIRY_FRAGMENT}
 `;
 
 /** The reader's virtual cards that spend from the budget. What stands below waits for them, so that it doesn't jump. */
@@ -141,20 +150,26 @@ function VirtualCards({ user }: { user?: BudgetMemberVendorCardsQuery["currentUs
           subtitle="While in a restricted state, access to your cards isn't available. Reach out to an admin for further assistance."
         />
       ) : (
-        cards.map(({ id, name, userAllocation }, index) => (
-          <View key={id}>
+        cards.map((card, index) => (
+          <View key={card.id}>
             {index > 0 && <Divider />}
             <ListItem.Normal
               avatar={<OrvaneIcons.Cards />}
-              title={name}
+              title={card.name}
               subtitle={
-                <StyledText.BodySmall>
-                  <FormattedCurrency value={userAllocation?.availableFunds ?? 0} />
-                  {userAllocation?.shareBudgetFunds ? " Shared limit" : " Available to spend"}
-                </StyledText.BodySmall>
+                hasExpired(card) ? (
+                  <View style={styles.tags}>
+                    <Tag.Error text="Expired" />
+                  </View>
+                ) : (
+                  <StyledText.BodySmall>
+                    <FormattedCurrency value={card.userAllocation?.availableFunds ?? 0} />
+                    {card.userAllocation?.shareBudgetFunds ? " Shared limit" : " Available to spend"}
+                  </StyledText.BodySmall>
+                )
               }
               navArrowMode={NavArrowMode.Visible}
-              onPress={() => openScreen("cardDetailsScreen", { cardId: id })}
+              onPress={() => openScreen("cardDetailsScreen", { cardId: card.id })}
             />
           </View>
         ))

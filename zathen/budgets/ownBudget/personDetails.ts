@@ -1,3 +1,4 @@
+import { CARD_EXPIRY_FRAGMENT } from "~/app/core/cards";
 import { IsReimbursementsEnabledFragmentToValue, REIMBURSEMENTS_ITEM_FRAGMENT } from "~/app/core/company";
 import { isDefined } from "~/app/core/formatting";
 import { gql, useRecord } from "~/app/core/graphql";
@@ -19,6 +20,7 @@ const ALLOCATION_DETAILS_FRAGMENT = gql<"AllocationDetailsFragment">`
       id
       name
       frozen
+      ...CardExpiryFragment
     }
     user {
       id
@@ -71,6 +73,7 @@ const ALLOCATION_DETAILS_FRAGMENT = gql<"AllocationDetailsFragment">`
     }
   }
   ${ALLOCATION_PERIOD_FRAGMENT}
+  ${CARD_EXPIRY_FRAGMENT}
   ${PERSON_FRAGMENT}
 `;
 

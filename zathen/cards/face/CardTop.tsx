@@ -60,7 +60,7 @@ export function CardTop({ card, hasNewCard }: CardTopProps) {
           />
         </View>
       )}
-      {(trouble || card.frozen || hasExpired(card.fullExpirationDate)) && (
+      {(trouble || card.frozen || hasExpired(card)) && (
         <View style={styles.row}>
           <CardStatusTag card={card} />
         </View>

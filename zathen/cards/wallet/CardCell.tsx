@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
-import { frozenReasonFlags, hasExpired, Notch } from "~/app/core/cards";
+import { CARD_EXPIRY_FRAGMENT, frozenReasonFlags, hasExpired, Notch } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
 import { CardFundType } from "~/app/core/schemaEnums";
 import type { CardCellFragment } from "~/generated/api";
@@ -12,7 +12,6 @@ export const CARD_CELL_FRAGMENT = gql<"CardCellFragment">`
     id
     frozen
     frozenReason
-    fullExpirationDate
     fundType
     name
     userAllocation {
@@ -25,7 +24,9 @@ export const CARD_CELL_FRAGMENT = gql<"CardCellFragment">`
       name
       limitless
     }
+    ...CardExpiryFragment
   }
+  ${CARD_EXPIRY_FRAGMENT}
 `;
 
 type CardCellProps = { card: CardCellFragment; onPress(cardId: string): void; onLongPress?(cardId: string): void };
@@ -64,12 +65,12 @@ export function CardCell({ card, onPress, onLongPress }: CardCellProps) {
 }
 
 function CardValue({ card }: Pick<CardCellProps, "card">) {
-  const { frozen, frozenReason, fullExpirationDate, userAllocation, budget } = card;
+  const { frozen, frozenReason, userAllocation, budget } = card;
   const { colors, fonts } = useTheme();
   if (userAllocation?.isSingleCardBudget && budget?.limitless) return null;
   if (frozenReasonFlags(frozenReason).isCancelled) return <Tag.Error text="Canceled" />;
   if (frozen) return <Tag.Neutral text="Frozen" />;
-  if (hasExpired(fullExpirationDate)) return <Tag.Error text="Expired" />;
+  if (hasExpired(card)) return <Tag.Error text="Expired" />;
   const style = [fonts.amountSummary, { color: colors.basic }];
   return <FormattedCurrency value={userAllocation?.availableFunds ?? 0} style={style} />;
 }
