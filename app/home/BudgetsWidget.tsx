@@ -39,7 +39,7 @@ type Member = NonNullable<BudgetWidgetsQuery["currentUser"]>;
 
 /** The budgets that somebody is in, with what they can spend from each. */
 export const BudgetsWidget: HomeWidget = ({ style, ref }) => {
-  const { data, loading, refetch } = useQuery(BUDGET_WIDGETS_QUERY);
+  const { data, loading, refetch } = useQuery(BUDGET_WIDGETS_QUERY, { needs: ["budgetCount", "currentUser.budgets"] });
   useRefresh(ref, refetch);
   const member = data?.currentUser;
   if (!member && loading) return <PanelPlaceholder title="Budgets assigned" style={style} />;

@@ -1,5 +1,6 @@
 /** What screens of every kind are made of. Whole screens are opened by their routes instead. */
 
+export { ErrorRow } from "../errorViews/ErrorRow";
 export { ActionDialog } from "./ActionDialog";
 export { ApproveDenyButton } from "./ApproveDenyButton";
 export { AutoRetireField } from "./auto-retire/AutoRetireField";

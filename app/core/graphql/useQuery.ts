@@ -1,11 +1,13 @@
 import type { ObservableQuery, OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from "@apollo/client";
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { useQuery as useClientQuery } from "@apollo/client/react";
 import { isEqual } from "es-toolkit";
-import { createElement, type ReactElement, use, useEffect, useMemo } from "react";
+import { createElement, type ReactElement, use, useEffect, useMemo, useRef } from "react";
 import { SightContext } from "~/platform/sight";
 import { useFeatureAPM } from "../APMProvider";
 import { InsteadOfData, type OwnWords } from "../errorViews/InsteadOfData";
 import { keepFresh, onRefusal } from "./freshness";
+import { lacksNeeded } from "./lostParts";
 import { askedPolicy, type ClientResult, type FetchMore, type QueryResult, useQueryResult } from "./queryResult";
 import { RequestError } from "./RequestError";
 import { countRowsBy, reload, reloadIfGone } from "./reload";
@@ -27,8 +29,14 @@ function policyFor({ mustBeCurrent, changesRarely, isLoadedOnce }: Exceptions): 
   return changesRarely ? "cache-first" : "cache-and-network";
 }
 
-export type QueryOptions<Data, Variables extends OperationVariables> = Exceptions &
-  Partial<useClientQuery.Options<Data, Variables>>;
+export type QueryOptions<Data, Variables extends OperationVariables> = Exceptions & {
+  /**
+   * What the screen would call "$0.00" or "none" if it were missing: names of fields, or the ends of their paths. Where the
+   * backend has failed to bring one of them, there is no `data`, but `instead`. A list that comes in pages and a record's
+   * own `amount` needn't be named.
+   */
+  needs?: readonly string[];
+} & Partial<useClientQuery.Options<Data, Variables>>;
 
 type WatchedResult<Data, Variables extends OperationVariables> = QueryResult<Data, Variables> & {
   reload(): Promise<unknown>;
@@ -42,7 +50,7 @@ type WatchedResult<Data, Variables extends OperationVariables> = QueryResult<Dat
  */
 export function useQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  { isLoadedOnce, mustBeCurrent, changesRarely, ...options }: QueryOptions<Data, Variables> = {},
+  { isLoadedOnce, mustBeCurrent, changesRarely, needs = [], ...options }: QueryOptions<Data, Variables> = {},
 ): WatchedResult<Data, Variables> {
   const { featureName } = useFeatureAPM();
   const { errorPolicy = "ignore", fetchPolicy = policyFor({ mustBeCurrent, changesRarely, isLoadedOnce }) } = options;
@@ -76,11 +84,16 @@ export function useQuery<Data, Variables extends OperationVariables>(
     errorPolicy,
   );
   const isWaiting = result.loading || !!options.skip;
+  // Whatever reaches the cache later takes the error away, and leaves the gap.
+  const failure = useRef<Error>(undefined);
+  if (CombinedGraphQLErrors.is(result.error)) failure.current = result.error;
+  const isUseless = lacksNeeded(document, result.data, failure.current, needs);
+  const cause = isUseless ? failure.current : result.error;
   return useMemo(() => {
-    const error = result.error && RequestError.from(result.error);
+    const error = cause && RequestError.from(cause);
     const instead = createElement(InsteadOfData, { isWaiting, error, refetch: operations.refetch });
-    return { ...shown, reload: operations.reload, instead };
-  }, [shown, operations, result.error, isWaiting]);
+    return { ...shown, ...(isUseless && { data: undefined, error }), reload: operations.reload, instead };
+  }, [shown, operations, cause, isWaiting, isUseless]);
 }
 
 /** The client derives its result's type from options written in place, which a wrapper doesn't have. */

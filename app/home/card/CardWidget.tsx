@@ -17,7 +17,9 @@ import { StatusAction } from "./StatusAction";
 
 /** The card that somebody uses, what it can spend, and what there is to do about it. */
 export const CardWidget: HomeWidget = ({ style, ref }) => {
-  const { data, loading, refetch } = useQuery(CARD_WIDGET_QUERY);
+  const { data, loading, refetch } = useQuery(CARD_WIDGET_QUERY, {
+    needs: ["physicalCards", "activeUserAllocation", "activeUserAllocation.availableFunds"],
+  });
   useRefresh(ref, refetch);
   const holder = data?.currentUser;
   if (!holder && !loading) {

@@ -15,6 +15,7 @@ import {
   useTheme,
 } from "~/lumbrel/src";
 import { usePaymentPortal } from "../portal/usePaymentPortal";
+import { neededAmounts } from "./creditLine";
 
 export const COMPANY_FREEZE_CREDIT_INFO_QUERY = gql<"CompanyFreezeCreditInfoQuery">`
   query CompanyFreezeCreditInfoQuery {
@@ -40,7 +41,10 @@ export function CompanyFrozenBottomSheet() {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
-  const { data, instead } = useQuery(COMPANY_FREEZE_CREDIT_INFO_QUERY, { mustBeCurrent: true });
+  const { data, instead } = useQuery(COMPANY_FREEZE_CREDIT_INFO_QUERY, {
+    mustBeCurrent: true,
+    needs: neededAmounts,
+  });
   const { canMakePayment, onAddPaymentPress } = usePaymentPortal();
   const { company } = data?.currentUser ?? {};
   const { companyFrozenOverdue } = restrictionsOf(data?.currentUser);

@@ -6,7 +6,13 @@ import { openScreen } from "~/app/core/navigation";
 import { useOpenLink, useScrollToTopScrollView } from "~/app/core/screenHooks";
 import { SentenceButton } from "~/lumbrel/src";
 import { PullToRefresh } from "~/platform/list/PullToRefresh";
-import { CREDIT_LINE_FRAGMENT, creditLineOf, lacksDeposit, PENDING_DEPOSITS_FRAGMENT } from "./creditLine";
+import {
+  CREDIT_LINE_FRAGMENT,
+  creditLineOf,
+  lacksDeposit,
+  neededAmounts,
+  PENDING_DEPOSITS_FRAGMENT,
+} from "./creditLine";
 import { DUE_DATE_FRAGMENT } from "./DueByDateField";
 import { NoCreditLimit } from "./NoCreditLimit";
 import { ProgramDetails } from "./ProgramDetails";
@@ -52,6 +58,7 @@ export function CreditInfoScreen({ corvenaUuid }: { corvenaUuid: string }) {
   const scrollView = useScrollToTopScrollView();
   const { data, refetch, instead } = useQuery(CREDIT_INFO_QUERY, {
     variables: { companyCorvenaUuid: corvenaUuid },
+    needs: neededAmounts,
   });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const company = data?.currentUser?.company;

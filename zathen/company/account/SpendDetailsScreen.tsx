@@ -6,6 +6,7 @@ import { useScrollToTopScrollView } from "~/app/core/screenHooks";
 import { CurrencyInputField, Text, useTheme } from "~/lumbrel/src";
 import { PullToRefresh } from "~/platform/list/PullToRefresh";
 import { thisMonth } from "../days";
+import { neededAmounts } from "./creditLine";
 
 export const SPEND_DETAILS_QUERY = gql<"SpendDetailsQuery">`
   query SpendDetailsQuery($spendDateStart: UnixTime, $spendDateEnd: UnixTime) {
@@ -39,6 +40,7 @@ export function SpendDetailsScreen() {
   const scrollView = useScrollToTopScrollView();
   const { data, refetch, instead } = useQuery(SPEND_DETAILS_QUERY, {
     variables: thisMonth(),
+    needs: neededAmounts,
   });
   const [refreshing, onRefresh] = usePullToRefreshApollo(() => refetch(thisMonth()));
   if (!data) return instead;

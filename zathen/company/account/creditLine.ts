@@ -28,6 +28,21 @@ export const CREDIT_LINE_FRAGMENT = gql<"CreditLineFragment">`
   ${DUE_DATE_FRAGMENT}
 `;
 
+/** Without any of these a company seems to owe nothing, or to have no credit. */
+export const neededAmounts = [
+  "companyPrograms",
+  "billingInfo",
+  "accruedBalance",
+  "balanceDue",
+  "balancePastDue",
+  "creditInfo",
+  "availableBalance",
+  "clearedBalance",
+  "creditLimit",
+  "spendThisMonth",
+  "pendingPayments",
+];
+
 /** Deposits that have not arrived yet. */
 export const PENDING_DEPOSITS_FRAGMENT = gql<"PendingDepositsFragment">`
   fragment PendingDepositsFragment on SecuredTransferConnection {

@@ -7,7 +7,13 @@ import { gql, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { IconButton, OrvaneIcons, StyledText } from "~/lumbrel/src";
 import { CompanyTabs } from "../account/companyTabs";
-import { CREDIT_LINE_FRAGMENT, creditLineOf, lacksDeposit, PENDING_DEPOSITS_FRAGMENT } from "../account/creditLine";
+import {
+  CREDIT_LINE_FRAGMENT,
+  creditLineOf,
+  lacksDeposit,
+  neededAmounts,
+  PENDING_DEPOSITS_FRAGMENT,
+} from "../account/creditLine";
 import { NoCreditLimit } from "../account/NoCreditLimit";
 import { thisMonth } from "../days";
 import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
@@ -91,6 +97,7 @@ function CreditLineCard({ corvenaUuid, style, ref }: CreditLineWidgetProps & { c
   const { flags } = useFeatureFlags({ [securedLines]: false });
   const { data, loading, refetch, instead } = useQuery(CREDIT_INFO_WIDGET_QUERY, {
     variables: { companyCorvenaUuid: corvenaUuid, ...thisMonth() },
+    needs: neededAmounts,
   });
   useImperativeHandle(ref, () => ({ refresh: () => void refetch(thisMonth()).catch(() => {}) }));
   const company = data?.currentUser?.company;

@@ -18,6 +18,7 @@ import {
   Text,
   useTheme,
 } from "~/lumbrel/src";
+import { neededAmounts } from "../account/creditLine";
 import { DUE_DATE_FRAGMENT, DueByDateField } from "../account/DueByDateField";
 import { usePaymentPortal } from "../portal/usePaymentPortal";
 import { BillingCycleDescription, PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
@@ -79,7 +80,7 @@ export const GET_PAYMENT_INFO_SUMMARY = gql<"GetPaymentInfoSummary">`
 export function PaymentInfoSheet() {
   const { goBack } = useCoreNavigation();
   const sheet = useRef<OverlayHandle>(null);
-  const { data, instead } = useQuery(GET_PAYMENT_INFO_SUMMARY);
+  const { data, instead } = useQuery(GET_PAYMENT_INFO_SUMMARY, { needs: neededAmounts });
   const { canMakePayment, paymentButtonLabel, onAddPaymentPress } = usePaymentPortal();
   const leaveFor = (open: () => void) => async () => {
     if (await sheet.current?.dismiss()) open();

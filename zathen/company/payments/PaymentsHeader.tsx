@@ -1,9 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { ShimmerPlaceHolder } from "~/app/core/components";
+import { ErrorRow, ShimmerPlaceHolder } from "~/app/core/components";
 import { gql, useQuery } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { formatUsCurrency, NavArrow, StyledText, Text, useTheme } from "~/lumbrel/src";
 import { PressableHighlight } from "~/lumbrel/src/interaction/PressableHighlight";
+import { neededAmounts } from "../account/creditLine";
 import { formatDay, thisMonth } from "../days";
 import { PREPAY_BILLING_CYCLE } from "../settings/billingCycles";
 import { BalanceSummaryCaption } from "./BalanceSummaryCaption";
@@ -56,9 +57,9 @@ export const GET_BALANCE_SUMMARY = gql<"GetBalanceSummary">`
 /** What the company owes, or has left where it pays in advance, with the way to more about it. */
 export function PaymentsHeader() {
   const { colors } = useTheme();
-  const { data, loading } = useQuery(GET_BALANCE_SUMMARY, { variables: thisMonth() });
+  const { data, loading, refetch } = useQuery(GET_BALANCE_SUMMARY, { variables: thisMonth(), needs: neededAmounts });
   const company = data?.currentUser?.company;
-  if (!company) return loading && placeholder;
+  if (!company) return loading ? placeholder : <ErrorRow what="What is due" refetch={refetch} />;
 
   const { billingInfo, billingSettings, spendThisMonth, companyPrograms } = company;
   const isPrepaid = billingSettings?.billingFrequency === PREPAY_BILLING_CYCLE;

@@ -1,6 +1,7 @@
 import { isEqual } from "es-toolkit";
 import { gql, useQuery, useStillSo } from "~/app/core/graphql";
 import type { PayOffBalanceQuery } from "~/generated/api";
+import { neededAmounts } from "../account/creditLine";
 import { ConfirmPayment } from "./ConfirmPayment";
 import { PAYER_FRAGMENT, type ProgramToPay, programsOf } from "./payer";
 import { payOffLogs } from "./paymentLogs";
@@ -32,7 +33,7 @@ const amountsIn = (payments: readonly ProgramToPay[]) => payments.map(({ amount 
 
 /** Pays whatever has settled on all of the company's lines at once. */
 export function PayOffBalanceScreen() {
-  const { data, instead, refetch } = useQuery(PAY_OFF_BALANCE_QUERY, { mustBeCurrent: true });
+  const { data, instead, refetch } = useQuery(PAY_OFF_BALANCE_QUERY, { mustBeCurrent: true, needs: neededAmounts });
   const payer = data?.currentUser ?? undefined;
   const programsToPay = data ? paymentsOf(data) : [];
   const isStillSo = useStillSo();

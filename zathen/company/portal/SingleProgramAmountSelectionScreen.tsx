@@ -4,6 +4,7 @@ import { gql, useQuery } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { FooterButton, FooterButtonType, formatUsCurrency, NavigationButton, useTheme } from "~/lumbrel/src";
+import { neededAmounts } from "../account/creditLine";
 import { DueByDateField } from "../account/DueByDateField";
 import { countOfDays, daysUntil, formatDay } from "../days";
 import { shownLine } from "../home/shownLine";
@@ -72,7 +73,7 @@ export const SINGLE_PROGRAM_PAYMENT_QUERY = gql<"SingleProgramPaymentQuery">`
 export function SingleProgramAmountSelectionScreen({ companyProgramUuid }: { companyProgramUuid: string }) {
   const { goBack } = useCoreNavigation();
   // A colleague may have paid since somebody last looked.
-  const { data, instead } = useQuery(SINGLE_PROGRAM_PAYMENT_QUERY, { mustBeCurrent: true });
+  const { data, instead } = useQuery(SINGLE_PROGRAM_PAYMENT_QUERY, { mustBeCurrent: true, needs: neededAmounts });
   useEffect(() => shownLine.set(companyProgramUuid), [companyProgramUuid]);
   const [chosen, setChosen] = useState<Option>();
   const [typed, setTyped] = useState(0);

@@ -1,0 +1,47 @@
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
+import { type DocumentNode, visit } from "graphql";
+import { isRefusal } from "~/authentication/graphql/graphQLErrors";
+
+type Path = readonly (string | number)[];
+
+const valueAt = (data: unknown, path: Path) =>
+  path.reduce<unknown>((value, key) => (value as { [key: string | number]: unknown } | null | undefined)?.[key], data);
+
+/** Leads to all that is missing because the backend has failed: not because there is none, nor because it is refused. */
+function lostParts(data: unknown, error: Error | undefined): string[] {
+  if (!data || !CombinedGraphQLErrors.is(error)) return [];
+  return error.errors.flatMap(({ message, path = [] }) => {
+    if (isRefusal(message)) return [];
+    // Where a field may not be null, what holds it is.
+    const depth = path.findIndex((_, index) => valueAt(data, path.slice(0, index + 1)) == null);
+    return depth < 0 ? [] : path.slice(0, depth + 1).join(".");
+  });
+}
+
+function isPaged(query: DocumentNode, field: string | undefined): boolean {
+  let isFound = false;
+  visit(query, {
+    Field({ name, alias = name, arguments: given = [] }) {
+      const hasCursor = given.some(({ value }) => value.kind === "Variable" && value.name.value === "cursor");
+      isFound ||= hasCursor && alias.value === field;
+    },
+  });
+  return isFound;
+}
+
+/**
+ * Whether the backend has failed to bring what a screen is about, and would call "$0.00", "none" or "all done": a list that
+ * comes in pages, a record's own amount, or what it `needs` besides. One amount in a row takes no list away.
+ */
+export const lacksNeeded = (
+  query: DocumentNode,
+  data: unknown,
+  error: Error | undefined,
+  needs: readonly string[],
+): boolean =>
+  lostParts(data, error).some(
+    (path) =>
+      /^\w+\.amount$/.test(path) ||
+      isPaged(query, path.split(".").at(-1)) ||
+      needs.some((end) => `.${path}`.endsWith(`.${end}`)),
+  );
