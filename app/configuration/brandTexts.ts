@@ -1,7 +1,8 @@
+import { inWords } from "../core/formatting/values";
 import type { PeriodInterval } from "../core/schemaEnums";
 import type { customText } from "./registries";
 
-const describe = (interval?: PeriodInterval) => (interval && interval !== "NONE" ? interval.toLowerCase() : "");
+const describe = (interval?: PeriodInterval) => (interval && interval !== "NONE" ? inWords(interval) : "");
 
 export const brandTexts: typeof customText = {
   recentActivity: "*May not reflect payments made within the last 24 hours.",

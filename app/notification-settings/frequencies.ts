@@ -1,4 +1,5 @@
-import { capitalize } from "es-toolkit";
+import { upperFirst } from "es-toolkit";
+import { inWords } from "../core/formatting/values";
 import { UserNotificationFrequencyEnum as Frequency } from "../core/schemaEnums";
 
 /** How often e-mails come, in the order in which it is offered. */
@@ -16,5 +17,7 @@ export const frequencies: readonly Frequency[] = [
 
 export function frequencyText(frequency: Frequency): string {
   if (frequency === Frequency.INSTANT) return "Right away";
-  return frequency === Frequency.EVERYDAY ? "Every day" : `Every ${capitalize(frequency)}`;
+  if (frequency === Frequency.EVERYDAY) return "Every day";
+  const name = upperFirst(inWords(frequency));
+  return frequencies.includes(frequency) ? `Every ${name}` : name;
 }

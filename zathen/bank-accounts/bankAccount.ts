@@ -1,4 +1,5 @@
-import { formatBankAccount } from "~/app/core/formatting";
+import { upperFirst } from "es-toolkit";
+import { formatBankAccount, inWords } from "~/app/core/formatting";
 import { BankAccountState } from "~/app/core/schemaEnums";
 import type { CompanyBankAccountFragment } from "~/generated/api";
 
@@ -8,8 +9,7 @@ type Names = Pick<BankAccount, "nickname" | "institutionName" | "accountType" | 
 
 /** "Checking ••••6789", as far as that is known. */
 export function typeAndNumber({ accountType, bankAccountNumberLastFour }: Names): string {
-  const type = accountType ? accountType[0] + accountType.slice(1).toLowerCase() : "";
-  return [type, formatBankAccount(bankAccountNumberLastFour)].filter(Boolean).join(" ");
+  return [upperFirst(inWords(accountType)), formatBankAccount(bankAccountNumberLastFour)].filter(Boolean).join(" ");
 }
 
 export const titleOf = (account: Names): string =>

@@ -2,7 +2,7 @@ import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { CountOfDocuments, type DocumentItem, DocumentList } from "~/app/core/components";
 import type { UploadState } from "~/app/core/fileUpload";
-import { ReimbursementType } from "~/app/core/schemaEnums";
+import { entryFor, ReimbursementType } from "~/app/core/schemaEnums";
 import { TagSectionHeader } from "~/app/core/tags";
 import { CommonButton, StyledText, useTheme } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
@@ -25,7 +25,7 @@ const words = {
 /** The receipts of a purchase, which needs one, or pictures of a route. */
 export function ReceiptRouteField({ type, receipts, disabled, upload = {}, onAdd, onDelete }: ReceiptRouteFieldProps) {
   const { colors, spacing } = useTheme();
-  const { title, add, addMore } = words[type ?? ReimbursementType.PURCHASE];
+  const { title, add, addMore } = entryFor(words, type, ReimbursementType.PURCHASE);
   const isRequired = type !== ReimbursementType.MILEAGE;
   const isBusy = !!upload.loading || upload.uploadProgress !== undefined;
   const button = { onPress: onAdd, disabled: disabled || isBusy, testID: "add receipt" };

@@ -1,4 +1,6 @@
 import dayjs from "dayjs";
+import { upperFirst } from "es-toolkit";
+import { inWords } from "../formatting/values";
 
 /** Who may decide on a purchase or a reimbursement, or has done so: one place in its approval. */
 export type Reviewer = {
@@ -18,8 +20,7 @@ export const hasDenied = hasStatus("DENIED");
 
 /** "BUDGET_OWNER" reads "Budget owner". */
 export function approverLabel({ approverType }: Reviewer): string {
-  const words = (approverType ?? "").toLowerCase().replace("_", " ");
-  return words.charAt(0).toUpperCase() + words.slice(1);
+  return upperFirst(inWords(approverType));
 }
 
 /** When somebody decided, in the phone's time. Nothing while they haven't. */

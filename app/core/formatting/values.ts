@@ -9,6 +9,9 @@ export function hexToRGBA(color: string, alpha: number): string {
 /** Catches slips of the finger; whether an address exists, only a message to it can tell. */
 export const validateEmail = (text: string): boolean => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
 
+/** An enum's value within a sentence, also one that a newer backend has sent: "MONEY_MARKET" is "money market". */
+export const inWords = (value: string | null | undefined): string => value?.toLowerCase().replaceAll("_", " ") ?? "";
+
 const endings: { [number: number]: string } = { 1: "st", 2: "nd", 3: "rd", 21: "st", 22: "nd", 23: "rd", 31: "st" };
 
 /** A day of the month: "1st", "22nd". */

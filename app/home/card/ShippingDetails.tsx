@@ -1,4 +1,4 @@
-import { capitalize } from "es-toolkit";
+import { upperFirst } from "es-toolkit";
 import { StyleSheet, View } from "react-native";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
@@ -6,6 +6,7 @@ import { TrackerStepper } from "~/lumbrel/src/vessra/misc/TrackerStepper";
 import { platformVariant } from "~/platform/device";
 import { getMostRecentOrder, getSteps, latestScanEvent, shippingStatusOf } from "../../core/cards/cardOrders";
 import { useFeatureFlags } from "../../core/featureFlags/useFeatureFlags";
+import { inWords } from "../../core/formatting/values";
 import { openScreen } from "../../core/navigation/openScreen";
 import { CardOrderStatus } from "../../core/schemaEnums";
 import type { CardHolder } from "./cardWidgetQuery";
@@ -35,7 +36,7 @@ export function ShippingDetails({ holder }: { holder: CardHolder }) {
           : `Your card is on its way. ${meanwhile(holder)}`}
       </StyledText.BodySmall>
       <StyledText.BodySmallEmphasis>
-        Status: {capitalize(event?.derivedStatus ?? status ?? "")}
+        Status: {upperFirst(inWords(event?.derivedStatus ?? status))}
       </StyledText.BodySmallEmphasis>
       <TrackerStepper {...getSteps({ status, trackingScanEvents, upsEnabled })} />
       <StyledText.BodySmall

@@ -1,4 +1,5 @@
-import { capitalize } from "es-toolkit";
+import { upperFirst } from "es-toolkit";
+import { inWords } from "~/app/core/formatting";
 import { gql, usePullToRefreshApollo, useRecord } from "~/app/core/graphql";
 import { rowsOf, selectionsIn } from "../selections";
 
@@ -109,7 +110,7 @@ export function useMerchantRules({ showBudgets, ...search }: Search & { showBudg
     const selections = (node.selections ?? []).flatMap(({ budget, tags }) => selectionsIn(budget, tags));
     const budgets = rowsOf(selections).map(({ budgetName }) => budgetName);
     const subtitle = showBudgets
-      ? `${capitalize(node.operation ?? "")} | ${budgets.join(", ")}`
+      ? `${upperFirst(inWords(node.operation))} | ${budgets.join(", ")}`
       : selections.map(({ tagValues }) => tagValues[0]).join(", ");
     return [{ id: node.id, name: node.merchantName ?? "", subtitle }];
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { AutoRetireField } from "~/app/core/components";
+import { entryFor } from "~/app/core/schemaEnums";
 import { CurrencyInputField, Meter, PickerInputField, ToggleInputField, useTheme } from "~/lumbrel/src";
 import { type AllocationEdits, type allocationForm, switchLimit, switchRepeating } from "./allocationForm";
 import { LimitField } from "./LimitField";
@@ -19,7 +20,7 @@ type AllocationDetailsProps = {
 export function AllocationDetails({ allocation, form, onEdit, canEdit }: AllocationDetailsProps) {
   const { colors } = useTheme();
   const { budget, shareBudgetFunds, limit, totalSpendForPeriod } = allocation;
-  const texts = limitTexts[budget?.periodInterval ?? "NONE"];
+  const texts = entryFor(limitTexts, budget?.periodInterval, "NONE");
   const spent = totalSpendForPeriod ?? 0;
   const available = leftToSpend(allocation, budget);
   const whole = Math.max(shareBudgetFunds ? spent + available : (limit ?? 0), spent);

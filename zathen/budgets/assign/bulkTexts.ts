@@ -1,4 +1,5 @@
 import { upperFirst } from "es-toolkit";
+import { entryFor } from "~/app/core/schemaEnums";
 import type { PeriodInterval } from "~/generated/api";
 
 type PeriodTexts = {
@@ -72,7 +73,7 @@ const upcoming: { [interval in PeriodInterval]?: string } = {
 
 /** Names the period whose money changes: the one that runs, or the one after it. */
 export function bulkTextsOf(interval: PeriodInterval, isUpcoming: boolean): PeriodTexts {
-  const texts = bulkTexts[interval];
+  const texts = entryFor(bulkTexts, interval, "NONE");
   const next = isUpcoming && upcoming[interval];
   if (!next) return texts;
   return {

@@ -5,6 +5,7 @@ import { useQuestion } from "~/app/core/alerts";
 import { AutoRetireField } from "~/app/core/components";
 import { useLazyQuery, useStillSo } from "~/app/core/graphql";
 import { useCoreNavigation } from "~/app/core/navigation";
+import { entryFor } from "~/app/core/schemaEnums";
 import type { PeriodInterval } from "~/generated/api";
 import { FieldSection, SegmentedControl, SelectionField } from "~/lumbrel/src";
 import { useHasBudgetGroups } from "../useHasBudgetGroups";
@@ -22,7 +23,7 @@ import { BudgetFormLayout } from "./BudgetFormLayout";
 import { BUDGET_EDIT_QUERY, type EditedPeriod, editedBudgetOf, settingsOf } from "./budgetEditQuery";
 import { canSaveSettings, changesOf, type Edits, monthOf, roomFor, withEdits } from "./budgetSettings";
 import { displayIntervalAlert } from "./intervalAlert";
-import { intervalLabels, intervalTypeDesc, isDailyOrWeekly, resetsByCalendar } from "./intervals";
+import { intervalLabel, intervalTypeDesc, isDailyOrWeekly, resetsByCalendar } from "./intervals";
 import { useEditBudgetSettings } from "./parentGroup";
 import { groupCaption, ResetFields } from "./ResetFields";
 import { DefaultBudgetWarning, RetireBudgetField } from "./RetireBudgetField";
@@ -131,7 +132,11 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
   return (
     <BudgetFormLayout
       title={isGroup ? "Group settings" : "Budget settings"}
-      subtitle={runsAgain ? `${isFuture ? "Next" : "Current"} ${intervalTypeDesc[interval]}, ${span}` : undefined}
+      subtitle={
+        runsAgain
+          ? `${isFuture ? "Next" : "Current"} ${entryFor(intervalTypeDesc, interval, "NONE")}, ${span}`
+          : undefined
+      }
       onSave={
         canSave
           ? () => void saveAsSeen({ id: edited.budgetId, ...changesOf(settings, saved, edited, group) }, takesTime)
@@ -187,7 +192,7 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
           </>
         )}
         {isLocked ? (
-          <SelectionField locked label="Reset period" value={intervalLabels[interval]} />
+          <SelectionField locked label="Reset period" value={intervalLabel(interval)} />
         ) : (
           <ResetFields
             question="Frequency"

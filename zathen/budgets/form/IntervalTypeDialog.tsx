@@ -1,7 +1,7 @@
 import { useCoreNavigation } from "~/app/core/navigation";
 import type { PeriodInterval } from "~/generated/api";
 import { BottomSheetSelectList } from "~/lumbrel/src";
-import { intervalLabels } from "./intervals";
+import { intervalLabel } from "./intervals";
 
 type IntervalTypeDialogProps = {
   selectedInterval: PeriodInterval;
@@ -22,10 +22,10 @@ export function IntervalTypeDialog({
   onChange,
 }: IntervalTypeDialogProps) {
   const { goBack } = useCoreNavigation();
-  const rows = (allowDailyWeeklyOptions ? all : all.slice(2, 5)).map((key) => ({ key, label: intervalLabels[key] }));
+  const rows = (allowDailyWeeklyOptions ? all : all.slice(2, 5)).map((key) => ({ key, label: intervalLabel(key) }));
   const asGroup = groupInterval && {
     key: groupInterval,
-    label: `Recurring with parent group (${intervalLabels[groupInterval]})`,
+    label: `Recurring with parent group (${intervalLabel(groupInterval)})`,
     caption: "The same amount of time as the group that this budget is within",
   };
   return (

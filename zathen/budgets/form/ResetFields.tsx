@@ -1,14 +1,15 @@
+import { inWords } from "~/app/core/formatting";
 import { openScreen } from "~/app/core/navigation";
 import type { PeriodInterval } from "~/generated/api";
 import { QuestionInputField } from "~/lumbrel/src";
-import { intervalLabels, monthName, resetsByCalendar } from "./intervals";
+import { intervalLabel, monthName, resetsByCalendar } from "./intervals";
 import { PeriodDescription } from "./PeriodDescription";
 
 /** What a group means for the budgets inside it. */
 export function groupCaption(interval: PeriodInterval, groupInterval: PeriodInterval | undefined): string | undefined {
   if (!groupInterval) return;
   return interval === "NONE"
-    ? `Funds will not reset ${groupInterval.toLowerCase()}, but all remaining funds will carry over to the next period.`
+    ? `Funds will not reset ${inWords(groupInterval)}, but all remaining funds will carry over to the next period.`
     : "The same amount of time as the group that this budget is within";
 }
 
@@ -48,7 +49,7 @@ export function ResetFields({
     <>
       <QuestionInputField
         question={question}
-        value={intervalLabels[interval]}
+        value={intervalLabel(interval)}
         caption={caption}
         captionLines={2}
         disabled={disabled}

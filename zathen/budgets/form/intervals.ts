@@ -1,14 +1,10 @@
 import dayjs from "dayjs";
+import { upperFirst } from "es-toolkit";
+import { inWords } from "~/app/core/formatting";
 import type { PeriodInterval } from "~/generated/api";
 
-export const intervalLabels: { [interval in PeriodInterval]: string } = {
-  DAILY: "Daily",
-  WEEKLY: "Weekly",
-  MONTHLY: "Monthly",
-  QUARTERLY: "Quarterly",
-  YEARLY: "Yearly",
-  NONE: "Never",
-};
+export const intervalLabel = (interval: PeriodInterval): string =>
+  interval === "NONE" ? "Never" : upperFirst(inWords(interval));
 
 export const intervalTypeDesc: { [interval in PeriodInterval]: string } = {
   DAILY: "day",

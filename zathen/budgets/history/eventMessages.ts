@@ -1,4 +1,4 @@
-import { textWithin } from "~/app/core/formatting";
+import { inWords, textWithin } from "~/app/core/formatting";
 import {
   type BudgetEvent,
   byActor,
@@ -97,7 +97,7 @@ const messages: { [eventName: string]: Message } = {
     `${nameOf(allocationUser)} deleted their request for ${dollars(amount)}`,
   allocation_request_resolved(event) {
     const { allocationUser, amount, resolution, resolutionNote } = event;
-    const decision = `${resolution?.toLowerCase() ?? ""}${byActor(event)}${noteClause(resolutionNote)}`;
+    const decision = `${inWords(resolution)}${byActor(event)}${noteClause(resolutionNote)}`;
     return `${nameOf(allocationUser)}'s fund request for ${dollars(amount)} was ${decision}`;
   },
   card_added(event, { name }) {

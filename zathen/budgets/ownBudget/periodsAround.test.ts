@@ -20,3 +20,8 @@ test.each([
   const shown = periodsAround(quarters[index]!, neighbours, hasFuture);
   expect(shown.map((quarter) => quarter.id).join("")).toBe(expected);
 });
+
+test("a period in a state that only a newer backend knows stands alone", () => {
+  const shown = { id: "6", budgetPeriod: { activationState: "closing" as BudgetPeriodActivationOptions } };
+  expect(periodsAround(shown, { preceding: quarters, subsequent: [] }, true)).toEqual([shown]);
+});

@@ -1,3 +1,4 @@
+import { entryFor } from "~/app/core/schemaEnums";
 import type { BudgetPeriodActivationOptions } from "~/generated/api";
 
 type Part = {
@@ -24,6 +25,6 @@ export function periodsAround<Around extends Part>(
   const later = subsequent.filter(
     ({ budgetPeriod }) => hasFuture || budgetPeriod?.activationState !== "budget_activation_future",
   );
-  const [from, to] = places[shown.budgetPeriod?.activationState ?? "editable"];
+  const [from, to] = entryFor(places, shown.budgetPeriod?.activationState, "editable");
   return [...preceding.slice(0, -from).reverse(), shown, ...later.slice(0, to)];
 }

@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { entryFor } from "~/app/core/schemaEnums";
 import type { BudgetPeriodFragment, PeriodInterval } from "~/generated/api";
 
 type Period = Pick<BudgetPeriodFragment, "activationState" | "displayStartDate" | "displayEndDate" | "budget">;
@@ -29,7 +30,7 @@ export function getBudgetDateRange(period: Period): string {
 
 /** How many periods lie between now and this one, counted as the budget counts them. */
 function distance(period: Period, now: dayjs.Dayjs): number {
-  const [count, unit] = lengths[intervalOf(period)];
+  const [count, unit] = entryFor(lengths, intervalOf(period), "MONTHLY");
   const start = dayjs(period.displayStartDate).startOf(unit);
   const passed = now.startOf(unit).diff(start, unit) / count;
   return passed > 0 ? Math.floor(passed) : Math.ceil(-passed);

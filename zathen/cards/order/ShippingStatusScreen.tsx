@@ -1,9 +1,10 @@
 import dayjs from "dayjs";
-import { capitalize } from "es-toolkit";
+import { upperFirst } from "es-toolkit";
 import { StyleSheet, View } from "react-native";
 import { getSteps, latestScanEvent, type shippingStatusOf } from "~/app/core/cards";
 import { FormScreen } from "~/app/core/components";
 import { useFeatureFlags } from "~/app/core/featureFlags";
+import { inWords } from "~/app/core/formatting";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { CardOrderStatus } from "~/app/core/schemaEnums";
@@ -37,7 +38,7 @@ export function ShippingStatusScreen(order: Partial<ReturnType<typeof shippingSt
         label="Order status"
         value={
           <StyledText.BodyMediumEmphasis>
-            {capitalize(event?.derivedStatus ?? status ?? "")}
+            {upperFirst(inWords(event?.derivedStatus ?? status))}
           </StyledText.BodyMediumEmphasis>
         }
         sub={

@@ -1,5 +1,5 @@
-import { sumBy } from "es-toolkit";
-import { formatBankAccount } from "~/app/core/formatting";
+import { sumBy, upperFirst } from "es-toolkit";
+import { formatBankAccount, inWords } from "~/app/core/formatting";
 import { gql, useQuery } from "~/app/core/graphql";
 import type { PaymentSettingsQuery } from "~/generated/api";
 import { gracePeriodOf } from "../account/DueByDateField";
@@ -76,7 +76,7 @@ function settingsOf(company: Company) {
   const programs = (companyPrograms?.edges ?? []).flatMap(({ node }) => node ?? []);
   const primary = paymentBankAccounts?.edges[0]?.node;
   const { nickname, institutionName, accountType, bankAccountNumberLastFour } = primary?.bankAccount ?? {};
-  const type = accountType && accountType.charAt(0) + accountType.slice(1).toLowerCase();
+  const type = upperFirst(inWords(accountType));
   return {
     companyId: company.id,
     corvenaUuid: company.corvenaUuid ?? "",

@@ -1,4 +1,4 @@
-import { nameWithin } from "~/app/core/formatting";
+import { inWords, nameWithin } from "~/app/core/formatting";
 import { openScreen } from "~/app/core/navigation";
 import type { RequestListItemFragment } from "~/generated/api";
 import { Avatar, AvatarAlignment, formatUsCurrency, ListItem, NavArrowMode, StyledText, useTheme } from "~/lumbrel/src";
@@ -57,7 +57,7 @@ function Sentence({ request, isOwn, isPending }: SentenceProps) {
   }
   return (
     <StyledText.BodyMedium>
-      <Strong>{nameWithin(resolver?.displayName)}</Strong> {resolution?.toLowerCase()}{" "}
+      <Strong>{nameWithin(resolver?.displayName)}</Strong> {inWords(resolution)}{" "}
       {isOwn ? (
         "your request"
       ) : (
