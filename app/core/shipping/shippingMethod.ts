@@ -1,5 +1,6 @@
 import type { GetShippingMethods } from "~/generated/api";
 import { formatUsCurrency } from "~/lumbrel/src/money/cents";
+import { isDefined } from "../formatting/values";
 import { RushOrderType, type ShippingOrderCode } from "../schemaEnums";
 
 export enum Network {
@@ -32,10 +33,11 @@ function shippingMethodOf(method: RawShippingMethod) {
   const { carrier, feeInCents, orderCode, forPoBox, carrierShipmentType } = method;
   const { shipTimeBusinessDaysMin, shipTimeBusinessDaysMax } = method;
   const { type, rushOrderType } = speedOf(orderCode);
+  const days = [shipTimeBusinessDaysMin, shipTimeBusinessDaysMax].filter(isDefined).join("-");
   return {
     carrier: carrier ?? "",
     fee: feeInCents ? `${formatUsCurrency(feeInCents, true)} fee` : free,
-    duration: `${shipTimeBusinessDaysMin}-${shipTimeBusinessDaysMax} business days`,
+    duration: `${days || "a few"} business days`,
     shippingSpeedType: type,
     rushOrderType,
     orderCode: orderCode ?? "",

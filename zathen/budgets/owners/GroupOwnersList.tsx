@@ -40,14 +40,14 @@ export function GroupOwnersList({ owners, onOwnersChange, headerColor }: GroupOw
               value={
                 <View style={styles.controls}>
                   <Switch
-                    accessibilityLabel={`${owner.displayName} can edit`}
+                    accessibilityLabel={`${owner.displayName ?? "Owner"} can edit`}
                     value={isEditor}
                     disabled={isLastEditor}
                     onValueChange={changeRole}
                   />
                   <IconButton
                     Icon={OrvaneIcons.Delete}
-                    accessibilityLabel={`Remove ${owner.displayName}`}
+                    accessibilityLabel={`Remove ${owner.displayName ?? "owner"}`}
                     dataSet={{ ddActionName: "Remove owner" }}
                     variant={IconButtonVariant.destructive}
                     disabled={isLastEditor}

@@ -45,11 +45,11 @@ export function SelectAllPeople({
     membersOnly,
     includeCards,
   });
-  const { inBudgetUserCount = 0, notInBudgetUserCount = 0 } = budget?.budgetPeoplePicker ?? {};
+  const { inBudgetUserCount, notInBudgetUserCount } = budget?.budgetPeoplePicker ?? {};
   const sections = useMemo(
     () => [
-      { key: `In budget (${inBudgetUserCount})`, data: inBudget.map(withCaption) },
-      { key: `Not in budget (${notInBudgetUserCount})`, data: notInBudget.map(withCaption) },
+      { key: `In budget (${inBudgetUserCount ?? inBudget.length})`, data: inBudget.map(withCaption) },
+      { key: `Not in budget (${notInBudgetUserCount ?? notInBudget.length})`, data: notInBudget.map(withCaption) },
     ],
     [inBudget, notInBudget, inBudgetUserCount, notInBudgetUserCount],
   );

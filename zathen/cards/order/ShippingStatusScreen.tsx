@@ -30,7 +30,7 @@ export function ShippingStatusScreen(order: Partial<ReturnType<typeof shippingSt
   // Only the carrier knows when it arrived.
   const hasArrived = status === CardOrderStatus.DELIVERED || status === CardOrderStatus.ACTIVATED;
   const date = hasArrived ? undefined : (shipDate ?? orderDate);
-  const since = event ? dayjs(event.date).format("M/D/YYYY") : date && dayjs.unix(date).format("dddd, MMM D");
+  const since = event?.date ? dayjs(event.date).format("M/D/YYYY") : date && dayjs.unix(date).format("dddd, MMM D");
   return (
     <FormScreen header={<SubPageHeader title="Physical card order" navigationDismiss={goBack} />}>
       <ListItemBlock.Base

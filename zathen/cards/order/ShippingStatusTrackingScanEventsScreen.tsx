@@ -13,7 +13,7 @@ type TransitProps = { trackingScanEvents: NonNullable<CardOrder["trackingScanEve
 /** Where the carrier has seen a card on its way, the last place first. */
 export function ShippingStatusTrackingScanEventsScreen({ trackingScanEvents }: TransitProps) {
   const { goBack } = useCoreNavigation();
-  const events = orderBy([...trackingScanEvents], [({ date }) => dayjs(date).unix()], ["desc"]);
+  const events = orderBy([...trackingScanEvents], [({ date }) => Date.parse(date ?? "") || 0], ["desc"]);
   return (
     <FormScreen header={<SubPageHeader title="Transit details" navigationDismiss={goBack} />}>
       {events.map(({ date, eventDescription, scanLocation }, index) => {
@@ -26,7 +26,7 @@ export function ShippingStatusTrackingScanEventsScreen({ trackingScanEvents }: T
               <StyledText.BodyMedium>
                 {city && state ? `${city}, ${state}` : "No location available"}
               </StyledText.BodyMedium>
-              <StyledText.BodySmall>{dayjs(date).format("M/D/YYYY, hh:mm A")}</StyledText.BodySmall>
+              {date && <StyledText.BodySmall>{dayjs(date).format("M/D/YYYY, hh:mm A")}</StyledText.BodySmall>}
             </View>
           </Fragment>
         );

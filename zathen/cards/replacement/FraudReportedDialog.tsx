@@ -58,7 +58,7 @@ export function FraudReportedDialog({ cardId }: { cardId: string }) {
       <StyledText.BodyMedium style={styles.centred}>
         {isPhysical
           ? `Your card Physical card ****${lastFour} will be canceled.\n\nWe will ship a new card to you${arrival}.`
-          : `Your card has been canceled.\n\nPlease create a new virtual card to continue spending “${budgetName}” budget funds.\n\nThanks for keeping ${customText.appName} secure!`}
+          : `Your card has been canceled.\n\nPlease create a new virtual card to continue spending${budgetName ? ` “${budgetName}” budget funds` : ""}.\n\nThanks for keeping ${customText.appName} secure!`}
       </StyledText.BodyMedium>
       {isPhysical && (
         <StyledText.BodyMediumEmphasis style={styles.centred}>

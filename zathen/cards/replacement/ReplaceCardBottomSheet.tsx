@@ -27,7 +27,7 @@ export function ReplaceCardBottomSheet({ cardId, transactionId }: ReplaceCardBot
   const sheet = useRef<OverlayHandle>(null);
   const close = async () => sheet.current?.dismiss();
   const offer = useReplacementOffer(cardId, { transactionId, labels, close, deletesUnwanted: true });
-  const { isPhysical, cardName, budgetName, news } = offer;
+  const { isPhysical, virtualCard, budgetName, news } = offer;
   const image = useThemeImages().card?.replaceCardBottomSheet;
 
   if (offer.isLoading || offer.isOrdering) {
@@ -49,7 +49,7 @@ export function ReplaceCardBottomSheet({ cardId, transactionId }: ReplaceCardBot
             {isPhysical
               ? (news?.text ??
                 "To protect your account, we have canceled your card and will be sending a replacement to:")
-              : `To protect your account, we have canceled your ${cardName} virtual card. Do you want to replace it to continue spending ${budgetName} budget funds?`}
+              : `To protect your account, we have canceled your ${virtualCard}. Do you want to replace it to continue spending${budgetName ? ` ${budgetName} budget funds` : ""}?`}
           </StyledText.BodyMedium>
           {isPhysical && !news && <StyledText.BodyMediumEmphasis>{offer.addressText}</StyledText.BodyMediumEmphasis>}
         </View>

@@ -31,9 +31,15 @@ export function ReplaceCardDialog({ cardId, isCompromised }: ReplaceCardDialogPr
         ) : (
           <>
             {isCompromised
-              ? `To protect your account, we have canceled your ${offer.cardName} virtual card. Do you want to replace it to continue spending `
-              : "Do you want to replace your virtual card to continue spending "}
-            <StyledText.BodyMediumEmphasis>{offer.budgetName}</StyledText.BodyMediumEmphasis> budget funds?
+              ? `To protect your account, we have canceled your ${offer.virtualCard}. Do you want to replace it to continue spending`
+              : "Do you want to replace your virtual card to continue spending"}
+            {offer.budgetName && (
+              <>
+                {" "}
+                <StyledText.BodyMediumEmphasis>{offer.budgetName}</StyledText.BodyMediumEmphasis> budget funds
+              </>
+            )}
+            ?
           </>
         )}
       </StyledText.BodyMedium>

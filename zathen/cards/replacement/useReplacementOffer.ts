@@ -68,7 +68,8 @@ export function useReplacementOffer(cardId: string, options: Options) {
     /** What there is to say where nothing is offered. */
     news: hasNext ? onItsWay : undefined,
     card,
-    cardName: card?.name,
+    /** As in "We have canceled your ...". */
+    virtualCard: card?.name ? `${card.name} virtual card` : "virtual card",
     lastFour: card?.lastFour ?? "",
     budgetName: card?.userAllocation?.budget?.name,
     /** Where a new card is sent, as it stands on the letter. */

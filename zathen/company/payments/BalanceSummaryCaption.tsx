@@ -59,7 +59,9 @@ export function BalanceSummaryCaption({ company }: { company: Company }) {
     noBalance: (
       <StyledText.BodySmall>
         {isDaily && "Your billing cycle is set to daily. "}
-        {!isDaily && days !== undefined && `Your ${cycle} billing cycle ends in ${countOfDays(days)}. `}
+        {!isDaily &&
+          days !== undefined &&
+          `Your ${cycle ? `${cycle} ` : ""}billing cycle ends in ${countOfDays(days)}. `}
         <PaymentSettingsLink />
       </StyledText.BodySmall>
     ),

@@ -52,7 +52,7 @@ export function PayOffBalanceScreen() {
       payer={payer}
       programsToPay={programsToPay}
       isStillOwed={isStillOwed}
-      titleOf={({ program }) => `${program.readableNetworkName} payment amount`}
+      titleOf={({ program }) => [program.readableNetworkName, "payment amount"].filter(Boolean).join(" ")}
       logs={payOffLogs}
     >
       {!payer && instead}

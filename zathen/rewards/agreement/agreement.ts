@@ -66,10 +66,9 @@ export function agreementOf({ rewardProfile, billingSettings }: RewardProfileFra
     isProrated: Boolean(pillars[0]?.isProrated),
     spent: Number(data?.currentPeriodSpendString ?? 0),
     rate: data?.currentCashbackRate ?? 0,
-    spendByDay: (data?.aggregateSpendByDay ?? []).map(({ date, amountString }) => ({
-      x: date ?? "",
-      y: Number(amountString ?? 0),
-    })),
+    spendByDay: (data?.aggregateSpendByDay ?? []).flatMap(({ date, amountString }) =>
+      date ? { x: date, y: Number(amountString ?? 0) } : [],
+    ),
     period: policy?.spendPeriod?.toLowerCase() ?? "",
     periodName:
       policy?.spendPeriod === "MONTHLY"

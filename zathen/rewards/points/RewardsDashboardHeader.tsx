@@ -61,7 +61,7 @@ export function RewardsDashboardHeader({ company, sadState }: { company: Rewards
         <Illustration name="celebrate_3" side={130} />
       </View>
       <RewardsPointsEarnedGraph
-        days={days.map(({ date, totalPointsEarned }) => ({ x: date ?? "", y: totalPointsEarned ?? 0 }))}
+        days={days.flatMap(({ date, totalPointsEarned }) => (date ? { x: date, y: totalPointsEarned ?? 0 } : []))}
         pointsAccruing={company.unredeemablePoints ?? 0}
         isUnderMinimumUsage={Boolean(company.rewardsPolicy?.remainingSpendRequiredForPointsThisMonth)}
       />

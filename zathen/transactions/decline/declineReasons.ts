@@ -71,8 +71,12 @@ export function declineText(
 }
 
 function wrongAddress(address?: BillingAddress | null) {
-  const { street1 = "", street2, city, state, zipCode, country } = address ?? {};
-  const lines = [`${street1}, `, ...(street2 ? [`  ${street2},`] : []), [city, state, zipCode, country].join(", ")];
+  const { street1, street2, city, state, zipCode, country } = address ?? {};
+  const lines = [
+    `${street1 ?? ""}, `,
+    ...(street2 ? [`  ${street2},`] : []),
+    [city, state, zipCode, country].join(", "),
+  ];
   return `Address verification failed. Make sure the billing address is:\n\n${lines.join("\n")}`;
 }
 

@@ -26,6 +26,7 @@ export function ReplaceCardPage({ disputeData, onNext }: ReplaceCardPageProps) {
   const [replacement, setReplacement] = useState<Replacement>();
   const { isPhysical, isOwn } = cardRights(disputeData);
   const { id = "", lastFour, user } = disputeData.transaction.card ?? {};
+  const current = lastFour ? `current card ending in ${lastFour}` : "current card";
   const [whose, whom] = isOwn ? ["your", "you"] : [ownersOf(user?.displayName ?? ""), "them"];
   return (
     <View style={styles.page}>
@@ -35,8 +36,8 @@ export function ReplaceCardPage({ disputeData, onNext }: ReplaceCardPageProps) {
         </StyledText.TitleMediumEmphasis>
         <StyledText.BodySmall>
           {isPhysical
-            ? `We'll cancel ${whose} current card ending in ${lastFour} to avoid further fraudulent activity, and send ${whom} a new one in the next few days.`
-            : `We are going to want to get you a replacement card associated with this transaction as the current card ending in ${lastFour} will be canceled due to this fraudulent activity.\nUpdate replacement card settings below.`}
+            ? `We'll cancel ${whose} ${current} to avoid further fraudulent activity, and send ${whom} a new one in the next few days.`
+            : `We are going to want to get you a replacement card associated with this transaction as the ${current} will be canceled due to this fraudulent activity.\nUpdate replacement card settings below.`}
         </StyledText.BodySmall>
       </View>
       <View style={styles.page}>
