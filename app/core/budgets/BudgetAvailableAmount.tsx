@@ -3,6 +3,7 @@ import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
 import { formatCurrency, useFormatting } from "~/lumbrel/src/money/formatting";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { Tag } from "~/lumbrel/src/vessra/misc/Tag";
+import { amountIn } from "../graphql/lostParts";
 import { leftToAssign, leftToSpend, mostToAssign, myAllocationOf } from "./whatIsLeft";
 
 type BudgetAvailableAmountProps = {
@@ -37,10 +38,13 @@ export function BudgetAvailableAmount({ budget, forceShowBudgetFunds, forReimbur
 
   const live = showsBudgetFunds ? "available to assign" : "available to you";
   const purpose = retired ? "unused" : live;
+  const isKnown = !Number.isNaN(
+    tellsOfBudget ? amountIn(budget.activeBudgetPeriod, "availableGoalAmount") : amountIn(own, "availableFunds"),
+  );
   const pending = (forReimbursements && own?.reimbursementsPendingTotal) || 0;
   return (
     <StyledText.BodySmall>
-      <FormattedCurrency value={shown - pending} /> {purpose}
+      <FormattedCurrency value={isKnown ? shown - pending : Number.NaN} /> {purpose}
       {pending > 0 && ` | ${formatCurrency(formatting, pending)} pending approval`}
     </StyledText.BodySmall>
   );

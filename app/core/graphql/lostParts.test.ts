@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { parse } from "graphql";
 import { expect, test } from "vitest";
-import { lacksNeeded } from "./lostParts";
+import { amountIn, lacksNeeded } from "./lostParts";
 
 const query = parse("query Q($cursor: ID) { me { funds cards(after: $cursor) { rows { funds } } } card { amount } }");
 const answer = { me: { funds: 5, cards: { rows: [{ funds: 5 }] } }, card: { amount: 5 } };
@@ -25,4 +25,15 @@ test.each([
 ])("$path of $data", ({ path, data, message = "lost", isLacking }) => {
   const error = new CombinedGraphQLErrors({ data, errors: [{ message, path }] });
   expect(lacksNeeded(query, data, error, ["me.funds"])).toBe(isLacking);
+});
+
+test.each([
+  { message: "lost", shown: Number.NaN },
+  { message: "not_authorized", shown: 0 },
+])("the amount of a row that is $message counts as $shown", ({ message, shown }) => {
+  const [row, other] = [{ funds: null }, { funds: null }];
+  const data = { me: { rows: [other, row] } };
+  const error = new CombinedGraphQLErrors({ data, errors: [{ message, path: ["me", "rows", 1, "funds"] }] });
+  expect(lacksNeeded(query, data, error, [])).toBe(false);
+  expect([amountIn(other, "funds"), amountIn(row, "funds")]).toEqual([0, shown]);
 });

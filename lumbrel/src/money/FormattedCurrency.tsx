@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from "react-native";
 import type { Line } from "~/platform/plain";
-import { type Cents, centsToDecimal } from "./cents";
+import { type Cents, centsToDecimal, unknownAmount } from "./cents";
 import type { FittingText } from "./FittingText";
 import { useFormatting } from "./formatting";
 
@@ -38,11 +38,13 @@ export function FormattedCurrency({
   as: Element = Text,
 }: FormattedCurrencyProps) {
   const { formatNumber } = useFormatting();
-  const amount = formatNumber(centsToDecimal(value), {
-    currency: usableCurrency(currency),
-    style: formatNumberStyle,
-    minimumFractionDigits,
-  });
+  const amount = Number.isNaN(value)
+    ? unknownAmount
+    : formatNumber(centsToDecimal(value), {
+        currency: usableCurrency(currency),
+        style: formatNumberStyle,
+        minimumFractionDigits,
+      });
   return (
     <Element style={style} testID={`${testID} currency`}>
       {`${signs[arithmeticOpType] ?? ""}${amount}`}

@@ -18,8 +18,12 @@ export function centsToDecimal(amount: Cents): `${number}` {
   return `${cents < 0 ? "-" : ""}${digits.slice(0, -2)}.${digits.slice(-2)}` as `${number}`;
 }
 
+/** Stands for an amount that should be there and isn't known, which is NaN: "$0.00" would be a lie. */
+export const unknownAmount = "–";
+
 /** An amount in US form, such as "-$1,234.56", whatever the locale. */
 export function formatUsCurrency(amount: Cents = 0, wholeDollars = false): string {
+  if (Number.isNaN(amount)) return unknownAmount;
   const cents = wholeDollars ? Math.trunc(toNumber(amount)) : toNumber(amount);
   const decimal = Number.isInteger(cents) ? centsToDecimal(cents) : (cents / 100).toFixed(2);
   const [dollars = "", fraction] = decimal.replace("-", "").split(".");

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { RoleTag } from "~/app/core/budgets";
-import { gql } from "~/app/core/graphql";
+import { amountIn, gql } from "~/app/core/graphql";
 import type { BudgetTotalSpentFragment } from "~/generated/api";
 import { formatUsCurrency, StyledText, Tag, useTheme } from "~/lumbrel/src";
 
@@ -30,10 +30,10 @@ type TotalSpentProps = {
 /** Says of a budget what was spent from it, for lists where that matters more than what is left. */
 export function BudgetListItemSubTitleTotalSpent({ budget, isAdminView = false }: TotalSpentProps) {
   const { spacing } = useTheme();
-  const { retired, isBudgetGroup, parentBudgetId, userSpentForBudgetPeriod, activeBudgetPeriod } = budget;
+  const { retired, isBudgetGroup, parentBudgetId, activeBudgetPeriod } = budget;
   const isOwner = budget.permittedActions?.budgetManager;
   const seesAll = isAdminView || isOwner;
-  const spent = (seesAll ? activeBudgetPeriod?.totalSpent : userSpentForBudgetPeriod) ?? 0;
+  const spent = seesAll ? amountIn(activeBudgetPeriod, "totalSpent") : amountIn(budget, "userSpentForBudgetPeriod");
   return (
     <View style={[styles.line, { gap: spacing.spacing1x }]}>
       <StyledText.BodySmall>
