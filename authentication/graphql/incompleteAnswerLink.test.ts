@@ -6,6 +6,7 @@ import { incompleteAnswerLink } from "./incompleteAnswerLink";
 
 const query = parse("query Me { me { id name toDo { title } } }");
 const me = (id: string, name: string | null, toDo: { title: string }[] | null) => ({ me: { id, name, toDo } });
+const defaultOptions = { query: { errorPolicy: "ignore" }, watchQuery: { errorPolicy: "ignore" } } as const;
 const toDo = [{ title: "Approve Ben's lunch" }];
 
 test.each([
@@ -20,10 +21,42 @@ test.each([
   const errors = [{ message, path }];
   const client = new ApolloClient({
     cache: new InMemoryCache(),
-    defaultOptions: { query: { errorPolicy: "ignore" }, watchQuery: { errorPolicy: "ignore" } },
+    defaultOptions,
     link: incompleteAnswerLink.concat(new ApolloLink(() => of({ data: answer, errors }))),
   });
   client.writeQuery({ query, data: me("ada", "Ada", toDo) });
   await client.query({ query, fetchPolicy: "network-only" });
   expect(client.readQuery({ query })).toEqual(read);
+});
+
+test("what only another query has brought stays, too", async () => {
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    defaultOptions,
+    link: incompleteAnswerLink.concat(
+      new ApolloLink(() =>
+        of({ data: me("ada", "Ada Q.", null), errors: [{ message: "lost", path: ["me", "toDo"] }] }),
+      ),
+    ),
+  });
+  const toDoQuery = parse("query ToDo { me { id toDo { title } } }");
+  client.writeQuery({ query: toDoQuery, data: { me: { id: "ada", toDo } } });
+  await client.query({ query });
+  expect(client.readQuery({ query: toDoQuery })).toEqual({ me: { id: "ada", toDo } });
+});
+
+test("a row keeps what is known of it, wherever it stands by now", async () => {
+  const rowsQuery = parse("query Cards { cards { edges { node { id funds } } } }");
+  const cards = (...rows: [id: string, funds: number | null][]) => ({
+    cards: { edges: rows.map(([id, funds]) => ({ node: { id, funds } })) },
+  });
+  const errors = [0, 1].map((row) => ({ message: "lost", path: ["cards", "edges", row, "node", "funds"] }));
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    defaultOptions,
+    link: incompleteAnswerLink.concat(new ApolloLink(() => of({ data: cards(["new", null], ["visa", null]), errors }))),
+  });
+  client.writeQuery({ query: rowsQuery, data: cards(["visa", 5], ["debit", 7]) });
+  await client.query({ query: rowsQuery, fetchPolicy: "network-only" });
+  expect(client.readQuery({ query: rowsQuery })).toEqual(cards(["new", null], ["visa", 5]));
 });

@@ -9,9 +9,17 @@ type Fields = Record<string, Value>;
 const isObject = (value: Value): value is Fields =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
+/** Tells a row of a list from the others, which may have moved since. */
+const idOf = (row: Value): Value => (isObject(row) ? (row.id ?? idOf(row.node)) : undefined);
+
 /** The value with what is known in place of the null that an error has left on its path. */
 function completed(value: Value, known: Value, [key, ...inner]: readonly (string | number)[]): Value {
   if (value === null) return known ?? null; // also further up than the error, where nothing may be null
+  if (typeof key === "number" && Array.isArray(value) && Array.isArray(known)) {
+    const id = idOf(value[key]);
+    const knownRow = id && known.find((row) => idOf(row) === id);
+    return knownRow ? value.with(key, completed(value[key], knownRow, inner)) : value;
+  }
   if (key === undefined || !isObject(value) || !isObject(known) || value.id !== known.id) return value;
   return { ...value, [key]: completed(value[key], known[key], inner) };
 }
@@ -36,7 +44,7 @@ export const incompleteAnswerLink = new ApolloLink((operation, forward) => {
     map((result) => {
       const { errors, data } = result as ApolloLink.Result<Fields>;
       if (!errors?.length || !data) return result;
-      const known = client.readQuery<Fields>({ query, variables });
+      const known = client.readQuery<Fields>({ query, variables, returnPartialData: true });
       const failures = errors.filter(({ message }) => !isRefusal(message));
       const kept = failures.reduce<Value>((value, { path = [] }) => completed(value, known, path), data);
       return { ...result, data: tellsAnything(kept) ? (kept as Fields) : null };
