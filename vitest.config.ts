@@ -39,7 +39,7 @@ export default defineConfig({
           environment: "node",
           include: ["journeys/**/*.journey.ts"],
           globalSetup: ["journeys/serve.ts"],
-          fileParallelism: false, // they share one demo company
+          maxWorkers: 4,
           testTimeout: 60_000,
           hookTimeout: 60_000,
           retry: onceMore,

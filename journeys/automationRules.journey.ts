@@ -1,5 +1,5 @@
-import { expect, inject, test } from "vitest";
-import { openApp } from "./phone";
+import { expect, test } from "vitest";
+import { appAddress, openApp } from "./phone";
 import { choosePin, logIn, seeHome } from "./signIn";
 
 test("an administrator's rule fills in what is bought next", async () => {
@@ -19,7 +19,7 @@ test("an administrator's rule fills in what is bought next", async () => {
   await page.getByText("Budget rule created.").waitFor();
 
   const body = new URLSearchParams({ card: btoa("Card:1"), merchant: "lunch", dollars: "12", way: "plain" });
-  await fetch(new URL("/sandbox/shop", inject("address")), { method: "POST", body });
+  await fetch(new URL("/sandbox/shop", appAddress()), { method: "POST", body });
   await page.getByRole("tab", { name: "Transactions" }).tap();
   await page.getByText("Saltbox Kitchen").filter({ visible: true }).first().tap();
   await page

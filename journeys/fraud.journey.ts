@@ -1,11 +1,11 @@
-import { expect, inject, test } from "vitest";
-import { openApp } from "./phone";
+import { expect, test } from "vitest";
+import { appAddress, openApp } from "./phone";
 import { choosePin, logIn, seeHome } from "./signIn";
 
 /** Pays with one of the demo company's cards, as a shop would. */
 async function pay(merchant: string, way: "plain" | "question") {
   const body = new URLSearchParams({ card: btoa("Card:23"), merchant, dollars: "4.20", way });
-  const answer = await fetch(new URL("/sandbox/shop", inject("address")), { method: "POST", body });
+  const answer = await fetch(new URL("/sandbox/shop", appAddress()), { method: "POST", body });
   expect(answer.status).toBe(200);
 }
 

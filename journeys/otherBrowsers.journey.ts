@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { inject, onTestFinished, test, vi } from "vitest";
+import { onTestFinished, test, vi } from "vitest";
 import { createSandbox } from "~/sandbox/sandbox";
 import { missingReceipt } from "~/testing/missingReceipt";
 import { findOtherBrowsers } from "../scripts/otherBrowsers.mjs";
@@ -9,6 +9,7 @@ import { openFirefox } from "./browsers/firefox";
 import { personAt } from "./browsers/person";
 import type { Browser } from "./browsers/webDriver";
 import { openWebKit } from "./browsers/webKit";
+import { appAddress } from "./phone";
 
 /** A receipt's PDF in a folder of its own. */
 async function saved(receipt: Blob): Promise<string> {
@@ -32,7 +33,7 @@ test.skipIf(!webKit)("an iPhone's WebKit lets somebody sign in, add a receipt an
 
 async function addReceipt(opening: Promise<Browser>) {
   const { buyer, merchant, receipt } = missingReceipt(createSandbox().store);
-  const address = inject("address");
+  const address = appAddress();
   await fetch(new URL("/sandbox/reset", address), { method: "POST" });
   const browser = await opening;
   onTestFinished(() => browser.close());

@@ -10,6 +10,9 @@ const aPhone: BrowserContextOptions = {
   userAgent: "Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/156.0.0.0 Mobile Safari/537.36",
 };
 
+/** Where this journey's own demo company is. */
+export const appAddress = () => inject("addresses")[Number(process.env.VITEST_POOL_ID) - 1]!;
+
 let browser: Browser;
 
 beforeAll(async () => {
@@ -23,7 +26,7 @@ afterAll(() => browser.close());
  * has a window of its own in place of a browser's tab.
  */
 export async function openApp(path = "", { isInstalled = false } = {}): Promise<Page> {
-  const address = inject("address");
+  const address = appAddress();
   await fetch(new URL("/sandbox/reset", address), { method: "POST" });
   const context = isInstalled
     ? await chromium.launchPersistentContext("", {
