@@ -5,6 +5,7 @@ import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { change } from "~/sandbox/ask";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
 import { balanceOf } from "~/sandbox/budgets/amounts";
+import { buy } from "~/sandbox/transactions/buy";
 import { button, field, shown } from "~/testing/screen";
 import * as routes from "../routes";
 import { BudgetMemberDetails } from "./BudgetMemberDetails";
@@ -35,7 +36,7 @@ test("a save whose answer fails can be sent once more, and gives the amount once
   expect(left()).toBe(21_000);
 });
 
-test("an amount doesn't take the place of what a colleague has just given", async () => {
+test("an amount doesn't take the place of what a colleague has just given, and isn't refused for a purchase", async () => {
   const { sandbox, allocation, left } = await openMember();
   await field("Left to spend this month").fill("210");
   const theirs = { id: allocation.budget!.id!, users: [allocation.user!.id!], amount: 5_000 };
@@ -45,6 +46,7 @@ test("an amount doesn't take the place of what a colleague has just given", asyn
   expect(left()).toBe(25_000);
   await button("Ok").click();
   await shown("$250.00 available to spend");
+  buy(sandbox.store, sandbox.store.entity("Card", 1), { amount: 500, userAllocation: allocation });
   await button("Save").click();
   await shown("Saved successfully");
   expect(left()).toBe(21_000);

@@ -16,6 +16,7 @@ const period = {
 };
 /** Has $300 left of $500, while the budget has $900 that nobody was given, and $100 of buffer. */
 const member: FormAllocation = {
+  limit: 30_000,
   balance: 30_000,
   shareBudgetFunds: false,
   recurringAmount: 50_000,

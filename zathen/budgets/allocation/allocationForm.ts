@@ -13,7 +13,7 @@ type MemberAllocation = Extract<BudgetMemberDetailsQuery["allocation"], { __type
 /** What the form reckons with. All amounts are cents. */
 export type FormAllocation = Pick<
   MemberAllocation,
-  "balance" | "shareBudgetFunds" | "recurringAmount" | "funderAmount" | "expiresAt"
+  "limit" | "balance" | "shareBudgetFunds" | "recurringAmount" | "funderAmount" | "expiresAt"
 > & {
   budget:
     | (BudgetFunds & Pick<NonNullable<MemberAllocation["budget"]>, "type" | "periodInterval" | "shareFunds">)
@@ -86,8 +86,8 @@ export function allocationForm(allocation: FormAllocation, edits: AllocationEdit
   };
 }
 
-/** What the changes take the place of. Meanwhile a colleague may have given more, or the member spent some. */
-export function replacedBy(changes: object, { balance: amount, ...allocation }: FormAllocation) {
+/** What the changes take the place of. Meanwhile a colleague may have given more; what the member spends is no change. */
+export function replacedBy(changes: object, { limit: amount, ...allocation }: FormAllocation) {
   return pickBy({ ...allocation, amount }, (_, name) => name in changes);
 }
 

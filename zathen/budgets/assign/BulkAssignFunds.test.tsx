@@ -6,6 +6,7 @@ import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { change } from "~/sandbox/ask";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
 import { balanceOf } from "~/sandbox/budgets/amounts";
+import { buy } from "~/sandbox/transactions/buy";
 import { button, field, shown } from "~/testing/screen";
 import { BudgetManager } from "../manager/BudgetManager";
 import * as routes from "../routes";
@@ -61,7 +62,7 @@ test("without an answer one is led to where it can be seen whether money was add
   expect(more()).toEqual([1_000, 1_000]);
 });
 
-test("new amounts don't take the place of what a colleague has just given", async () => {
+test("new amounts don't take the place of what a colleague has just given, and who pays meanwhile gets theirs", async () => {
   const { sandbox, budget, amounts } = await openForTwo();
   await page.getByText("Set new assigned amount").click();
   await field("Available funds for this month").fill("200");
@@ -73,6 +74,7 @@ test("new amounts don't take the place of what a colleague has just given", asyn
   expect(amounts()).toEqual(now);
   await button("Ok").click();
   await shown("Current funds: $372.01");
+  buy(sandbox.store, sandbox.store.entity("Card", 3), { amount: 500 });
   await button("Save").click();
   await shown("Funds have been updated.");
   expect(amounts()).toEqual([20_000, 20_000]);

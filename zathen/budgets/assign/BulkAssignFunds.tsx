@@ -215,7 +215,7 @@ function AssignForm({ period, selected: initial }: { period: AssignedPeriod; sel
   );
 }
 
-/** A colleague may have given them something meanwhile, which a new amount would take back. */
+/** A colleague may have given them something meanwhile, which a new amount would take back. Who pays changes nothing. */
 function useMembersAsSeen(
   { id: periodId, budget }: AssignedPeriod,
   selected: readonly SelectedMember[],
@@ -240,7 +240,7 @@ function useMembersAsSeen(
   };
 }
 
-const fundsOf = ({ available, repeated }: SelectedMember) => [available, repeated];
+const fundsOf = ({ isSharingFunds, given, repeated }: SelectedMember) => [isSharingFunds, given, repeated];
 
 /** Saves and leaves. */
 function useSaving({ budget, ...period }: AssignedPeriod, selected: readonly SelectedMember[]) {

@@ -45,6 +45,8 @@ export type SelectedMember = {
   isSharingFunds: boolean;
   isFrozen: boolean;
   available: number;
+  /** All that the period has given them, whether spent or not. */
+  given: number;
   /** What each new period gives them. */
   repeated: number;
 };
@@ -59,5 +61,6 @@ export const selectedMember = (row: MemberRowFragment, budget: { limitless: bool
   isSharingFunds: !!row.shareBudgetFunds,
   isFrozen: !!row.isVendorCard && !!row.card?.frozen,
   available: leftToSpend(row, budget),
+  given: row.limit ?? 0,
   repeated: row.recurringAmount || row.funderAmount || 0,
 });

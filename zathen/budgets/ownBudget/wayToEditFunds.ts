@@ -5,7 +5,7 @@ import type { ShownAllocation } from "./personDetails";
 
 const selectedCard = (
   { card, recurringAmount, funderAmount }: ShownAllocation,
-  { id, shareBudgetFunds, availableFunds }: AllocationPeriodFragment,
+  { id, shareBudgetFunds, availableFunds, limit }: AllocationPeriodFragment,
 ): SelectedMember => ({
   allocationId: id,
   userId: id,
@@ -16,6 +16,7 @@ const selectedCard = (
   isSharingFunds: !!shareBudgetFunds,
   isFrozen: !!card?.frozen,
   available: availableFunds ?? 0,
+  given: limit ?? 0,
   repeated: recurringAmount || funderAmount || 0,
 });
 

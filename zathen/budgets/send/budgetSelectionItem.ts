@@ -37,6 +37,7 @@ export const newcomerItem = (person: { id: string; displayName: string | null; a
       isSharingFunds: false,
       isFrozen: false,
       available: 0,
+      given: 0,
       repeated: 0,
     },
     false,

@@ -6,6 +6,9 @@ import { openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { change } from "~/sandbox/ask";
+import { balanceOf } from "~/sandbox/budgets/amounts";
+import { allocationOf } from "~/sandbox/cards/cards";
+import { buy } from "~/sandbox/transactions/buy";
 import { button, field, shown } from "~/testing/screen";
 import * as budgets from "~/zathen/budgets/routes";
 import * as routes from "../routes";
@@ -141,6 +144,19 @@ test("a new name gives a card back to nobody from whom a colleague has just take
   await button("Save").click();
   await shown("This card has changed");
   expect(card.user).toMatchObject({ firstName: "Mina" });
+});
+
+test("a limit is saved although the card has just paid", async () => {
+  const { store } = (await openForms("admin@corvena.test")).sandbox;
+  const card = store.entity("Card", 22);
+  openScreen("cardEditFlow", { screen: "cardEditScreen", params: { cardId: card.id } });
+  await row(/^Left to spend/).click();
+  await page.getByRole("textbox").last().fill("60");
+  await button("Save").last().click();
+  buy(store, card, { amount: 100 });
+  await button("Save").click();
+  await shown("Card edited successfully.");
+  expect(balanceOf(store, allocationOf(store, card)!)).toBe(6_000);
 });
 
 test("as a step of a dispute, the form tells of each change what would be made", async () => {

@@ -49,6 +49,7 @@ export const CARD_FORM_CARD_EDIT_QUERY = gql<"CardFormCardEditQuery">`
         }
         userAllocation {
           id
+          limit
           availableFunds
           expiresAt
           funderAmount

@@ -18,6 +18,12 @@ import { type CardTerms, changedFunds, type FormMode } from "./cardTerms";
 /** A card that was just made. */
 export type NewCard = { id: string; userAllocation?: { id: string; isVendorCard: boolean | null } | null };
 
+/** What can be edited, as a colleague leaves it. What the card itself spends meanwhile changes nothing about its limit. */
+function editableOf(card: OriginalCard) {
+  const { limit, shareBudgetFunds } = card.userAllocation ?? {};
+  return { ...draftOf(card), limit: shareBudgetFunds ? undefined : limit };
+}
+
 /** Makes the card of the form, or changes it. */
 export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?: NewCard | null) => void) {
   const [createBudgetCard] = useCreateBudgetCard();
@@ -60,7 +66,7 @@ export function useSaveCard({ original, isEdited }: FormMode, onSaved: (newCard?
       isSo({ card: now }) {
         if (now?.__typename !== "Card") return false;
         notes = notesOf(now);
-        return isEqual(pick(draftOf(now), names), pick(saved, names));
+        return isEqual(pick(editableOf(now), names), pick(editableOf(card), names));
       },
       title: "This card has changed",
       leave: goBack,

@@ -105,10 +105,10 @@ function RemedyButton({ transaction, refetch }: RemedyButtonProps) {
   });
   const run = remedy && remedies[remedy];
   const isStillSo = useStillSo();
-  /** A new limit takes the place of whatever a colleague has given the card meanwhile. */
+  /** A new limit takes the place of whatever a colleague has given the card meanwhile. The card may go on paying. */
   async function raiseAsSeen() {
-    const fundsOf = ({ card }: DeclinedTransactionFragment) => card?.userAllocation?.availableFunds;
-    const isSo = (now: DeclinedTransactionFragment) => fundsOf(now) === fundsOf(transaction);
+    const givenTo = ({ card }: DeclinedTransactionFragment) => card?.userAllocation?.limit;
+    const isSo = (now: DeclinedTransactionFragment) => givenTo(now) === givenTo(transaction);
     if (await isStillSo({ ask: refetch, isSo, title: "This card has changed" })) run?.();
   }
   if (!run || !isInsufficientFunds(declineDetails?.code)) return null;

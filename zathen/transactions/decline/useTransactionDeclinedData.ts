@@ -25,6 +25,7 @@ const DECLINED_TRANSACTION_FRAGMENT = gql<"DeclinedTransactionFragment">`
       }
       userAllocation {
         id
+        limit
         availableFunds
         shareBudgetFunds
       }
