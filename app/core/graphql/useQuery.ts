@@ -2,7 +2,7 @@ import type { ObservableQuery, OperationVariables, TypedDocumentNode, WatchQuery
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { useQuery as useClientQuery } from "@apollo/client/react";
 import { isEqual } from "es-toolkit";
-import { createElement, type ReactElement, use, useEffect, useMemo, useRef } from "react";
+import { createElement, type ReactElement, use, useEffect, useMemo, useState } from "react";
 import { SightContext } from "~/platform/sight";
 import { useFeatureAPM } from "../APMProvider";
 import { InsteadOfData, type OwnWords } from "../errorViews/InsteadOfData";
@@ -63,14 +63,20 @@ export function useQuery<Data, Variables extends OperationVariables>(
     context: { ...options.context, featureName },
   });
   const { observable, client } = result;
-  const operations = useMemo(
-    () => ({
-      refetch: refetchOf(observable),
+  // Whatever reaches the cache later takes an error away, and leaves the gap: that lasts until an answer without one.
+  const [formerFailure, setFormerFailure] = useState<Error>();
+  const failure = CombinedGraphQLErrors.is(result.error) ? result.error : formerFailure;
+  useEffect(() => setFormerFailure(failure), [failure]);
+  const operations = useMemo(() => {
+    const noting = <Answer>(asked: Promise<Answer>) =>
+      asked.finally(() => observable.getCurrentResult().error || setFormerFailure(undefined));
+    const refetch = refetchOf(observable);
+    return {
+      refetch: (variables?: Partial<Variables>) => noting(refetch(variables)),
       fetchMore: fetchMoreOf(observable),
-      reload: () => reload(observable as object as ObservableQuery),
-    }),
-    [observable],
-  );
+      reload: () => noting(reload(observable as object as ObservableQuery)),
+    };
+  }, [observable]);
   const { isSeen } = use(SightContext);
   useEffect(() => {
     if (isLoadedOnce) return onRefusal(() => void reloadIfGone(observable as object as ObservableQuery, client));
@@ -84,11 +90,8 @@ export function useQuery<Data, Variables extends OperationVariables>(
     errorPolicy,
   );
   const isWaiting = result.loading || !!options.skip;
-  // Whatever reaches the cache later takes the error away, and leaves the gap.
-  const failure = useRef<Error>(undefined);
-  if (CombinedGraphQLErrors.is(result.error)) failure.current = result.error;
-  const isUseless = lacksNeeded(document, result.data, failure.current, needs);
-  const cause = isUseless ? failure.current : result.error;
+  const isUseless = lacksNeeded(document, shown.data, failure, needs);
+  const cause = isUseless ? failure : result.error;
   return useMemo(() => {
     const error = cause && RequestError.from(cause);
     const instead = createElement(InsteadOfData, { isWaiting, error, refetch: operations.refetch });
