@@ -32,8 +32,8 @@ export function MembersActionSheet({ budget, periodId, selection, caller, setLay
   const changes = useBulkChanges(budget?.id ?? "");
   const can = budget?.permittedActions;
   const people = selected.filter(({ isCard }) => !isCard);
-  const owners = people.filter(({ isOwner }) => isOwner);
-  const members = people.filter(({ isOwner }) => !isOwner);
+  const owners = people.filter(({ role }) => role === "MANAGER");
+  const members = people.filter(({ role }) => role !== "MANAGER");
   const editable = selected.filter(({ isSharingFunds, isFrozen }) => !isSharingFunds && !isFrozen);
   const limited = people.filter(({ isSharingFunds }) => !isSharingFunds);
   const leavesNoOwner = owners.length > 0 && owners.length >= (budget?.budgetOwnersCount ?? 0);

@@ -41,12 +41,11 @@ export function useBulkChanges(budgetId: string) {
     onSuccess: () => showToast({ text: done }),
     onFailure: () => showCriticalAlert(failure),
   });
-  async function give(members: Members, role: UserAndAmountRole, outcome: Texts) {
-    const people = members.filter(({ isCard }) => !isCard);
-    const isSo = await areAsSeen((roleOf) =>
-      people.every(({ userId, isOwner }) => roleOf(userId) && (roleOf(userId) === "MANAGER") === isOwner),
-    );
-    if (isSo) updateUsers({ id: budgetId, users: members.map(({ userId }) => ({ userId, role })) }, report(outcome));
+  async function give(members: Members, next: UserAndAmountRole, outcome: Texts) {
+    const people = members.flatMap(({ isCard, userId: id, role }) => (isCard ? [] : { id, role }));
+    const isSo = !people.length || (await areAsSeen(people));
+    if (isSo)
+      updateUsers({ id: budgetId, users: members.map(({ userId }) => ({ userId, role: next })) }, report(outcome));
   }
   return {
     promote: (members: Members) => ask(roleQuestions.promote, () => void give(members, "MANAGER", texts.promote)),

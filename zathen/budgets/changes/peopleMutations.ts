@@ -28,15 +28,23 @@ export const UPDATE_USERS_MUTATION = gql<"UpdateUsersMutation">`
 export const useUpdateUsers = () => useMutation(UPDATE_USERS_MUTATION);
 
 export const BUDGET_ROLES_QUERY = gql<"BudgetRolesQuery">`
-  query BudgetRolesQuery($budgetId: ID!) {
-    budget: node(id: $budgetId) {
+  query BudgetRolesQuery($budgetId: ID!, $userIds: [ID], $count: Int) {
+    currentUser {
       id
-      ... on Budget {
-        users(first: 10000, excludeImplied: true) {
+      company {
+        id
+        users(userIds: $userIds, first: $count) {
           edges {
-            role
             node {
               id
+              allocations(budgetId: $budgetId, first: 1) {
+                edges {
+                  node {
+                    id
+                    budgetRole
+                  }
+                }
+              }
             }
           }
         }
@@ -45,20 +53,26 @@ export const BUDGET_ROLES_QUERY = gql<"BudgetRolesQuery">`
   }
 `;
 
+/** Somebody with the role that was seen. Whoever isn't in the budget has none. */
+type SeenPerson = { id: string; role: RoleType | null };
+
 /**
  * Before people get other roles in a budget: whether they still have those that somebody has seen. A colleague may have
- * taken one of them out meanwhile, who would be let in again. Whoever isn't in the budget has no role.
+ * taken one of them out meanwhile, who would be let in again.
  */
 export function useRolesAsSeen(budgetId: string) {
   const isStillSo = useStillSo();
   const [ask] = useLazyQuery(BUDGET_ROLES_QUERY, { errorPolicy: "all", fetchPolicy: "no-cache" });
-  return (isSo: (roleOf: (userId: string) => RoleType | null) => boolean, leave?: () => void) =>
+  return (people: readonly SeenPerson[], leave?: () => void) =>
     isStillSo({
-      ask: () => ask({ variables: { budgetId } }),
-      isSo({ budget }) {
-        if (budget?.__typename !== "Budget") return false;
-        const roles = new Map(budget.users?.edges.map(({ role, node }) => [node?.id, role]));
-        return isSo((userId) => roles.get(userId) ?? null);
+      ask: () => ask({ variables: { budgetId, userIds: people.map(({ id }) => id), count: people.length } }),
+      isSo({ currentUser }) {
+        const found = currentUser?.company?.users?.edges.flatMap(({ node }) => node ?? []) ?? [];
+        const roles = new Map(found.map(({ id, allocations }) => [id, allocations?.edges[0]?.node]));
+        return people.every(({ id, role }) => {
+          const part = roles.get(id);
+          return (part ? (part.budgetRole ?? "NONE") : null) === role;
+        });
       },
       title: "Their role has changed",
       leave,

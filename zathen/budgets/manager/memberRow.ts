@@ -2,7 +2,7 @@ import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { CARD_EXPIRY_FRAGMENT } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
 import { PERSON_FRAGMENT } from "~/app/core/people";
-import type { MemberRowFragment } from "~/generated/api";
+import type { MemberRowFragment, RoleType } from "~/generated/api";
 
 export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`
   fragment MemberRowFragment on UserAllocation {
@@ -11,6 +11,7 @@ export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`
     entityId
     isVendorCard
     isOwner
+    budgetRole
     retired
     shareBudgetFunds
     limit
@@ -41,7 +42,8 @@ export type SelectedMember = {
   displayName: string;
   avatarUrl: string | null;
   isCard: boolean;
-  isOwner: boolean;
+  /** In the budget. */
+  role: RoleType;
   isSharingFunds: boolean;
   isFrozen: boolean;
   available: number;
@@ -57,7 +59,7 @@ export const selectedMember = (row: MemberRowFragment, budget: { limitless: bool
   displayName: row.displayName ?? "",
   avatarUrl: row.avatarUrl,
   isCard: !!row.isVendorCard,
-  isOwner: !!row.isOwner,
+  role: row.budgetRole ?? "NONE",
   isSharingFunds: !!row.shareBudgetFunds,
   isFrozen: !!row.isVendorCard && !!row.card?.frozen,
   available: leftToSpend(row, budget),

@@ -12,7 +12,7 @@ const selectedCard = (
   displayName: card?.name ?? "",
   avatarUrl: null,
   isCard: true,
-  isOwner: false,
+  role: "NONE",
   isSharingFunds: !!shareBudgetFunds,
   isFrozen: !!card?.frozen,
   available: availableFunds ?? 0,

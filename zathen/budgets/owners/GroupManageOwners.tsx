@@ -63,11 +63,7 @@ export function GroupManageOwners({ groupId }: { groupId: string }) {
   const areAsSeen = useRolesAsSeen(groupId);
   async function saveAsSeen() {
     const seen = loaded.filter(({ id }) => users.some(({ userId }) => userId === id));
-    const isSo = await areAsSeen(
-      (roleOf) => seen.every(({ id, role }) => roleOf(id) === role),
-      () => setChanges({}),
-    );
-    if (isSo) save(users);
+    if (await areAsSeen(seen, () => setChanges({}))) save(users);
   }
   return (
     <FormScreen

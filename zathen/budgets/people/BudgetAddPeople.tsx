@@ -92,8 +92,7 @@ function useSaving({ budgetId, initializeAsOwners, isGroup, forget }: SavingProp
   const areAsSeen = useRolesAsSeen(budgetId);
 
   async function send({ added, removed }: Changes, roleOfRemoved: UserAndAmountRole) {
-    const changed = [...added, ...removed];
-    if (!(await areAsSeen((roleOf) => changed.every(({ id, role }) => roleOf(id) === role), forget))) return;
+    if (!(await areAsSeen([...added, ...removed], forget))) return;
     const withRole = (list: readonly PersonModel[], role: UserAndAmountRole) =>
       list.map(({ id }) => ({ userId: id, role }));
     updateUsers(

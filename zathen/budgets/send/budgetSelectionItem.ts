@@ -33,7 +33,7 @@ export const newcomerItem = (person: { id: string; displayName: string | null; a
       displayName: person.displayName ?? "",
       avatarUrl: person.avatarUrl,
       isCard: false,
-      isOwner: false,
+      role: "NONE",
       isSharingFunds: false,
       isFrozen: false,
       available: 0,
