@@ -25,7 +25,7 @@ import {
 } from "~/lumbrel/src";
 import { LimitField } from "../allocation/LimitField";
 import { useAddUsersSendFunds, useUpdateUserAllocations } from "../changes/fundsMutations";
-import { MEMBER_ROW_FRAGMENT, type SelectedMember, selectedMember } from "../manager/memberRow";
+import { fundsOf, type SelectedMember } from "../manager/memberRow";
 import { itemOf } from "../send/budgetSelectionItem";
 import {
   type AssignedPeriod,
@@ -71,7 +71,11 @@ export const MEMBERS_TO_ASSIGN_QUERY = gql<"MembersToAssignQuery">`
             edges {
               node {
                 id
-                ...MemberRowFragment
+                shareBudgetFunds
+                limit
+                availableFunds
+                recurringAmount
+                funderAmount
               }
             }
           }
@@ -79,7 +83,6 @@ export const MEMBERS_TO_ASSIGN_QUERY = gql<"MembersToAssignQuery">`
       }
     }
   }
-  ${MEMBER_ROW_FRAGMENT}
 `;
 
 type BulkAssignFundsProps = { periodId: string; selected: readonly SelectedMember[] };
@@ -230,9 +233,12 @@ function useMembersAsSeen(
       isSo({ budget }) {
         if (budget?.__typename !== "Budget") return false;
         const rows = budget.spendLimitsList?.allocations?.edges.flatMap(({ node }) => node ?? []) ?? [];
-        const latest = new Map(rows.map((row) => [row.id, selectedMember(row, budget)]));
-        now = selected.flatMap(({ allocationId }) => latest.get(allocationId) ?? []);
-        return isEqual(now.map(fundsOf), selected.map(fundsOf));
+        const latest = new Map(rows.map((row) => [row.id, fundsOf(row, budget)]));
+        now = selected.flatMap((one) => {
+          const funds = latest.get(one.allocationId);
+          return funds ? { ...one, ...funds } : [];
+        });
+        return isEqual(now.map(givenTo), selected.map(givenTo));
       },
       title: "Their funds have changed",
       leave: () => onChange(now),
@@ -240,7 +246,7 @@ function useMembersAsSeen(
   };
 }
 
-const fundsOf = ({ isSharingFunds, given, repeated }: SelectedMember) => [isSharingFunds, given, repeated];
+const givenTo = ({ isSharingFunds, given, repeated }: SelectedMember) => [isSharingFunds, given, repeated];
 
 /** Saves and leaves. */
 function useSaving({ budget, ...period }: AssignedPeriod, selected: readonly SelectedMember[]) {

@@ -53,16 +53,26 @@ export type SelectedMember = {
   repeated: number;
 };
 
-export const selectedMember = (row: MemberRowFragment, budget: { limitless: boolean | null }): SelectedMember => ({
+type Funds = Pick<
+  MemberRowFragment,
+  "shareBudgetFunds" | "availableFunds" | "limit" | "recurringAmount" | "funderAmount"
+>;
+type Budget = { limitless: boolean | null };
+
+export const fundsOf = (row: Funds, budget: Budget | null) => ({
+  isSharingFunds: !!row.shareBudgetFunds,
+  available: leftToSpend(row, budget),
+  given: row.limit ?? 0,
+  repeated: row.recurringAmount || row.funderAmount || 0,
+});
+
+export const selectedMember = (row: MemberRowFragment, budget: Budget): SelectedMember => ({
   allocationId: row.id,
   userId: (row.isVendorCard ? row.id : row.user?.id) ?? "",
   displayName: row.displayName ?? "",
   avatarUrl: row.avatarUrl,
   isCard: !!row.isVendorCard,
   role: row.budgetRole ?? "NONE",
-  isSharingFunds: !!row.shareBudgetFunds,
   isFrozen: !!row.isVendorCard && !!row.card?.frozen,
-  available: leftToSpend(row, budget),
-  given: row.limit ?? 0,
-  repeated: row.recurringAmount || row.funderAmount || 0,
+  ...fundsOf(row, budget),
 });

@@ -1,10 +1,10 @@
 import { openScreen } from "~/app/core/navigation";
 import type { AllocationPeriodFragment } from "~/generated/api";
-import type { SelectedMember } from "../manager/memberRow";
+import { fundsOf, type SelectedMember } from "../manager/memberRow";
 import type { ShownAllocation } from "./personDetails";
 
 const selectedCard = (
-  { card, recurringAmount, funderAmount }: ShownAllocation,
+  { card, budget, recurringAmount, funderAmount }: ShownAllocation,
   { id, shareBudgetFunds, availableFunds, limit }: AllocationPeriodFragment,
 ): SelectedMember => ({
   allocationId: id,
@@ -13,11 +13,8 @@ const selectedCard = (
   avatarUrl: null,
   isCard: true,
   role: "NONE",
-  isSharingFunds: !!shareBudgetFunds,
   isFrozen: !!card?.frozen,
-  available: availableFunds ?? 0,
-  given: limit ?? 0,
-  repeated: recurringAmount || funderAmount || 0,
+  ...fundsOf({ shareBudgetFunds, availableFunds, limit, recurringAmount, funderAmount }, budget),
 });
 
 /** Leads to where an amount is changed: a person's on their page, a vendor card's where those of several are. */
