@@ -22,7 +22,7 @@ import {
   DENY_REIMBURSEMENT,
   RESUBMIT_REIMBURSEMENTS_ACH,
 } from "./decisionMutations";
-import { useSeen } from "./useSeen";
+import { useSeenReimbursements } from "./useSeenReimbursements";
 
 const { APPROVE, DENY, TRY_AGAIN, PAY_MANUALLY } = ReimbursementConfirmationType;
 
@@ -136,7 +136,7 @@ export function FundReimburseConfirmationBottomSheet({
     },
     mustBeCurrent: true,
   });
-  const seen = useSeen([reimbursement]);
+  const seen = useSeenReimbursements([reimbursement]);
   const senders = useSenders(reimbursement.id, reply);
   const effect = data && effectOf(data, confirmationType);
   if (!effect) return <DecisionSheet>{instead}</DecisionSheet>;

@@ -12,7 +12,7 @@ import {
 } from "../bulkMutations";
 import { countOf } from "../reimbursement";
 import { bulkOutcome, bulkTerms } from "./bulkTexts";
-import { useSeen } from "./useSeen";
+import { useSeenReimbursements } from "./useSeenReimbursements";
 
 const { APPROVE, DENY, TRY_AGAIN, PAY_MANUALLY } = ReimbursementConfirmationType;
 
@@ -49,7 +49,7 @@ export function FundReimburseMultiSelectConfirmationBottomSheet({
   onConfirm,
 }: BulkConfirmationProps) {
   const { data, instead } = useQuery(FUND_REIMBURSEMENT_MULTI_SELECT_CONFIRMATION_QUERY, { mustBeCurrent: true });
-  const seen = useSeen(selected);
+  const seen = useSeenReimbursements(selected);
   const ids = selected.map(({ id }) => id);
   const send = useSend(ids, reply)[confirmationType];
   if (!data) return <DecisionSheet>{instead}</DecisionSheet>;

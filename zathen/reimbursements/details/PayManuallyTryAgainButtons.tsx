@@ -5,7 +5,7 @@ import { useOneAtATime } from "~/app/core/screenHooks";
 import type { ReimbursementCellFragment } from "~/generated/api";
 import { FooterButtonPair, FooterButtonType } from "~/lumbrel/src";
 import { CANCEL_REIMBURSEMENTS_ACH } from "./decisionMutations";
-import { useSeenCheck } from "./useSeen";
+import { useReimbursementsAsSeen } from "./useSeenReimbursements";
 
 type PayManuallyTryAgainProps = { reimbursement: ReimbursementCellFragment; onTryAgain(): void };
 
@@ -15,7 +15,7 @@ export function PayManuallyTryAgainButtons({ reimbursement, onTryAgain }: PayMan
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [cancelPayment] = useMutation(CANCEL_REIMBURSEMENTS_ACH);
   const { isRunning, begin, end } = useOneAtATime();
-  const isUnchanged = useSeenCheck(reimbursement);
+  const isAsSeen = useReimbursementsAsSeen([reimbursement]);
 
   function onFailure() {
     end();
@@ -26,7 +26,7 @@ export function PayManuallyTryAgainButtons({ reimbursement, onTryAgain }: PayMan
   }
   async function payManually() {
     if (!begin()) return;
-    if (!(await isUnchanged())) return end();
+    if (!(await isAsSeen())) return end();
     cancelPayment(
       { reimbursementId: reimbursement.id },
       {

@@ -5,7 +5,7 @@ import { answerOf, useMutation } from "~/app/core/graphql";
 import type { ReimbursementCellFragment } from "~/generated/api";
 import { FooterButtonType, NavigationButton, StyledText, TextInputField } from "~/lumbrel/src";
 import { CANCEL_REIMBURSEMENTS_ACH, UNDO_REIMBURSEMENT_APPROVAL, UNDO_REIMBURSEMENT_DENIAL } from "./decisionMutations";
-import { useSeen } from "./useSeen";
+import { useSeenReimbursements } from "./useSeenReimbursements";
 
 type SheetParams = {
   /** As somebody has looked at it. */
@@ -24,7 +24,7 @@ type UndoSheetProps = SheetParams & {
 /** Asks before a decision is taken back, and why. */
 function UndoSheet({ reimbursement, question, answer, done, failure, send, testID }: UndoSheetProps) {
   const [note, setNote] = useState("");
-  const seen = useSeen([reimbursement]);
+  const seen = useSeenReimbursements([reimbursement]);
   return (
     <DecisionSheet
       Back={NavigationButton.Cancel}

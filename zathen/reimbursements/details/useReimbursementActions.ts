@@ -7,7 +7,7 @@ import { useOneAtATime } from "~/app/core/screenHooks";
 import { OrvaneIcons, type SheetAction } from "~/lumbrel/src";
 import { DELETE_REIMBURSEMENT, MARK_REIMBURSEMENT_PAID_MUTATION } from "./decisionMutations";
 import type { ReimbursementDetail } from "./detailQuery";
-import { useSeenCheck } from "./useSeen";
+import { useReimbursementsAsSeen } from "./useSeenReimbursements";
 
 /** What the page of a reimbursement does by itself, each of it once. */
 export function useReimbursementActions(reimbursement: ReimbursementDetail | undefined, isFrozen: boolean) {
@@ -16,7 +16,7 @@ export function useReimbursementActions(reimbursement: ReimbursementDetail | und
   const [sendPaid] = useMutation(MARK_REIMBURSEMENT_PAID_MUTATION);
   const [sendDeletion] = useMutation(DELETE_REIMBURSEMENT);
   const { isRunning, begin, end } = useOneAtATime();
-  const isUnchanged = useSeenCheck(reimbursement);
+  const isAsSeen = useReimbursementsAsSeen(reimbursement ? [reimbursement] : []);
   const { id = "", type, permittedActions: rights, amount } = reimbursement ?? {};
 
   const edit = () =>
@@ -27,7 +27,7 @@ export function useReimbursementActions(reimbursement: ReimbursementDetail | und
 
   async function markAsPaid() {
     if (!reimbursement || !begin()) return;
-    if (!(await isUnchanged())) return end();
+    if (!(await isAsSeen())) return end();
     sendPaid(
       { id },
       {

@@ -1,9 +1,9 @@
 import { useShowAlerts } from "~/app/core/alerts";
 import { TrackReimbursementEvents } from "~/app/core/analytics";
-import { gql, type RequestError, useMutation, useStillSo } from "~/app/core/graphql";
+import { gql, type RequestError, useMutation } from "~/app/core/graphql";
 import { openInTab, useCoreNavigation } from "~/app/core/navigation";
 import { ReimbursementStatus, ReimbursementType } from "~/app/core/schemaEnums";
-import { useSeen } from "../details/useSeen";
+import { useReimbursementsAsSeen } from "../details/useSeenReimbursements";
 import type { ReimbursementDraft } from "./draft";
 import type { SavedReimbursement } from "./formQueries";
 import { errorCreatingReimbursementAlert, errorUpdatingReimbursementAlert, overDailyLimitAlert } from "./requestAlerts";
@@ -108,8 +108,7 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
   const [updatePurchase] = useMutation(UPDATE_REIMBURSEMENT_FOR_PURCHASE);
   const [updateTrip] = useMutation(UPDATE_REIMBURSEMENT_FOR_MILEAGE);
   const [resubmit] = useMutation(RESUBMIT_REIMBURSEMENT);
-  const isStillSo = useStillSo();
-  const seen = useSeen(saved ? [saved] : []);
+  const isAsSeen = useReimbursementsAsSeen(saved ? [saved] : []);
 
   /** Where somebody finds what they have asked for. */
   const showList = () => {
@@ -142,7 +141,7 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
   ) {
     // All of the form is sent: what a colleague has changed or decided meanwhile would be undone.
     // Whoever mends what was denied goes on, also when the denial was taken back.
-    if (before !== ReimbursementStatus.DENIED && !(await isStillSo({ ...seen, leave: goBack }))) return;
+    if (before !== ReimbursementStatus.DENIED && !(await isAsSeen(goBack))) return;
     const isTrip = draft.type === ReimbursementType.MILEAGE;
     const leave = () => {
       showToast({ text: "Reimbursement updated successfully." });

@@ -2,14 +2,14 @@ import type { RefObject } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
 import { BottomSlideSheet, type BottomSlideSheetHandle } from "~/app/core/components";
-import { useMutation, useStillSo } from "~/app/core/graphql";
+import { useMutation } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import type { ReimbursementCellFragment } from "~/generated/api";
 import { ActionList, type SheetAction } from "~/lumbrel/src";
 import { type BulkDeed, bulkDeedOf } from "../bulkDeeds";
 import { BULK_MARK_REIMBURSEMENTS_PAID } from "../bulkMutations";
 import { restText } from "../details/bulkTexts";
-import { useSeen } from "../details/useSeen";
+import { useReimbursementsAsSeen } from "../details/useSeenReimbursements";
 
 type ReimbursementMultiSelectMenuProps = {
   selectedReimbursements: readonly ReimbursementCellFragment[];
@@ -28,8 +28,7 @@ export function ReimbursementMultiSelectMenu({
 }: ReimbursementMultiSelectMenuProps) {
   const { showToast, showCriticalAlert } = useShowAlerts();
   const [markPaid] = useMutation(BULK_MARK_REIMBURSEMENTS_PAID);
-  const isStillSo = useStillSo();
-  const seen = useSeen(selected);
+  const areAsSeen = useReimbursementsAsSeen(selected);
   const ids = selected.map(({ id }) => id);
 
   const confirm = (confirmationType: ReimbursementConfirmationType) => () =>
@@ -39,7 +38,7 @@ export function ReimbursementMultiSelectMenu({
     });
 
   async function pay() {
-    if (!(await isStillSo(seen))) return;
+    if (!(await areAsSeen())) return;
     const onFailure = () =>
       showCriticalAlert({ title: "Could not submit request", message: "Please try again later." });
     markPaid(

@@ -4,7 +4,7 @@ import type { TransactionCellModel } from "~/app/core/transactions";
 import { CurrencyInputField, FieldSeparator, FooterButtonType, ListItem } from "~/lumbrel/src";
 import { countOf } from "./countOf";
 import { useDecision } from "./useDecision";
-import { useSeen } from "./useSeen";
+import { useSeenTransactions } from "./useSeenTransactions";
 
 type MultiTransactionReviewConfirmationParams = {
   approve: boolean;
@@ -23,7 +23,7 @@ export function MultiTransactionReviewConfirmation({
   onConfirm,
 }: MultiTransactionReviewConfirmationParams) {
   const { decide } = useDecision(approve);
-  const seen = useSeen(selectedTransactions);
+  const seen = useSeenTransactions(selectedTransactions);
   const total = sumBy(selectedTransactions, ({ amount }) => amount);
   const count = countOf(selectedTransactions);
   const ids = selectedTransactions.map(({ id }) => id);

@@ -11,7 +11,7 @@ import {
 import { LoadingIndicator } from "~/lumbrel/src";
 import { countOf } from "../review/countOf";
 import { useDecision } from "../review/useDecision";
-import { useSeen } from "../review/useSeen";
+import { useSeenTransactions } from "../review/useSeenTransactions";
 import { SelectableTransactions } from "./SelectableTransactions";
 import { TO_DO_TRANSACTIONS_FRAGMENT } from "./toDoFragment";
 
@@ -65,7 +65,7 @@ export function TransactionTodosApproveDenyScreen({ removeItem }: { removeItem?:
   const selection = useTransactionSelection(state, list.sections);
   const { isOn, selected } = selection;
   const isStillSo = useStillSo();
-  const seen = useSeen(selected);
+  const seen = useSeenTransactions(selected);
 
   const send = (decide: typeof approval.decide, done: string) => async () => {
     if (!(await isStillSo(seen))) return;

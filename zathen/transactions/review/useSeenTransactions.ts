@@ -32,7 +32,7 @@ const contentOf = (transaction: TransactionCellModel) =>
   pick(transaction, ["id", "amount", "merchantName", "budget", "businessPurpose"]);
 
 /** What a reviewer goes by when they decide on several purchases. */
-export function useSeen(selected: readonly TransactionCellModel[]): Seen<SeenTransactionsQuery> {
+export function useSeenTransactions(selected: readonly TransactionCellModel[]): Seen<SeenTransactionsQuery> {
   const [ask] = useLazyQuery(SEEN_TRANSACTIONS_QUERY, { errorPolicy: "all", fetchPolicy: "no-cache" });
   return {
     ask: () => ask({ variables: { transactionIds: selected.map(({ id }) => id), count: selected.length } }),

@@ -32,7 +32,7 @@ function contentOf(reimbursement: ReimbursementCellFragment): string {
 }
 
 /** What an approver goes by: its asker may change it meanwhile, or somebody else decide. */
-export function useSeen(seen: readonly ReimbursementCellFragment[]): Seen<SeenReimbursementsQuery> {
+export function useSeenReimbursements(seen: readonly ReimbursementCellFragment[]): Seen<SeenReimbursementsQuery> {
   const [ask] = useLazyQuery(SEEN_REIMBURSEMENTS_QUERY, { errorPolicy: "all" });
   return {
     ask: () => ask({ variables: { ids: seen.map(({ id }) => id), count: seen.length } }),
@@ -46,8 +46,8 @@ export function useSeen(seen: readonly ReimbursementCellFragment[]): Seen<SeenRe
 }
 
 /** For what is decided on a page, without a sheet. */
-export function useSeenCheck(reimbursement: ReimbursementCellFragment | undefined) {
+export function useReimbursementsAsSeen(reimbursements: readonly ReimbursementCellFragment[]) {
   const isStillSo = useStillSo();
-  const seen = useSeen(reimbursement ? [reimbursement] : []);
-  return () => isStillSo(seen);
+  const seen = useSeenReimbursements(reimbursements);
+  return (leave?: () => void) => isStillSo({ ...seen, leave });
 }
