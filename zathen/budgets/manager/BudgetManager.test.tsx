@@ -3,6 +3,7 @@ import { page } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { change } from "~/sandbox/ask";
 import { addAllocations } from "~/sandbox/budgets/allocations";
 import { membersOf } from "~/sandbox/budgets/members";
 import { allocationOf } from "~/sandbox/cards/cards";
@@ -124,6 +125,31 @@ test("several people are selected by a long press; in a period that is over ther
   await rowOf("Rosalind Tern").click({ delay: 700 });
   await shown("Recent Transactions");
   expect(button("Save").query()).toBeNull();
+});
+
+test("a selected member becomes an owner, but nobody whom a colleague has just taken out", async () => {
+  const { sandbox } = await openBudget();
+  const { store } = sandbox;
+  const roles = () =>
+    [3, 14].map(
+      (user) => membersOf(store, store.entity("Budget", 1)).find((one) => one.user.id === id("User", user))?.role,
+    );
+  async function promote(name: string) {
+    await rowOf(name).click({ delay: 700 });
+    await button("More options...").click();
+    await button("Promote to owner").click();
+  }
+  await promote("Mina Osei");
+  await button("Promote").click();
+  await shown("Selected members are now budget owners.");
+  expect(roles()).toEqual(["MANAGER", "NONE"]);
+
+  await promote("Otis Brandt");
+  const theirs = { id: studio, users: [{ userId: id("User", 14), role: "DELETE" }] };
+  await change(sandbox, "manager@corvena.test", "detailedUpdateUsers", theirs, "budget { id }");
+  await button("Promote").click();
+  await shown("Their role has changed");
+  expect(roles()).toEqual(["MANAGER", undefined]);
 });
 
 test("a budget with 500 people shows them as they are scrolled to, and finds the last of them", async () => {
