@@ -16,11 +16,11 @@ const ofCards = featureScreens("cards", { cardDetailsScreen: nothing });
 const cardOverlays = featureScreens("cards", { replaceCardDialog: nothing });
 
 /** Mina's "Location scouting", with which somebody has just bought something odd. */
-async function openFraud() {
+async function openFraud(cardNumber = 23) {
   setCustomText(brandTexts);
   const phone = await openSignedInPhone();
   const { store } = phone.sandbox;
-  const card = store.entity("Card", 23);
+  const card = store.entity("Card", cardNumber);
   const purchase = buy(store, card, { merchant: "flights", amount: 18_900, threeDsStatus: null });
   reviewFraud(store, purchase, { fraudConfidence: "MEDIUM" });
   Object.assign(card, { frozen: true, frozenReason: "SUSPICIOUS_ACTIVITY" });
@@ -48,6 +48,17 @@ test.each([
   expect(card.frozen).toBe(!paysAgain);
   await button("Dismiss").last().click();
   await atHome();
+});
+
+test("whoever gets a new card, since theirs expires soon, can pay with the old one again after a yes", async () => {
+  const { card, purchase } = await openFraud(3);
+  const params = { transactionId: purchase.id, fraudConfidenceLevel: "medium" };
+  openScreen("transactionVerifyTodoFlow", { screen: "transactionVerifyTodo", params });
+  await button("Yes, It's Me").click();
+  await shown("Unfreeze it only if it isn't lost or stolen.");
+  expect(card.frozen).toBe(true);
+  await button("Unfreeze card").click();
+  await vi.waitFor(() => expect(card.frozen).toBe(false));
 });
 
 test.each([

@@ -26,6 +26,7 @@ export { causeOfFreeze, frozenReasonFlags } from "./frozenReason";
 export { NewCardBanner } from "./NewCardBanner";
 export { Notch } from "./Notch";
 export { useActivateBudget } from "./useActivateBudget";
+export { isItLost } from "./useBeforeUnfreezing";
 export { useCardAsSeen } from "./useCardAsSeen";
 export { REPLACED_CARD_FRAGMENT, useCardReplacement } from "./useCardReplacement";
 export { tellSupport, useChangeCard } from "./useChangeCard";

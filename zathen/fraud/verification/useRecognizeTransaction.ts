@@ -1,6 +1,13 @@
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { BadgeHandler } from "~/app/core/badge";
-import { frozenReasonFlags, hasNextCard, tellSupport, useCardAsSeen, useFreezeUnfreezeCard } from "~/app/core/cards";
+import {
+  frozenReasonFlags,
+  hasNextCard,
+  isItLost,
+  tellSupport,
+  useCardAsSeen,
+  useFreezeUnfreezeCard,
+} from "~/app/core/cards";
 import { gql, useMutation } from "~/app/core/graphql";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import { CardMaterialType, CardType, TransactionFraudReviewOrigin } from "~/app/core/schemaEnums";
@@ -28,7 +35,7 @@ export function useRecognizeTransaction(
   fraudConfidenceLevel: string,
 ) {
   const { closeFlow } = useCoreNavigation();
-  const { showToast } = useShowAlerts();
+  const { showToast, showConfirmationDialog } = useShowAlerts();
   const { isRunning, begin, end } = useOneAtATime();
   const isAsSeen = useCardAsSeen();
   const [markAsValid] = useMutation(MARK_AS_VALID);
@@ -70,7 +77,6 @@ export function useRecognizeTransaction(
     if (!begin()) return;
     const now = card && (await isAsSeen(card));
     if (card && !now) return end();
-    // Whoever gets another card in its place may have lost this one.
     const isReplaced = now?.type === CardType.PHYSICAL && hasNextCard(now.user, now.id);
     markAsValid(
       { transactionId: transaction.id, origin: TransactionFraudReviewOrigin.MOBILE },
@@ -78,8 +84,10 @@ export function useRecognizeTransaction(
         onSuccess({ data }) {
           const isStoppedForIt = frozenReasonFlags(card?.frozenReason).isFrozenDueToSuspiciousActivity;
           const isCleared = data?.markAsValid?.hasOtherSuspicions === false;
-          if (card?.frozen && isStoppedForIt && isCleared && !isReplaced) unfreeze(card.id);
-          else thank(!!card?.frozen);
+          if (!card?.frozen || !isStoppedForIt || !isCleared) return thank(!!card?.frozen);
+          if (!isReplaced) return unfreeze(card.id);
+          end();
+          showConfirmationDialog({ ...isItLost, onConfirm: () => unfreeze(card.id), onCancel: () => thank(true) });
         },
         onFailure() {
           end();
