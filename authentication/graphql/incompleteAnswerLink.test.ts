@@ -45,6 +45,22 @@ test("what only another query has brought stays, too", async () => {
   expect(client.readQuery({ query: toDoQuery })).toEqual({ me: { id: "ada", toDo } });
 });
 
+test("what is known in part never stands for the whole, and stays", async () => {
+  const answer = { me: null, today: "Monday" };
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    defaultOptions,
+    link: incompleteAnswerLink.concat(
+      new ApolloLink(() => of({ data: answer, errors: [{ message: "lost", path: ["me"] }] })),
+    ),
+  });
+  const nameQuery = parse("query Name { me { id name } }");
+  client.writeQuery({ query: nameQuery, data: { me: { id: "ada", name: "Ada" } } });
+  const { data } = await client.query({ query: parse("query All { me { id name toDo { title } } today }") });
+  expect(data).toEqual({ today: "Monday" });
+  expect(client.readQuery({ query: nameQuery })).toEqual({ me: { id: "ada", name: "Ada" } });
+});
+
 test("a row keeps what is known of it, wherever it stands by now", async () => {
   const rowsQuery = parse("query Cards { cards { edges { node { id funds } } } }");
   const cards = (...rows: [id: string, funds: number | null][]) => ({

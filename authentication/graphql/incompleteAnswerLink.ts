@@ -1,4 +1,5 @@
 import { ApolloLink } from "@apollo/client";
+import type { MissingTree } from "@apollo/client/cache";
 import { OperationTypeNode } from "graphql";
 import { map } from "rxjs";
 import { isRefusal } from "./graphQLErrors";
@@ -12,16 +13,25 @@ const isObject = (value: Value): value is Fields =>
 /** Tells a row of a list from the others, which may have moved since. */
 const idOf = (row: Value): Value => (isObject(row) ? (row.id ?? idOf(row.node)) : undefined);
 
-/** The value with what is known in place of the null that an error has left on its path. */
-function completed(value: Value, known: Value, [key, ...inner]: readonly (string | number)[]): Value {
-  if (value === null) return known ?? null; // also further up than the error, where nothing may be null
+/** What of an answer the cache lacks. */
+type Gaps = MissingTree | undefined;
+
+const gapsAt = (gaps: Gaps, key: string | number): Gaps => (typeof gaps === "object" ? gaps[key] : undefined);
+
+/**
+ * The value with what is known in place of the null that an error has left on its path. Of what is known in part, the rest
+ * would look as if there were none: it is left out, and the cache keeps its part.
+ */
+function completed(value: Value, known: Value, gaps: Gaps, [key, ...inner]: readonly (string | number)[]): Value {
+  // Also further up than the error, where nothing may be null.
+  if (value === null) return typeof gaps === "object" ? undefined : (known ?? null);
   if (typeof key === "number" && Array.isArray(value) && Array.isArray(known)) {
     const id = idOf(value[key]);
-    const knownRow = id && known.find((row) => idOf(row) === id);
-    return knownRow ? value.with(key, completed(value[key], knownRow, inner)) : value;
+    const place = id ? known.findIndex((row) => idOf(row) === id) : -1;
+    return place < 0 ? value : value.with(key, completed(value[key], known[place], gapsAt(gaps, place), inner));
   }
   if (key === undefined || !isObject(value) || !isObject(known) || value.id !== known.id) return value;
-  return { ...value, [key]: completed(value[key], known[key], inner) };
+  return { ...value, [key]: completed(value[key], known[key], gapsAt(gaps, key), inner) };
 }
 
 const names = ["__typename", "id"];
@@ -44,9 +54,17 @@ export const incompleteAnswerLink = new ApolloLink((operation, forward) => {
     map((result) => {
       const { errors, data } = result as ApolloLink.Result<Fields>;
       if (!errors?.length || !data) return result;
-      const known = client.readQuery<Fields>({ query, variables, returnPartialData: true });
+      const { result: known, missing } = client.cache.diff<Fields>({
+        query,
+        variables,
+        returnPartialData: true,
+        optimistic: false,
+      });
       const failures = errors.filter(({ message }) => !isRefusal(message));
-      const kept = failures.reduce<Value>((value, { path = [] }) => completed(value, known, path), data);
+      const kept = failures.reduce<Value>(
+        (value, { path = [] }) => completed(value, known, missing?.missing, path),
+        data,
+      );
       return { ...result, data: tellsAnything(kept) ? (kept as Fields) : null };
     }),
   );
