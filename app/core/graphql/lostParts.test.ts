@@ -8,6 +8,7 @@ const answer = { me: { funds: 5, cards: { rows: [{ funds: 5 }] } }, card: { amou
 
 test.each([
   { path: ["me", "cards"], data: { ...answer, me: { funds: 5, cards: null } }, isLacking: true },
+  { path: ["me"], data: { ...answer, me: null }, isLacking: true }, // and the cards with it
   { path: ["card", "amount"], data: { ...answer, card: { amount: null } }, isLacking: true },
   { path: ["me", "funds"], data: { ...answer, me: { ...answer.me, funds: null } }, isLacking: true },
   { path: ["me", "funds"], data: answer, isLacking: false }, // known from before

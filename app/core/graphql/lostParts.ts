@@ -32,12 +32,17 @@ export const amountIn = <Field extends string>(
   field: Field,
 ): number => record?.[field] ?? (record && lostFields.get(record)?.has(field) ? Number.NaN : 0);
 
-function isPaged(query: DocumentNode, field: string | undefined): boolean {
+/** Whether a field is a list that comes in pages, or what holds one. */
+function bringsPages(query: DocumentNode, field: string | undefined): boolean {
   let isFound = false;
   visit(query, {
-    Field({ name, alias = name, arguments: given = [] }) {
-      const hasCursor = given.some(({ value }) => value.kind === "Variable" && value.name.value === "cursor");
-      isFound ||= hasCursor && alias.value === field;
+    Field(node) {
+      if ((node.alias ?? node.name).value !== field) return;
+      visit(node, {
+        Argument({ value }) {
+          isFound ||= value.kind === "Variable" && value.name.value === "cursor";
+        },
+      });
     },
   });
   return isFound;
@@ -56,6 +61,6 @@ export const lacksNeeded = (
   lostParts(data, error).some(
     (path) =>
       /^\w+\.amount$/.test(path) ||
-      isPaged(query, path.split(".").at(-1)) ||
+      bringsPages(query, path.split(".").at(-1)) ||
       needs.some((end) => `.${path}`.endsWith(`.${end}`)),
   );
