@@ -10,10 +10,14 @@ import { openCoreApp } from "../core/testing/openCoreApp";
 import { greeting } from "./GreetingBanner";
 import { HomeScreen } from "./HomeScreen";
 
-async function openHomeOf(email: string) {
+type Phone = Awaited<ReturnType<typeof openSignedInPhone>>;
+
+async function openHomeOf(email: string, prepare?: (phone: Phone) => void) {
   setCustomerSupport({ updateUser: async () => {} });
   setFeatureFlagsService({ fetchFlags: async (defaults) => defaults });
-  const { sandbox } = await openSignedInPhone(email);
+  const phone = await openSignedInPhone(email);
+  const { sandbox } = phone;
+  prepare?.(phone);
   await openCoreApp(<HomeScreen />);
   return sandbox.store;
 }
@@ -28,6 +32,19 @@ test("somebody who comes back to the page sees what has changed meanwhile", asyn
   buy(store, store.entity("Card", 3), { amount: 1_201 });
   visitAnotherApp();
   await cardTells("$310.00");
+});
+
+test("what was spent is unknown, and not nothing, where it has failed", async () => {
+  await openHomeOf("member@corvena.test", ({ meet }) => {
+    meet("CardWidgetQuery", async (answer) => {
+      const { data } = await (await answer()).json();
+      data.currentUser.activeUserAllocation.totalSpendForPeriod = null;
+      const path = ["currentUser", "activeUserAllocation", "totalSpendForPeriod"];
+      return Response.json({ data, errors: [{ message: "lost", path }] });
+    });
+  });
+  await cardTells("$322.01");
+  await expect.element(card.getByText("–", { exact: true })).toBeVisible();
 });
 
 test("whoever pulls the page down sees whether they are still restricted", async () => {

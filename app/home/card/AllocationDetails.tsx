@@ -4,6 +4,7 @@ import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { Meter } from "~/lumbrel/src/vessra/charts/Meter";
 import { leftToSpend } from "../../core/budgets/whatIsLeft";
+import { amountIn } from "../../core/graphql/lostParts";
 import type { CardHolder } from "./cardWidgetQuery";
 
 type AllocationDetailsProps = { holder: CardHolder; isFrozen: boolean; width: number };
@@ -12,10 +13,11 @@ type AllocationDetailsProps = { holder: CardHolder; isFrozen: boolean; width: nu
 export function AllocationDetails({ holder, isFrozen, width }: AllocationDetailsProps) {
   const { colors } = useTheme();
   const formatting = useFormatting();
-  const { budget, totalSpendForPeriod } = holder.activeUserAllocation ?? {};
+  const { budget } = holder.activeUserAllocation ?? {};
   const available = leftToSpend(holder.activeUserAllocation, budget);
   const isOnCredit = available === Infinity;
-  const spent = totalSpendForPeriod ?? 0;
+  const spent = amountIn(holder.activeUserAllocation, "totalSpendForPeriod");
+  const isSpentKnown = !Number.isNaN(spent);
   const total = available + spent;
   const dimmed = isFrozen ? colors.neutralSubNeutral : undefined;
   const dollars = (cents: number) => formatCurrency(formatting, cents);
@@ -32,7 +34,7 @@ export function AllocationDetails({ holder, isFrozen, width }: AllocationDetails
           <StyledText.BodySmall color={dimmed} numberOfLines={2}>
             Budget: {budget?.name}
           </StyledText.BodySmall>
-          {!isOnCredit && (
+          {!isOnCredit && isSpentKnown && (
             <View style={styles.meter}>
               <Meter
                 collapse
@@ -49,7 +51,7 @@ export function AllocationDetails({ holder, isFrozen, width }: AllocationDetails
             <View style={styles.spent}>
               <StyledText.CaptionLarge color={dimmed}>Spent</StyledText.CaptionLarge>
               <StyledText.CaptionLarge color={dimmed}>
-                {isOnCredit ? dollars(spent) : `${dollars(spent)} / ${dollars(total)}`}
+                {isOnCredit || !isSpentKnown ? dollars(spent) : `${dollars(spent)} / ${dollars(total)}`}
               </StyledText.CaptionLarge>
             </View>
           )}

@@ -1,5 +1,5 @@
 import { memoize } from "es-toolkit";
-import { type Cents, centsToDecimal } from "./cents";
+import { type Cents, centsToDecimal, unknownAmount } from "./cents";
 
 /** How the app's locale writes numbers. */
 export type Formatting = {
@@ -17,4 +17,6 @@ export const useFormatting = () => english;
 
 /** An amount in US dollars as the locale writes it. */
 export const formatCurrency = ({ formatNumber }: Formatting, cents?: Cents, minimumFractionDigits = 2) =>
-  formatNumber(centsToDecimal(cents), { style: "currency", currency: "USD", minimumFractionDigits });
+  Number.isNaN(cents)
+    ? unknownAmount
+    : formatNumber(centsToDecimal(cents), { style: "currency", currency: "USD", minimumFractionDigits });
