@@ -9,6 +9,7 @@ import { MenuTitle } from "~/lumbrel/src/vessra/lists/ListItem/ListItemTitle";
 import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { CardReorderType } from "../core/appEnums";
 import { gql } from "../core/graphql/gql";
+import { amountIn } from "../core/graphql/lostParts";
 import { useQuery } from "../core/graphql/useQuery";
 import { openScreen } from "../core/navigation/openScreen";
 import type { CorvenaInternalToDoType } from "../core/schemaEnums";
@@ -89,7 +90,10 @@ export function useToDos() {
   const { data, loading, refetch } = useQuery(TO_DO_WIDGET_QUERY, { variables: { types } });
   const suspicious = useSuspiciousToDos();
   const waiting = data?.currentUser?.toDo;
-  return { rows: waiting && [...suspicious, ...rowsOf(waiting)], loading, refetch };
+  const rows = waiting && [...suspicious, ...rowsOf(waiting)];
+  // Nobody has done all while the backend fails to count some of it.
+  const isKnown = rows?.length || !waiting?.some((waits) => Number.isNaN(amountIn(waits, "count")));
+  return { rows: isKnown ? rows : undefined, loading, refetch };
 }
 
 /** What waits for somebody, each with the way to it. What they do for others stands apart. */

@@ -47,6 +47,21 @@ test("what was spent is unknown, and not nothing, where it has failed", async ()
   await expect.element(card.getByText("–", { exact: true })).toBeVisible();
 });
 
+test("nobody seems to have done all where the backend has failed to count it", async () => {
+  await openHomeOf("member@corvena.test", ({ meet }) => {
+    meet("ToDoWidgetQuery", async (answer) => {
+      const { data } = await (await answer()).json();
+      const toDo = data.currentUser.toDo.map(({ type }: { type: string }) => ({ type, count: null }));
+      const errors = toDo.map((_: unknown, row: number) => ({
+        message: "lost",
+        path: ["currentUser", "toDo", row, "count"],
+      }));
+      return Response.json({ data: { currentUser: { ...data.currentUser, toDo } }, errors });
+    });
+  });
+  await shown("Your to-do list could not be loaded.");
+});
+
 test("whoever pulls the page down sees whether they are still restricted", async () => {
   const store = await openHomeOf("otis@harbourlane.test");
   const banner = page.getByText("Your permissions are restricted.");
