@@ -63,6 +63,7 @@ export function SpendReport({ asked, selectedTimePeriod }: ReportProps) {
   const { data, instead } = useQuery(SPEND_INSIGHTS_QUERY, {
     variables: { ...asked, ...barsOf(selectedTimePeriod) },
     errorPolicy: "all", // either report may be missing, which must not look like no spend
+    needs: ["totalSpend", "dailySpend"],
   });
   const total = data?.spendSummaryReport?.[0];
   const spans = data?.timeAggregatedSpendReport;

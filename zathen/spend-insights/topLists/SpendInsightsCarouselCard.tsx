@@ -93,6 +93,7 @@ export function SpendInsightsCarouselCard({ card, asked, onCardDelete, onRowPres
       fetchBudgets: card.aggregateType === BUDGET,
     },
     errorPolicy: "all", // the report may be missing while the budgets are there
+    needs: ["total"],
   });
   const rows = data?.topSpendReport?.flatMap((row) => row ?? []);
   return (
