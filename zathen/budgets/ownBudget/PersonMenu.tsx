@@ -101,7 +101,9 @@ function useReturnFunds({ id: userAllocationId, availableFunds }: AllocationPeri
   async function onReturnFundsConfirm() {
     const isAsSeen = await isStillSo({
       ask: () => ask({ variables: { userAllocationId } }),
-      isSo: ({ allocation: now }) => now?.__typename === "UserAllocation" && now.availableFunds === availableFunds,
+      // What they have just spent isn't returned; what a colleague has just given them would be.
+      isSo: ({ allocation: now }) =>
+        now?.__typename === "UserAllocation" && (now.availableFunds ?? 0) <= (availableFunds ?? 0),
       title: "Your funds have changed",
     });
     if (!isAsSeen) return;
