@@ -40,7 +40,7 @@ export default defineConfig({
           include: ["journeys/**/*.journey.ts"],
           globalSetup: ["journeys/serve.ts"],
           maxWorkers: 4,
-          testTimeout: 60_000,
+          testTimeout: 6 * patience, // each step has its own limit; a busy machine is slow at all of them
           hookTimeout: 60_000,
           retry: onceMore,
           expect: { poll: { timeout: patience } },
