@@ -78,29 +78,50 @@ test("nobody takes a role away that a colleague has just given, without having s
   await expect.element(button("Save")).toBeDisabled();
 });
 
-test("a new name brings back no address that a colleague has just corrected", async () => {
-  const { mina } = await openAs("admin@corvena.test");
-  const address = mina.defaultOrMostRecentlyUpdatedAddress!;
+test("what a colleague has changed of somebody's other fields stays, and is in nobody's way", async () => {
+  const { mina, sandbox } = await openAs("admin@corvena.test");
   edit(mina.id);
   await field("Last name").fill("Oseii");
-  address.city = "Bangor";
+  await page.getByText("Role", { exact: true }).click();
+  await page.getByRole("radio", { name: "Bookkeeper" }).click();
+  mina.cellPhone = "+1 207 555 0177";
+  await getOstrelClient().refetchQueries({ include: ["ProfileEditScreenQuery"] });
+  await expect.element(field("Phone number")).toHaveValue("(207) 555-0177");
+  mina.assistants = [sandbox.store.entity("User", 5)];
+  mina.defaultOrMostRecentlyUpdatedAddress!.city = "Bangor";
+  await button("Save").click();
+  await atHome();
+  expect(mina).toMatchObject({
+    lastName: "Oseii",
+    primaryRole: "BOOKKEEPER",
+    cellPhone: "+1 207 555 0177",
+    assistants: [{ firstName: "Tomas" }],
+    defaultOrMostRecentlyUpdatedAddress: { city: "Bangor" },
+  });
+});
+
+test("whoever changes the same as a colleague sees what that is now, and keeps the rest of their own", async () => {
+  const { mina } = await openAs("admin@corvena.test");
+  edit(mina.id);
+  await field("Middle initial").fill("K");
+  await field("City").fill("Bangor");
+  mina.defaultOrMostRecentlyUpdatedAddress!.city = "Orono";
   await button("Save").click();
   await shown("This person has changed");
   await button("Ok").click();
-  await expect.element(field("City")).toHaveValue("Bangor");
+  await expect.element(field("City")).toHaveValue("Orono");
   await button("Save").click();
   await atHome();
-  expect([mina.lastName, mina.defaultOrMostRecentlyUpdatedAddress?.city]).toEqual(["Oseii", "Bangor"]);
+  expect([mina.middleInitial, mina.defaultOrMostRecentlyUpdatedAddress?.city]).toEqual(["K", "Orono"]);
 });
 
 test("an address about which there is a question is saved as it was settled, with all else", async () => {
   const { mina } = await openAs("admin@corvena.test");
+  mina.defaultOrMostRecentlyUpdatedAddress!.street1 = "5 Cottage Ln"; // which has no units
   edit(mina.id);
   await field("Last name").fill("Oseii");
   await field("Apt, suite, etc").fill("Cottage 4");
   await field("City").fill("Bangor");
-  mina.defaultOrMostRecentlyUpdatedAddress!.street1 = "5 Cottage Ln"; // which has no units
-  await getOstrelClient().refetchQueries({ include: ["ProfileEditScreenQuery"] });
   await button("Save").click();
   await shown("Verify delivery address");
   expect(mina.lastName).toBe("Osei");

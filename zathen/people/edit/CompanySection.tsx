@@ -67,9 +67,9 @@ export function CompanySection({ personId, form, onChange, canEditAssistants, ca
       {canEditRoles ? (
         <RoleFields
           role={role}
-          onRoleChange={(chosen) => onChange({ role: chosen })}
+          onRoleChange={(chosen) => onChange({ role: chosen, roleAttributes })}
           attributes={roleAttributes}
-          onAttributesChange={(chosen) => onChange({ roleAttributes: chosen })}
+          onAttributesChange={(chosen) => onChange({ role, roleAttributes: chosen })}
         />
       ) : (
         <Locked label="Role" value={getRoleDisplayName(role)} helpMessage="Only admins can edit roles." hideSeparator />

@@ -1,4 +1,4 @@
-import { isEqual, omit } from "es-toolkit";
+import { isEqual } from "es-toolkit";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { type PickedPlace, placeIdFor } from "~/app/core/addresses";
@@ -14,8 +14,9 @@ import { EmailField } from "../form/EmailField";
 import { NameFields } from "../form/NameFields";
 import { AddressSection } from "./AddressSection";
 import { CompanySection } from "./CompanySection";
-import { canSave, changesOf, formOf, type PersonAddress, type PersonForm } from "./personForm";
+import { canSave, changedSince, changesOf, formOf, isSameNumber, type PersonForm } from "./personForm";
 import { useDeletePerson } from "./useDeletePerson";
+import { usePersonEdits } from "./usePersonEdits";
 import { useSavePerson } from "./useSavePerson";
 
 type ProfileEditFormProps = {
@@ -29,34 +30,15 @@ type ProfileEditFormProps = {
   onDeleted?(): void;
 };
 
-/** What somebody may do, who decides about it, and who does it for them. */
-const rightsOf = ({ primaryRole, roleAttributes, manager, assistants }: EditedPersonFragment) => [
-  primaryRole,
-  roleAttributes,
-  manager?.id,
-  assistants?.map(({ id }) => id),
-];
-
-const rightsInForm = ["role", "roleAttributes", "manager", "assistants"] as const;
-
 const valid = { phone: true, dateOfBirth: true, address: false };
 
 export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDeleted, ...rights }: ProfileEditFormProps) {
   const { colors } = useTheme();
   const { closeFlow } = useCoreNavigation();
   const onFile = formOf(person);
-  // Held apart from what is on file, which can change meanwhile: only what somebody has touched is theirs.
-  const [edits, setEdits] = useState<Partial<PersonForm>>({});
-  /** What new rights were chosen in place of. A colleague may have given others since. */
-  const [formerRights, setFormerRights] = useState<ReturnType<typeof rightsOf>>();
+  const { form, replaced, change, changeAddress, forget } = usePersonEdits(onFile);
   const [isValid, setIsValid] = useState(valid);
-  const [addressEdits, setAddressEdits] = useState<Partial<PersonAddress>>({});
   const [place, setPlace] = useState<PickedPlace>();
-  function change(changed: Partial<PersonForm>) {
-    if (rightsInForm.some((name) => name in changed)) setFormerRights((before) => before ?? rightsOf(person));
-    setEdits((before) => ({ ...before, ...changed }));
-  }
-  const form = { ...onFile, ...edits, address: { ...onFile.address, ...addressEdits } };
   const { save, phoneMessage, clearPhoneMessage } = useSavePerson(person);
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const isStillSo = useStillSo();
@@ -78,21 +60,24 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
     (isValid.dateOfBirth || !form.dateOfBirth) &&
     (!needsAddress || isValid.address);
   async function saveAsSeen() {
+    let now = person;
+    let theirs: (keyof PersonForm)[] = [];
+    const isAsSeen = await isStillSo({
+      ask: refetch,
+      isSo(answer) {
+        now = answer;
+        theirs = changedSince(replaced, formOf(now));
+        return !theirs.length;
+      },
+      title: "This person has changed",
+      leave: () => forget(theirs),
+    });
+    if (!isAsSeen) return;
     // Nobody has asked yet whether mail reaches an address that isn't verified.
-    const isOpen = isAddressChanged || !person.defaultOrMostRecentlyUpdatedAddress?.verified;
-    const sendsAddress = hasOwnAddress && isValid.address && isOpen;
-    const isSo = (now: EditedPersonFragment) =>
-      (!formerRights || isEqual(rightsOf(now), formerRights)) &&
-      (!sendsAddress || isEqual(formOf(now).address, onFile.address));
-    /** Shows what a colleague has made of the person. */
-    function leave() {
-      setEdits((before) => omit(before, rightsInForm));
-      setFormerRights(undefined);
-    }
-    const seen = { ask: refetch, isSo, title: "This person has changed", leave };
-    if ((formerRights || sendsAddress) && !(await isStillSo(seen))) return;
-    const address = { ...form.address, googlePlaceId: placeIdFor(form.address, place) ?? null };
-    void save(changes, sendsAddress ? address : undefined);
+    const isOpen = isAddressChanged || !now.defaultOrMostRecentlyUpdatedAddress?.verified;
+    if (!hasOwnAddress || !isValid.address || !isOpen) return save(changes);
+    const { address } = isAddressChanged ? form : formOf(now);
+    void save(changes, { ...address, googlePlaceId: placeIdFor(address, place) ?? null }, isAddressChanged);
   }
   return (
     <FormScreen
@@ -129,7 +114,9 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
             const phone = isRight || (!!phoneMessage && validatePhoneNumber(cellPhone));
             setIsValid((before) => ({ ...before, phone }));
             if (phoneMessage) clearPhoneMessage();
-            change({ cellPhone });
+            // The field tells what is on file, too, once it has written it in its own way.
+            if (isSameNumber(cellPhone, onFile.cellPhone)) forget(["cellPhone"]);
+            else change({ cellPhone });
           }}
         />
         <DateOfBirthField
@@ -150,7 +137,7 @@ export function ProfileEditForm({ person, isOwn, managesCards, refetch, onDelete
         <AddressSection
           form={form}
           onToggle={(usesCompanyAddress) => change({ usesCompanyAddress })}
-          onAddressChange={(changed) => setAddressEdits((before) => ({ ...before, ...changed }))}
+          onAddressChange={changeAddress}
           onPlaceChange={setPlace}
           onValidChange={(address) => setIsValid((before) => ({ ...before, address }))}
         />

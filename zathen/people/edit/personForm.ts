@@ -50,6 +50,8 @@ export function formOf(person: EditedPersonFragment): PersonForm {
 /** Without what only makes a number easier to read. */
 const digitsOf = (phone: string) => getRawNumber(phone).replace(/\D/g, "").replace(/^1/, "");
 
+export const isSameNumber = (one: string, other: string): boolean => digitsOf(one) === digitsOf(other);
+
 const idsOf = (people: readonly PersonModel[]) => new Set(people.map(({ id }) => id));
 
 /** A dialling prefix alone is no number. */
@@ -63,7 +65,7 @@ export function changesOf(form: PersonForm, onFile: PersonForm): Omit<UpdateUser
   }
   const email = form.email.trim();
   if (email !== onFile.email) Object.assign(changes, { email, authEmail: email });
-  if (digitsOf(phoneOf(form.cellPhone)) !== digitsOf(onFile.cellPhone)) changes.cellPhone = phoneOf(form.cellPhone);
+  if (!isSameNumber(phoneOf(form.cellPhone), onFile.cellPhone)) changes.cellPhone = phoneOf(form.cellPhone);
   if (form.dateOfBirth && !onFile.dateOfBirth) {
     const [month, day, year] = form.dateOfBirth.split("/");
     changes.dateOfBirth = `${year}-${month}-${day}`;
@@ -77,6 +79,14 @@ export function changesOf(form: PersonForm, onFile: PersonForm): Omit<UpdateUser
   if (form.usesCompanyAddress !== onFile.usesCompanyAddress) changes.useCompanyMailingAddress = form.usesCompanyAddress;
   return changes;
 }
+
+/** Which of these parts of a person are on file in another way now. */
+export const changedSince = (seen: Partial<PersonForm>, now: PersonForm): (keyof PersonForm)[] =>
+  (Object.keys(seen) as (keyof PersonForm)[]).filter((part) =>
+    part === "address"
+      ? !isEqual(seen.address, now.address)
+      : Object.keys(changesOf(now, { ...now, [part]: seen[part] })).length > 0,
+  );
 
 /** Whether all that was changed can be saved, but for fields that check themselves. */
 export const canSave = (form: PersonForm, onFile: PersonForm): boolean =>

@@ -54,14 +54,17 @@ export function useSavePerson({ id: userId }: { id: string }) {
     );
   }
 
-  /** An address that raises a question is settled first. When nobody can tell, it is taken as it is. */
-  async function save(changes: Changes, address?: EnteredAddress) {
+  /**
+   * An address that raises a question is settled first. When nobody can tell, it is taken as it is. One that
+   * is on file already is sent only if there was something to settle.
+   */
+  async function save(changes: Changes, address?: EnteredAddress, isNew = false) {
     if (!address) return send(changes);
     const entered = { ...mapValues(address, (text) => text?.trim() ?? null), id: "", country: "USA", verified: null };
     const { deliverability, suggestion } = (await hold(checkAddress(entered))) ?? {};
     const isClear = deliverability === "DELIVERABLE" && suggestion && !addressesAreDifferent(entered, suggestion);
     if (!deliverability || !suggestion || isClear) {
-      return send({ ...changes, ...addressChanges({ ...entered, deliverability }) });
+      return send({ ...changes, ...(isNew && addressChanges({ ...entered, deliverability })) });
     }
     openScreen("VerifyAddressPopsheet", {
       address: entered,
