@@ -115,6 +115,29 @@ test("whoever changes the same as a colleague sees what that is now, and keeps t
   expect([mina.middleInitial, mina.defaultOrMostRecentlyUpdatedAddress?.city]).toEqual(["K", "Orono"]);
 });
 
+test("nobody takes the manager whom they have just chosen for a colleague's choice", async () => {
+  const { mina, meet } = await openAs("admin@corvena.test");
+  const choose = async (name: string) => {
+    await page.getByText("Manager", { exact: true }).click();
+    await page.getByText(name).last().click();
+  };
+  edit(mina.id);
+  await choose("Ingrid Vale");
+  await button("Save").click();
+  await atHome();
+  let answerNow = () => {};
+  const held = new Promise<void>((resolve) => {
+    answerNow = resolve;
+  });
+  meet("ProfileEditScreenQuery", (answer) => held.then(answer));
+  edit(mina.id);
+  await choose("Noah Castellan");
+  answerNow();
+  await button("Save").click();
+  await atHome();
+  expect(mina.manager?.displayName).toBe("Noah Castellan");
+});
+
 test("an address about which there is a question is saved as it was settled, with all else", async () => {
   const { mina } = await openAs("admin@corvena.test");
   mina.defaultOrMostRecentlyUpdatedAddress!.street1 = "5 Cottage Ln"; // which has no units

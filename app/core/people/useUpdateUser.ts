@@ -39,6 +39,10 @@ export const UPDATE_USER = gql<"UpdateUserMutation">`
           authEmail
           pendingEmail
         }
+        manager {
+          id
+          ...PersonFragment
+        }
         assistants {
           id
           ...PersonFragment
