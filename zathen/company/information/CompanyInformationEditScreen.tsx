@@ -4,14 +4,19 @@ import { useFeatureAPM } from "~/app/core/APMProvider";
 import { AddressInputField, useAddressLimits } from "~/app/core/addresses";
 import { ToastType, useShowToast } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
-import { gql, useMutation, useQuery } from "~/app/core/graphql";
+import { gql, useMutation, useQuery, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
-import type { CompanyAddressesFragment, UpdateCompanyWithAddressesInput } from "~/generated/api";
+import type {
+  CompanyAddressesFragment,
+  CompanyDetailsEditQuery,
+  UpdateCompanyWithAddressesInput,
+} from "~/generated/api";
 import { NavigationButton, SelectionField, ToggleInputField, useTheme } from "~/lumbrel/src";
 import { validateBillingAddressLine } from "./billingStreet";
 import { CompanyBlock, CompanyInfoBlockSectionHeader } from "./blocks";
-import { addressOf, COMPANY_ADDRESSES_FRAGMENT, type CompanyAddress, isSameAddress } from "./companyAddress";
+import { changesOf, informationOf, mailingInput } from "./changes";
+import { COMPANY_ADDRESSES_FRAGMENT, type CompanyAddress, isSameAddress } from "./companyAddress";
 
 export const COMPANY_DETAILS_EDIT_QUERY = gql<"CompanyDetailsEditQuery">`
   query CompanyDetailsEditQuery {
@@ -41,11 +46,15 @@ export const UPDATE_COMPANY_INFORMATION_MUTATION = gql<"UpdateCompanyInformation
 /** Corrects where the company is. */
 export function CompanyInformationEditScreen() {
   const { goBack } = useCoreNavigation();
-  const { data, instead } = useQuery(COMPANY_DETAILS_EDIT_QUERY, {
+  const [visit, setVisit] = useState(0);
+  const { data, instead, refetch } = useQuery(COMPANY_DETAILS_EDIT_QUERY, {
     isLoadedOnce: true,
   });
   const company = data?.currentUser?.company;
-  if (company) return <CompanyInformationForm company={company} />;
+  if (company) {
+    const beginAnew = () => setVisit(visit + 1);
+    return <CompanyInformationForm key={visit} {...{ company, refetch, beginAnew }} />;
+  }
   return (
     <FormScreen
       header={<SubPageHeader title="Edit company info" LeftComponent={<NavigationButton.Cancel onPress={goBack} />} />}
@@ -57,16 +66,19 @@ export function CompanyInformationEditScreen() {
 
 const defaultTimezone = "US/Mountain";
 
-function CompanyInformationForm({ company }: { company: CompanyAddressesFragment }) {
+type CompanyInformationFormProps = {
+  company: CompanyAddressesFragment;
+  refetch(): Promise<{ data?: CompanyDetailsEditQuery }>;
+  /** Shows what is on file now, in place of what was typed. */
+  beginAnew(): void;
+};
+
+function CompanyInformationForm({ company, refetch, beginAnew }: CompanyInformationFormProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   const limits = useAddressLimits();
-  const [stored] = useState(() => ({
-    mailing: addressOf(company.mailingAddress),
-    billing: addressOf(company.billingAddress),
-    timezone: company.timezone,
-  }));
+  const [stored] = useState(() => informationOf(company));
   const [mailing, setMailing] = useState(stored.mailing);
   const [billing, setBilling] = useState(stored.billing);
   const [isMailingValid, setMailingValid] = useState(false);
@@ -76,13 +88,28 @@ function CompanyInformationForm({ company }: { company: CompanyAddressesFragment
   const save = useSave(company.id);
 
   const newBilling = isSame ? mailing : billing;
-  const newAddresses = {
-    ...(!isSameAddress(mailing, stored.mailing) && mailingInput(mailing)),
-    ...(!isSameAddress(newBilling, stored.billing) && billingInput(newBilling)),
-  };
-  const hasNewAddress = Object.keys(newAddresses).length > 0;
-  const hasNewTimezone = timezone !== stored.timezone;
-  const canSave = hasNewAddress ? isMailingValid && (isSame || isBillingValid) : hasNewTimezone;
+  const changes = changesOf(stored, { mailing, billing: newBilling, timezone });
+  const sendsBilling = "billingCity" in changes;
+  // Bills that follow the mailing address are sent with it: a colleague may have changed either.
+  const sendsMailing = "mailingCity" in changes || (isSame && sendsBilling);
+  const canSave =
+    Object.keys(changes).length > 0 && (!sendsMailing || isMailingValid) && (!sendsBilling || isSame || isBillingValid);
+
+  const isStillSo = useStillSo();
+  async function saveAsSeen() {
+    if (sendsBilling && refuses(newBilling)) return;
+    const sent = { ...changes, ...(sendsMailing && mailingInput(mailing)) };
+    const isAsSeen = await isStillSo({
+      ask: refetch,
+      isSo({ currentUser }) {
+        const theirs = currentUser?.company ? changesOf(stored, informationOf(currentUser.company)) : {};
+        return !Object.keys(sent).some((part) => part in theirs);
+      },
+      title: "Your company's information has changed",
+      leave: beginAnew,
+    });
+    if (isAsSeen) save(sendsMailing || sendsBilling ? "company addresses" : "timezone", sent);
+  }
 
   /** Says what is wrong with where the bills would go. */
   function refuses({ street1 }: CompanyAddress) {
@@ -97,17 +124,7 @@ function CompanyInformationForm({ company }: { company: CompanyAddressesFragment
         <SubPageHeader
           title="Edit company info"
           LeftComponent={<NavigationButton.Cancel onPress={goBack} />}
-          RightComponent={
-            <NavigationButton.Save
-              disabled={!canSave}
-              onPress={() => {
-                // What isn't sent stays: a colleague may have changed it meanwhile.
-                const changes = { ...newAddresses, ...(hasNewTimezone && { timezone }) };
-                if (!hasNewAddress) save("timezone", changes);
-                else if (!refuses(newBilling)) save("company addresses", changes);
-              }}
-            />
-          }
+          RightComponent={<NavigationButton.Save disabled={!canSave} onPress={() => void saveAsSeen()} />}
         />
       }
     >
@@ -160,24 +177,6 @@ function AddressForm({ address, onChange, ...form }: AddressFormProps) {
     />
   );
 }
-
-const mailingInput = ({ street1, street2, city, state, zipCode }: CompanyAddress) => ({
-  mailingStreet1: street1.trim(),
-  mailingStreet2: street2.trim(),
-  mailingCity: city.trim(),
-  mailingState: state,
-  mailingZipCode: zipCode,
-  mailingCountry: "US",
-});
-
-const billingInput = ({ street1, street2, city, state, zipCode }: CompanyAddress) => ({
-  billingStreet1: street1.trim(),
-  billingStreet2: street2.trim(),
-  billingCity: city.trim(),
-  billingState: state,
-  billingZipCode: zipCode,
-  billingCountry: "US",
-});
 
 /** Saves what was changed and leaves the form, or says that it couldn't be saved. */
 function useSave(id: string) {
