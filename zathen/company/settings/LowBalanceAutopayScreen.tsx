@@ -54,7 +54,7 @@ export function LowBalanceAutopayScreen() {
   const payOff = useQuery(AUTOPAY_PAY_OFF_QUERY, { isLoadedOnce: true });
   const isAnswered = !payOff.loading && !payOff.error?.isUnanswered; // a refusal says that nobody can choose it
   if (settings && isAnswered) {
-    const payOffBalance = !!payOff.data?.currentUser?.company?.autoPayConfig?.payOffBalance;
+    const payOffBalance = payOff.data && !!payOff.data.currentUser?.company?.autoPayConfig?.payOffBalance;
     return <LowBalanceAutopayForm settings={settings} payOffBalance={payOffBalance} refetch={refetch} />;
   }
   return (
@@ -74,7 +74,8 @@ const configOf = (autoPay: PaymentSettings["autoPay"] | undefined) => ({
 
 type LowBalanceAutopayFormProps = {
   settings: Pick<PaymentSettings, "companyId" | "totalCompanyCreditLimit" | "accountDisplayName" | "autoPay">;
-  payOffBalance: boolean;
+  /** Undefined where the backend offers no such choice. */
+  payOffBalance: boolean | undefined;
   refetch: ReturnType<typeof usePaymentSettings>["refetch"];
 };
 
@@ -102,8 +103,8 @@ export function LowBalanceAutopayForm({ settings, payOffBalance: isPaidOff, refe
       title: "Low balance autopay has changed",
       leave: () => setEdits({}),
     });
-    // Left out where it has no part: not every backend knows it.
-    const choice = (payOffBalance || stored.payOffBalance) && { payOffBalance };
+    // What isn't sent stays: a colleague may have chosen otherwise, and not every backend knows it.
+    const choice = payOffBalance !== stored.payOffBalance && { payOffBalance };
     if (isAsSeen) update({ companyId, ...rest, ...choice }, closing(companyId));
   }
   const payment = isInvalidInput ? "a payment" : `a payment of ${formatUsCurrency(autoPayAmount)}`;
@@ -165,14 +166,16 @@ export function LowBalanceAutopayForm({ settings, payOffBalance: isPaidOff, refe
               validationMessage={isInvalidInput ? "Amount can not be greater than your credit limit" : undefined}
             />
           )}
-          <View style={styles.row}>
-            <StyledText.BodyMedium style={styles.texts}>Pay off total balance</StyledText.BodyMedium>
-            <Switch
-              accessibilityLabel="Pay off total balance"
-              value={payOffBalance}
-              onValueChange={(isOn) => change({ payOffBalance: isOn })}
-            />
-          </View>
+          {payOffBalance !== undefined && (
+            <View style={styles.row}>
+              <StyledText.BodyMedium style={styles.texts}>Pay off total balance</StyledText.BodyMedium>
+              <Switch
+                accessibilityLabel="Pay off total balance"
+                value={payOffBalance}
+                onValueChange={(isOn) => change({ payOffBalance: isOn })}
+              />
+            </View>
+          )}
           <Divider />
           <ListItem.Small
             title={<StyledText.LabelSmall>From bank account</StyledText.LabelSmall>}

@@ -109,12 +109,44 @@ test("what a colleague has just turned off isn't turned on again by another amou
   await expect.element(page.getByRole("switch", { name: "Low balance autopay" })).not.toBeChecked();
 });
 
+const payOff = page.getByRole("switch", { name: "Pay off total balance" });
+
+test("another amount leaves alone that a colleague has just chosen it in place of the total balance", async () => {
+  const { store } = await openSettings();
+  const company = store.entity("Company", 1);
+  const config = { active: true, autoPayThreshold: 10, autoPayAmount: 500_000 };
+  company.autoPayConfig = { ...config, payOffBalance: true };
+  openScreen("LowBalanceAutopayScreen");
+  await expect.element(payOff).toBeChecked();
+  page
+    .getByRole("slider")
+    .element()
+    .dispatchEvent(new KeyboardEvent("keydown", { key: "ArrowRight", bubbles: true }));
+  company.autoPayConfig = { ...config, payOffBalance: false };
+  await button("Save").click();
+  await shown("Your payment settings were updated.");
+  expect(company.autoPayConfig).toEqual({ ...config, autoPayThreshold: 11, payOffBalance: false });
+});
+
+test("a backend that can't pay off the total balance isn't asked to", async () => {
+  const { store, meet } = await openSettings();
+  const company = store.entity("Company", 1);
+  company.autoPayConfig = { active: true, autoPayThreshold: 10, autoPayAmount: 500_000 };
+  const unknown = 'Cannot query field "payOffBalance" on type "AutoPayConfig".';
+  meet("AutopayPayOffQuery", async () => Response.json({ errors: [{ message: unknown }] }, { status: 400 }));
+  openScreen("LowBalanceAutopayScreen");
+  await field("Auto pay amount").fill("6000");
+  await expect.element(payOff).not.toBeInTheDocument();
+  await button("Save").click();
+  await shown("Your payment settings were updated.");
+  expect(company.autoPayConfig).toEqual({ active: true, autoPayThreshold: 10, autoPayAmount: 600_000 });
+});
+
 test("whoever has the total balance paid off gives no amount, and all that the company owes is paid", async () => {
   const { store } = await openSettings();
   const company = store.entity("Company", 1);
   company.autoPayConfig = { active: true, autoPayThreshold: 100, autoPayAmount: 0 };
   openScreen("LowBalanceAutopayScreen");
-  const payOff = page.getByRole("switch", { name: "Pay off total balance" });
   await expect.element(payOff).not.toBeChecked();
   await payOff.click();
   await expect.element(field("Auto pay amount")).not.toBeInTheDocument();
