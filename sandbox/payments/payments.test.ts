@@ -99,6 +99,20 @@ test("bills are paid out of the deposit where the company wants that, as far as 
   expect([payers("Payment"), payers("SecuredTransfer")]).toEqual([new Set(["program-1"]), new Set(["program-4"])]);
 });
 
+test("little credit is raised by one payment at a time, however often somebody looks", async () => {
+  const sandbox = createSandbox();
+  const { store } = sandbox;
+  onTestFinished(() => void vi.useRealTimers());
+  store.entity("Company", 1).autoPayConfig = { active: true, autoPayThreshold: 100, autoPayAmount: 500 };
+  const payments = async () => {
+    for (let look = 0; look < 3; look += 1) await balancesOf(sandbox);
+    return store.all("Payment").filter(({ type }) => type === "Low Balance Auto Pay").length;
+  };
+  expect(await payments()).toBe(1);
+  vi.useFakeTimers({ now: Date.now() + 8 * 86_400_000, toFake: ["Date"] });
+  expect(await payments()).toBe(2);
+});
+
 test("a payment comes back where its account holds too little, and frees a company that was frozen for its debt where not", async () => {
   const sandbox = createSandbox();
   const { store } = sandbox;
