@@ -49,5 +49,5 @@ export function useSeenReimbursements(seen: readonly ReimbursementCellFragment[]
 export function useReimbursementsAsSeen(reimbursements: readonly ReimbursementCellFragment[]) {
   const isStillSo = useStillSo();
   const seen = useSeenReimbursements(reimbursements);
-  return (leave?: () => void) => isStillSo({ ...seen, leave });
+  return () => isStillSo(seen);
 }

@@ -6,6 +6,8 @@ import { FileUploader } from "~/app/core/fileUpload";
 import { openScreen } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { connection } from "~/sandbox/connection";
+import { valuesOf } from "~/sandbox/tags/tagTypes";
 import { closedGate } from "~/testing/gate";
 import { button, field, shown } from "~/testing/screen";
 import * as routes from "../routes";
@@ -216,4 +218,54 @@ test("what an administrator has opened again meanwhile is saved, and asked for o
   await confirm().click();
   await shown("Reimbursement updated successfully.");
   expect(denied.amount).toBe(1_000);
+});
+
+test("whoever links their account on the way isn't told that their request has changed", async () => {
+  const { sandbox } = await openSignedInPhone("member@corvena.test");
+  const asked = sandbox.store.entity("Reimbursement", 1);
+  sandbox.store.entity("User", 3, { activeReimbursementBankAccount: null });
+  await openCoreApp(null, routes);
+  const params = { reimbursementId: asked.id };
+  openScreen("ReimbursementDetailFlow", { screen: "ReimbursementDetailsScreen", params });
+  await button("more actions").click();
+  await button("Edit Reimbursement").click();
+  await button("Link bank").click();
+  await button("Checking").click();
+  await button("Next").click();
+  await page.getByPlaceholder("Enter routing number").fill("011000015");
+  await button("Next").click();
+  await page.getByPlaceholder("Enter account number").fill("123456789");
+  await page.getByPlaceholder("Confirm account number").fill("123456789");
+  await button("Link").click();
+  await button("Done").click();
+  await field("Amount").fill("10.00");
+  await button("Request $10.00").click();
+  await confirm().click();
+  await shown("Reimbursement updated successfully.");
+  expect(asked.amount).toBe(1_000);
+});
+
+test("a denied purchase that can't be asked for again yet is sent once more from the form", async () => {
+  const { denied, meet } = await openDenied();
+  meet("ResubmitReimbursementMutation", async () => Response.json({ errors: [{ message: "no" }] }));
+  await button("Request $10.00").click();
+  await confirm().click();
+  await shown("Error updating reimbursement");
+  await button("Ok").click();
+  meet("ResubmitReimbursementMutation", (answer) => answer());
+  await button("Request $10.00").click();
+  await confirm().click();
+  await shown("Reimbursement updated successfully.");
+  expect(denied.status).toBe("AWAITING_APPROVAL");
+});
+
+test("a category that an administrator has just corrected in a denied purchase stays", async () => {
+  const { denied, sandbox } = await openDenied();
+  const category = denied.tags!.find(({ isRequired }) => isRequired)!;
+  const corrected = connection(valuesOf(sandbox.store, category.tagType).slice(1, 2));
+  category.selectedTagValues = corrected;
+  await button("Request $10.00").click();
+  await confirm().click();
+  await shown("This request has changed");
+  expect(category.selectedTagValues).toEqual(corrected);
 });

@@ -2,7 +2,6 @@ import { gql } from "~/app/core/graphql";
 import { REIMBURSEMENT_TAG_FIELD_FRAGMENT } from "~/app/core/tags";
 import type { ReimbursementCreateQuery, ReimbursementEditQuery } from "~/generated/api";
 import { APPROVER_TAG_FIELD_REIMBURSEMENT_FRAGMENT } from "../details/detailQuery";
-import { REIMBURSEMENT_CELL_FRAGMENT } from "../reimbursementCell";
 
 /** What a reimbursement depends on: the company's rules, the budget with its fields, and whoever gets the money. */
 export const REIMBURSEMENT_CREATE_QUERY = gql<"ReimbursementCreateQuery">`
@@ -82,7 +81,6 @@ export const REIMBURSEMENT_EDIT_QUERY = gql<"ReimbursementEditQuery">`
       ... on Reimbursement {
         type
         status
-        ...ReimbursementCellFragment
         ...ApproverTagFieldReimbursementFragment
         merchantName
         amount
@@ -136,7 +134,6 @@ export const REIMBURSEMENT_EDIT_QUERY = gql<"ReimbursementEditQuery">`
       }
     }
   }
-  ${REIMBURSEMENT_CELL_FRAGMENT}
   ${APPROVER_TAG_FIELD_REIMBURSEMENT_FRAGMENT}
 `;
 

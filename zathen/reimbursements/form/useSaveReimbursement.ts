@@ -1,13 +1,15 @@
+import { isEqual } from "es-toolkit";
+import { useRef } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { TrackReimbursementEvents } from "~/app/core/analytics";
-import { gql, type RequestError, useMutation } from "~/app/core/graphql";
+import { gql, type RequestError, useLazyQuery, useMutation, useStillSo } from "~/app/core/graphql";
 import { openInTab, useCoreNavigation } from "~/app/core/navigation";
 import { ReimbursementStatus, ReimbursementType } from "~/app/core/schemaEnums";
-import { useReimbursementsAsSeen } from "../details/useSeenReimbursements";
 import type { ReimbursementDraft } from "./draft";
-import type { SavedReimbursement } from "./formQueries";
+import { REIMBURSEMENT_EDIT_QUERY, type SavedReimbursement } from "./formQueries";
 import { errorCreatingReimbursementAlert, errorUpdatingReimbursementAlert, overDailyLimitAlert } from "./requestAlerts";
-import { createWaypointInputs } from "./waypoints";
+import { savedDraft } from "./savedDraft";
+import { createWaypointInputs, pointsOf } from "./waypoints";
 
 export const CREATE_REIMBURSEMENT_FOR_PURCHASE = gql<"CreateReimbursementForPurchaseMutation">`
   mutation CreateReimbursementForPurchaseMutation($input: CreateReimbursementForPurchaseInput!) {
@@ -93,6 +95,12 @@ const tripOf = (draft: ReimbursementDraft, { miles, routeMiles }: Reckoned) => (
   overrideNote: draft.miles === undefined ? undefined : draft.overrideNote || undefined,
 });
 
+/** All that the form sends, as a colleague leaves it. */
+function editableOf(saved: SavedReimbursement) {
+  const { receipts, waypoints = [], ...others } = savedDraft(saved);
+  return { ...others, receipts: receipts.map(({ id }) => id), stops: pointsOf(waypoints) };
+}
+
 type Options = {
   /** The one that is edited. */
   saved?: SavedReimbursement;
@@ -108,7 +116,9 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
   const [updatePurchase] = useMutation(UPDATE_REIMBURSEMENT_FOR_PURCHASE);
   const [updateTrip] = useMutation(UPDATE_REIMBURSEMENT_FOR_MILEAGE);
   const [resubmit] = useMutation(RESUBMIT_REIMBURSEMENT);
-  const isAsSeen = useReimbursementsAsSeen(saved ? [saved] : []);
+  const isStillSo = useStillSo();
+  const [askAnew] = useLazyQuery(REIMBURSEMENT_EDIT_QUERY, { errorPolicy: "all" });
+  const isUpdated = useRef(false);
 
   /** Where somebody finds what they have asked for. */
   const showList = () => {
@@ -134,14 +144,24 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
     else createPurchase({ ...purchaseOf(draft), userAllocationId }, { onSuccess, onFailure });
   }
 
-  async function update(
-    { id, status: before, budget, fundsTransferRequest }: SavedReimbursement,
-    draft: ReimbursementDraft,
-    reckoned: Reckoned,
-  ) {
-    // All of the form is sent: what a colleague has changed or decided meanwhile would be undone.
-    // Whoever mends what was denied goes on, also when the denial was taken back.
-    if (before !== ReimbursementStatus.DENIED && !(await isAsSeen(goBack))) return;
+  /**
+   * All of the form is sent: what a colleague has changed or decided meanwhile would be undone. Whoever mends what was denied
+   * goes on, also when the denial was taken back.
+   */
+  const isAsSeen = (seen: SavedReimbursement) =>
+    isStillSo({
+      ask: () => askAnew({ variables: { reimbursementId: seen.id } }),
+      isSo: ({ reimbursement: now }) =>
+        now?.__typename === "Reimbursement" &&
+        (seen.status === ReimbursementStatus.DENIED || now.status === seen.status) &&
+        isEqual(editableOf(now), editableOf(seen)),
+      title: "This request has changed",
+      leave: goBack,
+    });
+
+  async function update(saved: SavedReimbursement, draft: ReimbursementDraft, reckoned: Reckoned) {
+    const { id, status: before, budget, fundsTransferRequest } = saved;
+    if (!isUpdated.current && !(await isAsSeen(saved))) return;
     const isTrip = draft.type === ReimbursementType.MILEAGE;
     const leave = () => {
       showToast({ text: "Reimbursement updated successfully." });
@@ -149,6 +169,7 @@ export function useSaveReimbursement({ saved, createdFromReimbursementsScreen }:
     };
     /** An administrator may have taken the denial back, or the asker have asked again elsewhere. */
     const goOn = (status: ReimbursementStatus | null = before) => {
+      isUpdated.current = true; // also when it can't be asked for again yet
       if (status !== ReimbursementStatus.DENIED) return leave();
       const onResubmitted = () => {
         TrackReimbursementEvents[isTrip ? "MileageResubmitted" : "PurchaseResubmitted"]();
