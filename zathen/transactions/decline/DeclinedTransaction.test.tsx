@@ -7,6 +7,7 @@ import { formatUsCurrency } from "~/lumbrel/src";
 import { change } from "~/sandbox/ask";
 import { amountsOf, balanceOf } from "~/sandbox/budgets/amounts";
 import { allocationOf } from "~/sandbox/cards/cards";
+import { buy } from "~/sandbox/transactions/buy";
 import { button, field, shown } from "~/testing/screen";
 import { TransactionDetailsScreen } from "../details/TransactionDetailsScreen";
 import * as routes from "../routes";
@@ -19,7 +20,7 @@ test("a limit that was raised for a declined purchase can be put back, and one t
   const { store } = sandbox;
   const card = store.all("Card").find(({ name }) => name === "Cloud hosting")!;
   const left = () => balanceOf(store, allocationOf(store, card)!);
-  const amount = left() + amountsOf(store, card.budget!.activeBudgetPeriod).availableLimitAmount;
+  const amount = left() + amountsOf(store, card.budget!.activeBudgetPeriod).availableLimitAmount - 100;
   const declined = store.all("Transaction").find(({ type }) => type === "DECLINE")!;
   Object.assign(declined, { card, budget: card.budget, user: card.user, amount });
   await openCoreApp(<DeclinedTransaction transactionId={declined.id} />, { modals });
@@ -30,12 +31,13 @@ test("a limit that was raised for a declined purchase can be put back, and one t
   await shown("This card has changed");
   expect(left()).toBe(1_000);
   await button("Ok").click();
+  buy(store, card, { amount: 100 }); // it pays on
   await raise.click();
   await shown(`Card limit updated to ${formatUsCurrency(amount)}.`);
   expect(left()).toBe(amount);
   await button("UNDO").click();
-  await shown(`Card limit changed back to ${formatUsCurrency(1_000)}.`);
-  expect(left()).toBe(1_000);
+  await shown(`Card limit changed back to ${formatUsCurrency(900)}.`);
+  expect(left()).toBe(900);
 });
 
 test("whoever looks at a declined purchase learns why, is back at it afterwards, and has nothing to fill in", async () => {

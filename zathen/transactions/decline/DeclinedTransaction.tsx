@@ -108,8 +108,12 @@ function RemedyButton({ transaction, refetch }: RemedyButtonProps) {
   /** A new limit takes the place of whatever a colleague has given the card meanwhile. The card may go on paying. */
   async function raiseAsSeen() {
     const givenTo = ({ card }: DeclinedTransactionFragment) => card?.userAllocation?.limit;
-    const isSo = (now: DeclinedTransactionFragment) => givenTo(now) === givenTo(transaction);
-    if (await isStillSo({ ask: refetch, isSo, title: "This card has changed" })) run?.();
+    let latest = transaction;
+    function isSo(now: DeclinedTransactionFragment) {
+      latest = now;
+      return givenTo(now) === givenTo(transaction);
+    }
+    if (await isStillSo({ ask: refetch, isSo, title: "This card has changed" })) run?.(latest);
   }
   if (!run || !isInsufficientFunds(declineDetails?.code)) return null;
   return (
@@ -118,7 +122,7 @@ function RemedyButton({ transaction, refetch }: RemedyButtonProps) {
       label={labels[remedy]}
       amount={remedy === "raise the limit" ? amount : undefined}
       disabled={!budget?.id}
-      onPress={remedy.startsWith("raise") ? () => void raiseAsSeen() : run}
+      onPress={remedy.startsWith("raise") ? () => void raiseAsSeen() : () => run(transaction)}
     />
   );
 }

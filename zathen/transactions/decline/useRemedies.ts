@@ -7,12 +7,12 @@ import type { Remedy } from "./remedy";
 
 type Change = { amount: number; text: string; undo?(): void };
 
-/** What each remedy does. Some need a budget. */
+/** What each remedy does with the purchase as it is now: its card may have paid since. Some need a budget. */
 export function useRemedies({ id, amount, card, budget }: DeclinedTransactionFragment) {
   const { goBack } = useCoreNavigation();
   const showToast = useShowToast();
   const [updateCard] = useUpdateVendorCard();
-  const limit = { cardId: card?.id ?? "", needed: amount ?? 0, former: card?.userAllocation?.availableFunds ?? 0 };
+  const limit = { cardId: card?.id ?? "", needed: amount ?? 0 };
 
   const changeLimit = ({ amount, text, undo }: Change) =>
     updateCard(
@@ -34,15 +34,12 @@ export function useRemedies({ id, amount, card, budget }: DeclinedTransactionFra
     "view the budget": viewBudget,
     "raise the limit and view the budget":
       viewBudget &&
-      (() => {
+      (({ card }) => {
+        const former = card?.userAllocation?.availableFunds ?? 0;
         changeLimit({
           amount: limit.needed,
           text: `Card limit updated to ${formatUsCurrency(limit.needed)}.`,
-          undo: () =>
-            changeLimit({
-              amount: limit.former,
-              text: `Card limit changed back to ${formatUsCurrency(limit.former)}.`,
-            }),
+          undo: () => changeLimit({ amount: former, text: `Card limit changed back to ${formatUsCurrency(former)}.` }),
         });
         viewBudget();
       }),
@@ -54,5 +51,5 @@ export function useRemedies({ id, amount, card, budget }: DeclinedTransactionFra
     "request funds":
       budget &&
       (() => openScreen("requestFunds", { declinedTransactionId: id, budgetId: budget.id, onFinish: goBack })),
-  } satisfies { [remedy in Remedy]: (() => void) | null | undefined };
+  } satisfies { [remedy in Remedy]: ((now: DeclinedTransactionFragment) => void) | null | undefined };
 }
