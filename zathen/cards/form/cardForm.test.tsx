@@ -159,6 +159,18 @@ test("a limit is saved although the card has just paid", async () => {
   expect(balanceOf(store, allocationOf(store, card)!)).toBe(6_000);
 });
 
+test("whoever gives a card nothing more in later months hears that a colleague has just raised that amount", async () => {
+  const { sandbox } = await openForms("admin@corvena.test");
+  const card = sandbox.store.entity("Card", 22);
+  openScreen("cardEditFlow", { screen: "cardEditScreen", params: { cardId: card.id } });
+  await page.getByTestId("ongoing limit_switch").click();
+  const raise = { cardId: card.id, recurringAmount: 21_000 };
+  await change(sandbox, "admin@corvena.test", "updateCard", raise, "card { id }");
+  await button("Save").click();
+  await shown("This card has changed");
+  expect(allocationOf(sandbox.store, card)).toMatchObject({ recurringAmount: 21_000 });
+});
+
 test("as a step of a dispute, the form tells of each change what would be made", async () => {
   const phone = await openSignedInPhone("admin@corvena.test");
   const onUpdateCardInput = vi.fn();

@@ -18,10 +18,14 @@ import { type CardTerms, changedFunds, type FormMode } from "./cardTerms";
 /** A card that was just made. */
 export type NewCard = { id: string; userAllocation?: { id: string; isVendorCard: boolean | null } | null };
 
-/** What can be edited, as a colleague leaves it. What the card itself spends meanwhile changes nothing about its limit. */
+/**
+ * What can be edited, as a colleague leaves it. What the card itself spends meanwhile changes nothing about its limit. A
+ * switch takes its amount away, so that it goes by this.
+ */
 function editableOf(card: OriginalCard) {
-  const { limit, shareBudgetFunds } = card.userAllocation ?? {};
-  return { ...draftOf(card), limit: shareBudgetFunds ? undefined : limit };
+  const draft = draftOf(card);
+  const limit = draft.isLimited ? card.userAllocation?.limit : undefined;
+  return { ...draft, limit, isLimited: limit, repeats: draft.repeatedLimit };
 }
 
 /** Makes the card of the form, or changes it. */
