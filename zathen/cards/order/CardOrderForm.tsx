@@ -23,7 +23,7 @@ import {
   ToggleInputField,
   useTheme,
 } from "~/lumbrel/src";
-import { NextCardNote } from "./NextCardNote";
+import { NextCardNotes } from "./NextCardNotes";
 import { useOrderCards } from "./useOrderCards";
 
 export type CardOrderFormProps = {
@@ -146,9 +146,7 @@ export function CardOrderForm({
         )
       }
     >
-      {people.map((person) => (
-        <NextCardNote key={person.id} person={person} isReader={!isForOthers && !isPreselected} />
-      ))}
+      <NextCardNotes people={people} isReader={!isForOthers && !isPreselected} />
       {!isDispute && !isFraud && ((isForOthers && !isPreselected) || usedCard) && (
         <FieldSection>
           <ToggleInputField

@@ -102,6 +102,7 @@ test("the lost card is the one in use, not the new one in the mail", async () =>
     const { id: _, ...used } = physical(store)[0]!;
     store.add("Card", { ...used, name: "", activationStatus: "NOT_ACTIVATED" });
   });
+  await shown("A new card was already ordered for you");
   await page.getByRole("switch", { name: "Card lost or stolen" }).click();
   await chooseAddress("Mina Osei");
   await submit.click();
