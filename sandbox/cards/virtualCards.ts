@@ -35,12 +35,23 @@ function countCard(store: Store, user: Types["User"]) {
   madeOf(store).set(key, made);
 }
 
+/** What fills in the card's purchases from the start. Whoever changes it names all of it. */
+function prefilledTags(
+  store: Store,
+  { tags, budget }: Types["Card"],
+  assignments?: readonly TagValueAssignment[] | null,
+) {
+  if (!assignments) return tags;
+  const prefilled = addTags(store, budget);
+  changeTags(store, prefilled, assignments, "CARD_DEFAULT");
+  return prefilled;
+}
+
 function addCard(context: Context, fields: Types["Card"], selectedTags: readonly TagValueAssignment[]): Entity<"Card"> {
   const { store, user } = context;
   countCard(store, fields.user!);
   if (!fields.name?.trim()) refuse("Validation Error: the card has no name");
-  const tags = addTags(store, fields.budget);
-  changeTags(store, tags, selectedTags, "CARD_DEFAULT");
+  const tags = prefilledTags(store, fields, selectedTags);
   const card = store.add("Card", {
     company: user.company,
     brand: "visa",
@@ -164,15 +175,13 @@ export const fields: Fields = {
       const owner = ownerId ? ownerOf(context, ownerId) : card.user;
       const formerBudget = card.budget!;
       const budget = budgetId ? store.find("Budget", budgetId) : formerBudget;
-      const tags = card.tags?.length ? card.tags : addTags(store, budget);
-      changeTags(store, tags, tagValueAssignments ?? [], "CARD_DEFAULT");
       const allocation =
         budget === formerBudget
           ? (allocationOf(store, card) as Allocation)
           : moveToBudget(context, card, budget as Entity<"Budget">);
       setFunds(store, allocation, funds);
       Object.assign(card, {
-        tags,
+        tags: prefilledTags(store, card, tagValueAssignments),
         user: owner,
         name: name ?? card.name,
         receiptOverride: receiptOverride ?? card.receiptOverride,
@@ -184,8 +193,7 @@ export const fields: Fields = {
     updateMemberCard(_, { input: { cardId, name, tagValueAssignments } }, context) {
       const card = seenCard(context, cardId);
       if (!cardPermissions(card, context).updateMember) refuse();
-      const tags = card.tags?.length ? card.tags : addTags(context.store, card.budget);
-      changeTags(context.store, tags, tagValueAssignments ?? [], "CARD_DEFAULT");
+      const tags = prefilledTags(context.store, card, tagValueAssignments);
       Object.assign(card, { tags, name: name ?? card.name });
       return { card };
     },

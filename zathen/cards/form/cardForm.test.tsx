@@ -159,6 +159,25 @@ test("a limit is saved although the card has just paid", async () => {
   expect(balanceOf(store, allocationOf(store, card)!)).toBe(6_000);
 });
 
+test("a card that moves to another budget leaves its money, and what filled in its purchases, behind", async () => {
+  const { sandbox } = await openForms("admin@corvena.test");
+  const card = sandbox.store.entity("Card", 22);
+  const project = { tagTypeId: btoa("TagType:2"), tagValueIds: [btoa("TagValue:1")] };
+  const prefill = { cardId: card.id, tagValueAssignments: [project] };
+  await change(sandbox, "admin@corvena.test", "updateCard", prefill, "card { id }");
+  openScreen("cardEditFlow", { screen: "cardEditScreen", params: { cardId: card.id } });
+  await row(/^Budget/).click();
+  await page.getByTestId("budget").filter({ hasText: "Studio operations" }).click();
+  await row(/^Left to spend/).click();
+  await page.getByRole("textbox").last().fill("50");
+  await button("Save").last().click();
+  await button("Save").click();
+  await shown("Card edited successfully.");
+  expect(card.budget?.name).toBe("Studio operations");
+  expect(allocationOf(sandbox.store, card)).toMatchObject({ limit: 5_000, recurringAmount: 5_000 });
+  expect(card.tags?.flatMap(({ selectedTagValues }) => selectedTagValues?.edges ?? [])).toEqual([]);
+});
+
 test("whoever gives a card nothing more in later months hears that a colleague has just raised that amount", async () => {
   const { sandbox } = await openForms("admin@corvena.test");
   const card = sandbox.store.entity("Card", 22);
