@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from "vitest";
+import { beforeAll, expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
 import { openScreen } from "~/app/core/navigation";
@@ -11,7 +11,7 @@ beforeAll(() => setProductAnalytics({ track() {} }));
 
 /** The list of budgets for the newest purchase of this person that isn't decided on yet. */
 async function openSelector(email: string, amount: number) {
-  const { sandbox } = await openSignedInPhone(email);
+  const { sandbox, meet } = await openSignedInPhone(email);
   const purchase = sandbox.store
     .all("Transaction")
     .find(({ user, type, isLocked, budget }) => user?.email === email && type === "CLEAR" && !isLocked && budget)!;
@@ -19,22 +19,37 @@ async function openSelector(email: string, amount: number) {
   await openCoreApp(null, routes);
   openScreen("transactionBudgetSelector", { transactionId: purchase.id });
   await shown("Select budget");
-  return purchase;
+  return { purchase, meet, store: sandbox.store };
 }
 
 const row = (name: string) => page.getByRole("button", { name });
 
 test("a refused move leaves the list open, and a successful one closes it", async () => {
-  const purchase = await openSelector("member@corvena.test", 500);
+  const { purchase, meet } = await openSelector("member@corvena.test", 500);
   expect(page.getByRole("tab").elements()).toEqual([]);
   await expect.element(row("Software")).toBeVisible();
-  vi.mocked(fetch).mockResolvedValueOnce(Response.json({ data: null, errors: [{ message: "Insufficient funds" }] }));
+  const move = "AssignUserAllocationToTransactionMutation";
+  meet(move, async () => Response.json({ data: null, errors: [{ message: "Insufficient funds" }] }));
   await row("Software").click();
   await shown("Could not update budget. Please try again.");
   await button("Ok").click();
+  meet(move, (answer) => answer());
   await row("Software").click();
   await expect.element(page.getByText("Select budget")).not.toBeInTheDocument();
   expect(purchase.budget?.name).toBe("Software");
+});
+
+test("a purchase that a colleague has just moved stays there, until somebody has seen it", async () => {
+  const { purchase, store } = await openSelector("member@corvena.test", 500);
+  await expect.element(row("Software")).toBeVisible();
+  purchase.budget = store.entity("Budget", 3);
+  await row("Software").click();
+  await shown("This transaction has changed");
+  expect(purchase.budget.name).toBe("Travel");
+  await button("Ok").click();
+  await row("Software").click();
+  await expect.element(page.getByText("Select budget")).not.toBeInTheDocument();
+  expect(purchase.budget.name).toBe("Software");
 });
 
 test("who moves somebody else's purchase is told of the spender's money, not of their own", async () => {

@@ -9,10 +9,12 @@ import { TransactionBudgetSelectorList } from "./TransactionBudgetSelectorList";
 /** Lets another budget pay for a purchase. */
 export function TransactionBudgetSelector({ transactionId }: { transactionId: string }) {
   const { goBack } = useCoreNavigation();
-  const { record: transaction, instead } = useRecord(TRANSACTION_BUDGET_SELECTOR_QUERY, "Transaction", {
-    variables: { transactionId },
-  });
-  const list = { transactionId, onMoved: goBack };
+  const {
+    record: transaction,
+    instead,
+    refetch,
+  } = useRecord(TRANSACTION_BUDGET_SELECTOR_QUERY, "Transaction", { variables: { transactionId } });
+  const list = { transactionId, askAnew: refetch, onMoved: goBack };
   const own = <TransactionBudgetSelectorList {...list} inBudget />;
   const all = (
     <CorvenaTabView>

@@ -4,15 +4,19 @@ import { useShowAlerts } from "~/app/core/alerts";
 import { TrackTransactionEvents } from "~/app/core/analytics";
 import { BudgetSectionList, BudgetSelectorCell, formatBudgetSelectorSections } from "~/app/core/budgets";
 import { leftToSpend, myAllocationOf } from "~/app/core/budgets/whatIsLeft";
-import { usePagedList, useRecord } from "~/app/core/graphql";
+import { type Seen, usePagedList, useRecord, useStillSo } from "~/app/core/graphql";
 import type { BudgetOptionFragment } from "~/generated/api";
 import { formatUsCurrency, ItemSeparator, LoadingIndicator, SearchBar } from "~/lumbrel/src";
 import { TRANSACTION_BUDGET_SELECTOR_LIST_QUERY, useAssignUserAllocationToTransaction } from "./queries";
+
+type Paid = { budget: { id: string } | null };
 
 type TransactionBudgetSelectorListProps = {
   transactionId: string;
   /** Those in which the spender is a member, or the others. */
   inBudget: boolean;
+  /** Tells which budget pays now. */
+  askAnew: Seen<Paid>["ask"];
   onMoved(): void;
 };
 
@@ -62,13 +66,16 @@ function useOptions({ transactionId, inBudget }: TransactionBudgetSelectorListPr
 
 /** The budgets that could pay for a purchase, below the one that does. */
 export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorListProps) {
-  const { transactionId, onMoved } = props;
+  const { transactionId, askAnew, onMoved } = props;
   const { showCriticalAlert } = useShowAlerts();
   const [searchText, setSearchText] = useState("");
   const { instead, paging, sections, current } = useOptions(props, searchText);
   const [assign, { loading: isMoving }] = useAssignUserAllocationToTransaction();
+  const isStillSo = useStillSo();
 
-  const choose = (userAllocationId: string) =>
+  async function choose(userAllocationId: string) {
+    const isSo = ({ budget }: Paid) => budget?.id === current?.id;
+    if (!(await isStillSo({ ask: askAnew, isSo, title: "This transaction has changed" }))) return;
     assign(
       { transactionId, userAllocationId },
       {
@@ -83,6 +90,7 @@ export function TransactionBudgetSelectorList(props: TransactionBudgetSelectorLi
           }),
       },
     );
+  }
   return (
     <View style={styles.fill}>
       <SearchBar searchText={searchText} onChangeSearchText={setSearchText} testID="transaction budget" />

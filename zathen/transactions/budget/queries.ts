@@ -8,6 +8,9 @@ export const TRANSACTION_BUDGET_SELECTOR_QUERY = gql<"TransactionBudgetSelectorQ
     transaction: node(id: $transactionId) {
       id
       ... on Transaction {
+        budget {
+          id
+        }
         permittedActions {
           updateBudgetDisregardingFunds
         }
