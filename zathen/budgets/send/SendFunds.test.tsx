@@ -6,8 +6,10 @@ import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { change } from "~/sandbox/ask";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
-import { balanceOf } from "~/sandbox/budgets/amounts";
+import { amountsOf, balanceOf } from "~/sandbox/budgets/amounts";
+import { setFunds } from "~/sandbox/budgets/money";
 import type { Sandbox } from "~/sandbox/sandbox";
+import { buy } from "~/sandbox/transactions/buy";
 import { button, field, shown } from "~/testing/screen";
 import { FundsButton } from "../periods/fundsButtons";
 import * as routes from "../routes";
@@ -124,6 +126,24 @@ test("what another owner has sent meanwhile is seen before any more is sent", as
   await send("10", () => change(sandbox, "manager@corvena.test", "addUsersSendFunds", theirs, "actingOnCompany"));
   await shown("This budget has changed");
   expect(fundsOf(14)! - before).toBe(theirs.amount);
+});
+
+test("whoever pays out of the shared funds meanwhile stops no send, as long as there is enough", async () => {
+  const { sandbox, budget, fundsOf } = await openSending(4);
+  const { store } = sandbox;
+  const pay = async (amount: number) => buy(store, store.entity("Card", 26), { amount });
+  setFunds(store, activeAllocation(store, budget, store.entity("User", 2))!, { shareBudgetFunds: true });
+  const before = fundsOf(8)!;
+  await choose("Noah Castellan");
+  await send("10", () => pay(500));
+  await back();
+  expect(fundsOf(8)! - before).toBe(1_000);
+
+  await button("Send funds").click();
+  await choose("Noah Castellan");
+  await send("10", () => pay(amountsOf(store, budget.activeBudgetPeriod).availableLimitAmount));
+  await shown("This budget has changed");
+  expect(fundsOf(8)! - before).toBe(1_000);
 });
 
 const giveRole = (sandbox: Sandbox, id: string, userId: string, role: "NONE" | "DELETE") =>

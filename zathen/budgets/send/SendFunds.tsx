@@ -29,8 +29,10 @@ import {
 import { useAddUsersSendFunds, useTransferFunds } from "../changes/fundsMutations";
 import {
   canSendOwnFunds,
+  decidedBy,
   leftIn,
   mostIn,
+  partOf,
   type Recipient,
   recipientsText,
   type SendFundsPickerOptions,
@@ -39,7 +41,7 @@ import {
 } from "./sending";
 
 export const SEND_FUNDS_QUERY = gql<"SendFundsQuery">`
-  query SendFundsQuery($budgetId: ID!, $recipientIds: [ID], $recipientCount: Int, $onlyRecipientId: ID) {
+  query SendFundsQuery($budgetId: ID!, $recipientIds: [ID], $recipientCount: Int) {
     currentUser {
       id
     }
@@ -60,6 +62,8 @@ export const SEND_FUNDS_QUERY = gql<"SendFundsQuery">`
                   edges {
                     node {
                       id
+                      limit
+                      shareBudgetFunds
                     }
                   }
                 }
@@ -68,14 +72,6 @@ export const SEND_FUNDS_QUERY = gql<"SendFundsQuery">`
           }
         }
         ...BudgetAvailableAmountFragment
-        recipient: userAllocations(userId: $onlyRecipientId, active: true, first: 1) {
-          edges {
-            node {
-              id
-              shareBudgetFunds
-            }
-          }
-        }
       }
     }
   }
@@ -107,12 +103,11 @@ export function SendFunds({ budgetId, selectedPeople, ...props }: SendFundsProps
       budgetId,
       recipientIds: selectedPeople.map(({ id }) => id),
       recipientCount: selectedPeople.length,
-      onlyRecipientId: only?.id,
     },
     mustBeCurrent: true,
   });
-  const known = budget?.recipient?.edges[0]?.node;
   if (budget) {
+    const known = only && partOf(budget, only);
     const recipients = isUnknown && only ? [{ ...only, inBudget: !!known }] : selectedPeople;
     const sharer = !others.length && known?.shareBudgetFunds ? only?.displayName : undefined;
     return <SendForm {...props} {...{ budget, refetch, recipients, sharer }} senderId={data?.currentUser?.id} />;
@@ -164,8 +159,8 @@ function SendForm({
   const { send, isSending } = useSending(budget, recipients, onComplete);
   const isStillSo = useStillSo();
   async function sendAsSeen() {
-    const isSo = (now: SendingBudget) =>
-      leftIn(now, source) === left && isEqual(stillThere(now, chosen).losses, losses);
+    const seen = (now: SendingBudget) => decidedBy(now, chosen, source, total);
+    const isSo = (now: SendingBudget) => isEqual(seen(now), seen(budget));
     if (await isStillSo({ ask: refetch, isSo, title: "This budget has changed" })) send(source, amount, note);
   }
   const warning = isTooMuch

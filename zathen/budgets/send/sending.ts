@@ -38,9 +38,15 @@ export function recipientsText(recipients: readonly Recipient[]) {
   return { names: names.join(", "), others: others > 0 ? `+${others}` : "" };
 }
 
+const colleaguesIn = (budget: SendingBudget) => budget.company?.users?.edges.flatMap(({ node }) => node ?? []);
+
+/** What somebody has of the budget, as far as the sender may see it. */
+export const partOf = (budget: SendingBudget, { id }: Recipient) =>
+  colleaguesIn(budget)?.find((one) => one.id === id)?.allocations?.edges[0]?.node;
+
 /** Those who can still get funds, and what to tell of the others whom a colleague has let go since they were chosen. */
 export function stillThere(budget: SendingBudget, chosen: readonly Recipient[]) {
-  const colleagues = budget.company?.users?.edges.flatMap(({ node }) => node ?? []);
+  const colleagues = colleaguesIn(budget);
   const find = ({ id }: Recipient) => colleagues?.find((one) => one.id === id);
   const recipients = colleagues ? chosen.filter(find) : chosen;
   const gone = chosen.filter((one) => !recipients.includes(one));
@@ -55,4 +61,19 @@ export function stillThere(budget: SendingBudget, chosen: readonly Recipient[]) 
     ...tell("No longer in this budget, and added again when funds are sent", out),
   ];
   return { recipients, losses };
+}
+
+/**
+ * What somebody sends by: who is there, what they have been given so far, and whether there is enough. Of what is bought
+ * meanwhile only that can change.
+ */
+export function decidedBy(
+  budget: SendingBudget,
+  chosen: readonly Recipient[],
+  source: SendFundsPickerOptions,
+  total: number,
+) {
+  const given = chosen.map((one) => partOf(budget, one));
+  const [left, most] = [leftIn(budget, source), mostIn(budget, source)];
+  return [stillThere(budget, chosen).losses, given, total > left, total > most];
 }
