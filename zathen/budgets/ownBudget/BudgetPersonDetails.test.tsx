@@ -5,7 +5,9 @@ import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
 import { amountsOf, balanceOf } from "~/sandbox/budgets/amounts";
+import { setFunds } from "~/sandbox/budgets/money";
 import { addMember } from "~/sandbox/budgets/roles";
+import { buy } from "~/sandbox/transactions/buy";
 import { button, shown } from "~/testing/screen";
 import { setBudgetsBoundary } from "../boundary";
 import * as routes from "../routes";
@@ -25,9 +27,11 @@ async function openOwnFunds(email = "member@corvena.test", userNumber = 3) {
   return { sandbox, amounts, allocation };
 }
 
-async function returnFunds() {
+async function returnFunds(meanwhile = () => {}) {
   await button("member settings").click();
   await button("Return funds").click();
+  await shown("will be set to $0");
+  meanwhile();
   await button("Return Funds").dblClick();
 }
 
@@ -38,6 +42,23 @@ test("funds are returned once, however often and fast it is pressed", async () =
   await returnFunds();
   await shown("Funds successfully returned.");
   expect(amounts()).toEqual({ own: 0, budget: before.budget + before.own });
+});
+
+test("what somebody is given meanwhile isn't returned unseen, and what they pay stops nothing", async () => {
+  const { sandbox, amounts, allocation } = await openOwnFunds();
+  const pay = () => buy(sandbox.store, sandbox.store.entity("Card", 3), { amount: 6_000 });
+  await expect.element(page.getByText("Budget owners")).toBeInTheDocument();
+  const before = amounts().own;
+  await returnFunds(() => {
+    setFunds(sandbox.store, allocation, { amount: before + 5_000 });
+    pay();
+  });
+  await shown("Your funds have changed");
+  expect(amounts().own).toBe(before - 1_000);
+  await button("Ok").click();
+  await returnFunds(pay);
+  await shown("Funds successfully returned.");
+  expect(amounts().own).toBe(0);
 });
 
 test("when the answer gets lost, nobody is told that nothing was returned", async () => {

@@ -86,13 +86,13 @@ export const FUNDS_TO_RETURN_QUERY = gql<"FundsToReturnQuery">`
     allocation: node(id: $userAllocationId) {
       id
       ... on UserAllocation {
-        availableFunds
+        limit
       }
     }
   }
 `;
 
-function useReturnFunds({ id: userAllocationId, availableFunds }: AllocationPeriodFragment, budgetName: string) {
+function useReturnFunds({ id: userAllocationId, limit }: AllocationPeriodFragment, budgetName: string) {
   const isStillSo = useStillSo();
   const [ask] = useLazyQuery(FUNDS_TO_RETURN_QUERY, { errorPolicy: "all" });
   const [zeroOut] = useZeroOutUserAllocation();
@@ -101,9 +101,8 @@ function useReturnFunds({ id: userAllocationId, availableFunds }: AllocationPeri
   async function onReturnFundsConfirm() {
     const isAsSeen = await isStillSo({
       ask: () => ask({ variables: { userAllocationId } }),
-      // What they have just spent isn't returned; what a colleague has just given them would be.
-      isSo: ({ allocation: now }) =>
-        now?.__typename === "UserAllocation" && (now.availableFunds ?? 0) <= (availableFunds ?? 0),
+      // Whatever they spend meanwhile, what a colleague has just given them would be returned as well.
+      isSo: ({ allocation: now }) => now?.__typename === "UserAllocation" && (now.limit ?? 0) <= (limit ?? 0),
       title: "Your funds have changed",
     });
     if (!isAsSeen) return;
