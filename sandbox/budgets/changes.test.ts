@@ -198,14 +198,19 @@ test("a retired group comes back with the budgets that were retired with it, and
   expect((await readBudget(equipment)).retired).toBe(true);
 });
 
-test("who isn't to spend again from a budget that comes back gets nothing in later periods either", async () => {
+test("a budget that comes back without its members' money leaves its vendor cards theirs, now and later", async () => {
+  const card = { budgetId: studio, ownerId: mina, name: "Domain names", amount: 3_000, recurringAmount: 3_000 };
+  await change(sandbox, admin, "createVirtualCardForBudget", card, "newCardEdge { cursor }");
+  const amounts = async (ofCards: boolean) =>
+    (await readBudget()).parts
+      .filter(({ isVendorCard }) => !!isVendorCard === ofCards)
+      .map(({ balance, subsequentBudgetPeriodAllocations: { edges } }) => [balance, edges[0]!.node.limit]);
+  const before = await amounts(true);
+  expect(before).toContainEqual([3_000, 3_000]);
   await change(sandbox, admin, "deleteBudget", { id: studio }, "id");
   await change(sandbox, admin, "unretireBudget", { id: studio, restoreFunds: false }, "budget { id }");
-  const members = (await readBudget()).parts.filter(({ isVendorCard }) => !isVendorCard);
-  const later = members.flatMap(({ subsequentBudgetPeriodAllocations: { edges } }) =>
-    edges.map(({ node }) => node.limit),
-  );
-  expect([...new Set([...members.map(({ balance }) => balance), ...later])]).toEqual([0]);
+  expect(await amounts(true)).toEqual(before);
+  expect([...new Set((await amounts(false)).flat())]).toEqual([0]);
 });
 
 test("a group and what lies in it reset on the same days, whichever of them is changed", async () => {

@@ -35,16 +35,17 @@ export function retire(store: Store, budget: Budget, by: Types["User"] | null): 
   }
 }
 
-/** Leaves a member or a vendor card without money. Members get none in later periods either: it would come by itself. */
+/** Leaves a member without money. They get none in later periods either: it would come by itself. */
 function withhold(store: Store, allocation: Entity<"UserAllocation">) {
   if (balanceOf(store, allocation) > 0) allocation.limit = limitFor(store, allocation, 0);
-  if (!allocation.isVendorCard) setFunds(store, allocation, { recurringAmount: 0, funderAmount: 0 });
+  setFunds(store, allocation, { recurringAmount: 0, funderAmount: 0 });
 }
 
-/** Brings a budget back: with what its people and cards had, and with its vendor cards, where that is wanted. */
+/** Brings a budget back: its members spend again, and its vendor cards pay again, where that is wanted. */
 function unretire(store: Store, budget: Budget, { restoreFunds, unfreezeCards }: UnretireBudgetInput) {
   withinLimits(store, budget, () => {
-    for (const part of allocationsIn(store, budget.activeBudgetPeriod)) if (!restoreFunds) withhold(store, part);
+    const members = allocationsIn(store, budget.activeBudgetPeriod).filter(({ isVendorCard }) => !isVendorCard);
+    for (const part of members) if (!restoreFunds) withhold(store, part);
     budget.retired = false;
   });
   // Its last day would end it again at once.
