@@ -21,7 +21,7 @@ import {
 } from "./BudgetFields";
 import { BudgetFormLayout } from "./BudgetFormLayout";
 import { BUDGET_EDIT_QUERY, type EditedPeriod, editedBudgetOf, settingsOf } from "./budgetEditQuery";
-import { canSaveSettings, changesOf, type Edits, monthOf, roomFor, withEdits } from "./budgetSettings";
+import { canSaveSettings, changesOf, type Edits, monthOf, replacedBy, roomFor, withEdits } from "./budgetSettings";
 import { displayIntervalAlert } from "./intervalAlert";
 import { intervalLabel, intervalTypeDesc, isDailyOrWeekly, resetsByCalendar } from "./intervals";
 import { useEditBudgetSettings } from "./parentGroup";
@@ -47,9 +47,6 @@ const endOfSharing = {
   answer: "Stop sharing",
 };
 
-/** What is sent together: a new target with the buffer that was known. */
-const amounts = ["hasTarget", "option", "target", "buffer", "futureTarget", "futureBuffer"] as const;
-
 const dayOf = (day: string | null) => dayjs(day ?? undefined).format("MMM DD");
 
 /** Changes a budget's or a group's settings, the amounts of one of its periods among them. */
@@ -69,10 +66,7 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
   const [askAnew] = useLazyQuery(BUDGET_EDIT_QUERY, { errorPolicy: "all" });
   /** A colleague may have changed the same settings, or approved a higher limit. */
   async function saveAsSeen(...changes: Parameters<typeof save>) {
-    const names = [
-      ...(Object.keys(edits) as (keyof Edits)[]),
-      ...(amounts.some((name) => name in edits) ? amounts : []),
-    ];
+    const names = replacedBy(settings, saved);
     const isAsSeen = await isStillSo({
       ask: () => askAnew({ variables: { id: period.id } }),
       isSo: ({ edited: now }) =>

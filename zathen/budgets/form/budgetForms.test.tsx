@@ -73,15 +73,26 @@ test("a new name moves nothing that a colleague has changed meanwhile", async ()
   expect(sandbox.store.all("BudgetUpdated").at(-1)!.updatedFields).toEqual(["name"]);
 });
 
-test("a new target takes back no buffer that a colleague has just given", async () => {
+test("a new target takes back no buffer that a colleague has just given, and one for later has none to take", async () => {
   const { sandbox } = await openForms();
-  const period = sandbox.store.entity("Budget", 1).activeBudgetPeriod!;
-  openScreen("budgetCreateEditFlow", { screen: "budgetEdit", params: { budgetId: period.id! } });
+  const studio = sandbox.store.entity("Budget", 1);
+  const period = studio.activeBudgetPeriod!;
+  const open = () => openScreen("budgetCreateEditFlow", { screen: "budgetEdit", params: { budgetId: period.id! } });
+  open();
   await field("Target amount").fill("9500");
   period.buffer = 70_000;
   await button("Save").click();
   await shown("This budget has changed");
   expect(period.buffer).toBe(70_000);
+  await button("Ok").click();
+  await arrived("screen");
+
+  open();
+  await field("Target amount for all future months").fill("9500");
+  period.buffer = 80_000;
+  await button("Save").click();
+  await arrived("screen");
+  expect([period.buffer, studio.recurringGoal]).toEqual([80_000, 950_000]);
 });
 
 test("nobody stops sharing a budget's funds without having been asked", async () => {

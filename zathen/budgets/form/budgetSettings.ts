@@ -130,6 +130,18 @@ export function changesOf(
   return input;
 }
 
+/** What is sent together: a new target with the buffer that was known. */
+const together: (keyof Settings)[][] = [
+  ["hasTarget", "option", "target", "buffer"],
+  ["futureTarget", "futureBuffer"],
+];
+
+/** The settings whose place the changes take. A colleague may have changed them meanwhile. */
+export function replacedBy(settings: Settings, saved: Settings): (keyof Settings)[] {
+  const changed = (Object.keys(settings) as (keyof Settings)[]).filter((name) => settings[name] !== saved[name]);
+  return [...changed, ...together.filter((names) => names.some((name) => changed.includes(name))).flat()];
+}
+
 /** A target below what the period has cost and promised already can't be kept. */
 export function isTargetInvalid({ target, buffer, option }: Settings, { assignedAndSpent }: EditedBudget): boolean {
   if (target <= 0) return true;
