@@ -5,11 +5,12 @@ import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { change } from "~/sandbox/ask";
 import { activeAllocation } from "~/sandbox/budgets/allocations";
-import { balanceOf } from "~/sandbox/budgets/amounts";
+import { allocationsIn, balanceOf } from "~/sandbox/budgets/amounts";
 import { buy } from "~/sandbox/transactions/buy";
 import { button, field, shown } from "~/testing/screen";
 import { BudgetManager } from "../manager/BudgetManager";
 import * as routes from "../routes";
+import { BulkAssignFunds } from "./BulkAssignFunds";
 
 beforeEach(() => setProductAnalytics({ track() {} }));
 
@@ -60,6 +61,54 @@ test("without an answer one is led to where it can be seen whether money was add
   await expect.element(button("Save")).not.toBeInTheDocument();
   await expect.element(page.getByTestId("person").filter({ hasText: "Otis Brandt" })).toHaveTextContent("$178.42");
   expect(more()).toEqual([1_000, 1_000]);
+});
+
+test("nobody gets into a budget again by getting funds, whom a colleague has just taken out", async () => {
+  const { sandbox, budget, amounts } = await openForTwo();
+  const [ofMina] = amounts();
+  await page.getByText("Add to this month's available amount").click();
+  await field("Amount for each").fill("10");
+  const theirs = { id: budget.id, users: [{ userId: btoa("User:14"), role: "DELETE" }] };
+  await change(sandbox, "manager@corvena.test", "detailedUpdateUsers", theirs, "budget { id }");
+  await button("Save").click();
+  await shown("Their funds have changed");
+  await button("Ok").click();
+  await shown("1 person");
+  await button("Save").click();
+  await shown("Funds have been updated.");
+  const partOf = (user: number) => activeAllocation(sandbox.store, budget, sandbox.store.entity("User", user));
+  expect(partOf(14)).toBeUndefined();
+  expect(balanceOf(sandbox.store, partOf(3)!)).toBe(ofMina! + 1_000);
+});
+
+test("a member and a vendor card get next month's amounts, also by rows that don't know yet of the last change", async () => {
+  const { sandbox } = await openSignedInPhone("admin@corvena.test");
+  const { store } = sandbox;
+  const { nextPeriod } = store.entity("Budget", 1).activeBudgetPeriod!;
+  const [mina, chairs] = [store.entity("User", 3), store.entity("Card", 32)];
+  const parts = allocationsIn(store, nextPeriod).filter(({ user, card }) => user === mina || card === chairs);
+  const selected = parts.map(({ id, user, card }) => ({
+    allocationId: id,
+    userId: card ? id : user!.id!,
+    ownerId: user!.id!,
+    displayName: (card?.name ?? user!.displayName)!,
+    avatarUrl: null,
+    isCard: !!card,
+    role: "NONE" as const,
+    isSharingFunds: false,
+    isFrozen: false,
+    available: 1,
+    given: 1,
+    repeated: 1,
+  }));
+  await openCoreApp(<BulkAssignFunds periodId={nextPeriod!.id!} selected={selected} />, routes);
+  await shown("Current funds: $600.00");
+  await page.getByText("Set new assigned amount").click();
+  await field("Available funds for next month").fill("100");
+  await button("Save").click();
+  await shown("Funds have been updated.");
+  expect(parts.map((part) => balanceOf(store, part))).toEqual(parts.map(() => 10_000));
+  expect(parts.map(({ isVendorCard }) => !!isVendorCard)).toContain(true);
 });
 
 test("new amounts don't take the place of what a colleague has just given, and who pays meanwhile gets theirs", async () => {

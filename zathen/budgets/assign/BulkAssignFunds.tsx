@@ -3,9 +3,10 @@ import { useState } from "react";
 import { useShowAlerts } from "~/app/core/alerts";
 import { BUDGET_AVAILABLE_AMOUNT_FRAGMENT } from "~/app/core/budgets/whatIsLeft";
 import { FormScreen } from "~/app/core/components";
-import { gql, useLazyQuery, useRecord, useStillSo } from "~/app/core/graphql";
+import { gql, useRecord, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
+import type { MembersNowQuery } from "~/generated/api";
 import {
   Avatar,
   CurrencyInputField,
@@ -25,16 +26,18 @@ import {
 } from "~/lumbrel/src";
 import { LimitField } from "../allocation/LimitField";
 import { useAddUsersSendFunds, useUpdateUserAllocations } from "../changes/fundsMutations";
-import { fundsOf, type SelectedMember } from "../manager/memberRow";
+import type { SelectedMember } from "../manager/memberRow";
 import { itemOf } from "../send/budgetSelectionItem";
 import {
   type AssignedPeriod,
   type BulkAssignMode,
   bulkAssignment,
   newAmounts,
+  replacedBy,
   type TypedAmounts,
 } from "./bulkAssignment";
 import { bulkTextsOf, selectedPeopleTitle } from "./bulkTexts";
+import { useMembersNow } from "./useMembersNow";
 
 export const BULK_ASSIGN_FUNDS_QUERY = gql<"BulkAssignFundsQuery">`
   query BulkAssignFundsQuery($periodId: ID!) {
@@ -59,32 +62,6 @@ export const BULK_ASSIGN_FUNDS_QUERY = gql<"BulkAssignFundsQuery">`
   ${BUDGET_AVAILABLE_AMOUNT_FRAGMENT}
 `;
 
-export const MEMBERS_TO_ASSIGN_QUERY = gql<"MembersToAssignQuery">`
-  query MembersToAssignQuery($budgetId: ID!, $periodId: ID!) {
-    budget: node(id: $budgetId) {
-      id
-      ... on Budget {
-        limitless
-        spendLimitsList(budgetPeriodId: $periodId) {
-          id
-          allocations(first: 10000) {
-            edges {
-              node {
-                id
-                shareBudgetFunds
-                limit
-                availableFunds
-                recurringAmount
-                funderAmount
-              }
-            }
-          }
-        }
-      }
-    }
-  }
-`;
-
 type BulkAssignFundsProps = { periodId: string; selected: readonly SelectedMember[] };
 
 /** Gives several members and vendor cards of a budget the same amount. */
@@ -107,21 +84,23 @@ function AssignForm({ period, selected: initial }: { period: AssignedPeriod; sel
   const [mode, setMode] = useState<BulkAssignMode>();
   const [amounts, setAmounts] = useState<TypedAmounts>({});
   const [note, setNote] = useState("");
-  const { save, isSaving } = useSaving(period, selected);
-  const isAsSeen = useMembersAsSeen(period, selected, setSelected);
+  const { members, membersIn, refetch, isWaiting } = useMembersNow(selected, period);
+  const { save, isSaving } = useSaving(period, members);
+  const isStillSo = useStillSo();
 
   const { budget, activationState } = period;
   const isUpcoming = activationState === "budget_activation_future";
   const texts = bulkTextsOf(budget?.periodInterval ?? "MONTHLY", isUpcoming);
   const { pool, remaining, fromBuffer, futurePool, futureRemaining, canSave } = bulkAssignment(
     period,
-    selected,
+    members,
     mode,
     amounts,
   );
   async function saveAsSeen() {
-    // What is added takes the place of nothing.
-    if (mode === "add" || (await isAsSeen())) save(mode, amounts, note);
+    const seen = (now: typeof members) => replacedBy(now, mode, amounts);
+    const isSo = (now: MembersNowQuery) => isEqual(seen(membersIn(now)), seen(members));
+    if (await isStillSo({ ask: refetch, isSo, title: "Their funds have changed" })) save(mode, amounts, note);
   }
   const type = (typed: TypedAmounts) => setAmounts((former) => ({ ...former, ...typed }));
   const selectMore = () =>
@@ -133,7 +112,7 @@ function AssignForm({ period, selected: initial }: { period: AssignedPeriod; sel
         title: "Select more items",
         membersOnly: true,
         includeCards: true,
-        initialSelectedItems: selected.map((member) => itemOf(member)),
+        initialSelectedItems: members.map((member) => itemOf(member)),
         async onPeopleSelected(items) {
           setSelected(items);
           setAmounts((former) => ({ ...former, current: undefined })); // what each can have is another amount now
@@ -150,7 +129,7 @@ function AssignForm({ period, selected: initial }: { period: AssignedPeriod; sel
           type={FooterButtonType.ACTION}
           label={isSaving ? <LoadingIndicator size="small" /> : "Save"}
           accessibilityLabel="Save"
-          disabled={!canSave || isSaving}
+          disabled={!canSave || isSaving || isWaiting}
           onPress={() => void saveAsSeen()}
         />
       }
@@ -209,44 +188,14 @@ function AssignForm({ period, selected: initial }: { period: AssignedPeriod; sel
           onNoteChanged={setNote}
         />
       )}
-      <SectionHeader label={selectedPeopleTitle(selected)} />
-      {selected.map((member) => (
+      <SectionHeader label={selectedPeopleTitle(members)} />
+      {members.map((member) => (
         <Member key={member.allocationId} member={member} />
       ))}
       <SentenceButton.Action onPress={selectMore}>Add more...</SentenceButton.Action>
     </FormScreen>
   );
 }
-
-/** A colleague may have given them something meanwhile, which a new amount would take back. Who pays changes nothing. */
-function useMembersAsSeen(
-  { id: periodId, budget }: AssignedPeriod,
-  selected: readonly SelectedMember[],
-  onChange: (selected: readonly SelectedMember[]) => void,
-) {
-  const isStillSo = useStillSo();
-  const [ask] = useLazyQuery(MEMBERS_TO_ASSIGN_QUERY, { errorPolicy: "all", fetchPolicy: "no-cache" });
-  return () => {
-    let now = selected;
-    return isStillSo({
-      ask: () => ask({ variables: { budgetId: budget?.id ?? "", periodId } }),
-      isSo({ budget }) {
-        if (budget?.__typename !== "Budget") return false;
-        const rows = budget.spendLimitsList?.allocations?.edges.flatMap(({ node }) => node ?? []) ?? [];
-        const latest = new Map(rows.map((row) => [row.id, fundsOf(row, budget)]));
-        now = selected.flatMap((one) => {
-          const funds = latest.get(one.allocationId);
-          return funds ? { ...one, ...funds } : [];
-        });
-        return isEqual(now.map(givenTo), selected.map(givenTo));
-      },
-      title: "Their funds have changed",
-      leave: () => onChange(now),
-    });
-  };
-}
-
-const givenTo = ({ isSharingFunds, given, repeated }: SelectedMember) => [isSharingFunds, given, repeated];
 
 /** Saves and leaves. */
 function useSaving({ budget, ...period }: AssignedPeriod, selected: readonly SelectedMember[]) {

@@ -43,7 +43,7 @@ export function bulkAssignment(
     fromBuffer: isTooMuch ? 0 : takenFromBuffer(assigned - held, left),
     futurePool,
     futureRemaining,
-    canSave: !!mode && isTyped && (!isTooMuch || !!budget?.limitless),
+    canSave: !!mode && members.length > 0 && isTyped && (!isTooMuch || !!budget?.limitless),
   };
 }
 
@@ -56,3 +56,19 @@ export function newAmounts({ budget }: AssignedPeriod, { current, future }: Type
     ...(future !== undefined && budget?.type === "RECURRING" && { recurringAmount: future }),
   };
 }
+
+/**
+ * What new amounts take the place of. Meanwhile a colleague may have given more, or have taken somebody out, who would
+ * be let in again by getting funds; what the members spend is no change.
+ */
+export const replacedBy = (
+  members: readonly SelectedMember[],
+  mode: BulkAssignMode | undefined,
+  { current, future }: TypedAmounts,
+) =>
+  members.map(({ allocationId, isSharingFunds, given, repeated }) => [
+    allocationId,
+    isSharingFunds,
+    mode === "set" && current !== undefined && given,
+    mode === "set" && future !== undefined && repeated,
+  ]);

@@ -2,7 +2,18 @@ import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
 import { CARD_EXPIRY_FRAGMENT } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
 import { PERSON_FRAGMENT } from "~/app/core/people";
-import type { MemberRowFragment, RoleType } from "~/generated/api";
+import type { MemberFundsFragment, MemberRowFragment, RoleType } from "~/generated/api";
+
+export const MEMBER_FUNDS_FRAGMENT = gql<"MemberFundsFragment">`
+  fragment MemberFundsFragment on UserAllocation {
+    id
+    shareBudgetFunds
+    limit
+    availableFunds
+    recurringAmount
+    funderAmount
+  }
+`;
 
 export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`
   fragment MemberRowFragment on UserAllocation {
@@ -13,12 +24,8 @@ export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`
     isOwner
     budgetRole
     retired
-    shareBudgetFunds
-    limit
-    availableFunds
+    ...MemberFundsFragment
     totalSpendForPeriod
-    recurringAmount
-    funderAmount
     avatarUrl
     card {
       id
@@ -30,6 +37,7 @@ export const MEMBER_ROW_FRAGMENT = gql<"MemberRowFragment">`
       ...PersonFragment
     }
   }
+  ${MEMBER_FUNDS_FRAGMENT}
   ${CARD_EXPIRY_FRAGMENT}
   ${PERSON_FRAGMENT}
 `;
@@ -39,6 +47,8 @@ export type SelectedMember = {
   allocationId: string;
   /** The person's id; a vendor card is known by its allocation. */
   userId: string;
+  /** The person's, also of a vendor card. */
+  ownerId: string;
   displayName: string;
   avatarUrl: string | null;
   isCard: boolean;
@@ -53,13 +63,9 @@ export type SelectedMember = {
   repeated: number;
 };
 
-type Funds = Pick<
-  MemberRowFragment,
-  "shareBudgetFunds" | "availableFunds" | "limit" | "recurringAmount" | "funderAmount"
->;
 type Budget = { limitless: boolean | null };
 
-export const fundsOf = (row: Funds, budget: Budget | null) => ({
+export const fundsOf = (row: Omit<MemberFundsFragment, "id">, budget: Budget | null) => ({
   isSharingFunds: !!row.shareBudgetFunds,
   available: leftToSpend(row, budget),
   given: row.limit ?? 0,
@@ -69,6 +75,7 @@ export const fundsOf = (row: Funds, budget: Budget | null) => ({
 export const selectedMember = (row: MemberRowFragment, budget: Budget): SelectedMember => ({
   allocationId: row.id,
   userId: (row.isVendorCard ? row.id : row.user?.id) ?? "",
+  ownerId: row.user?.id ?? "",
   displayName: row.displayName ?? "",
   avatarUrl: row.avatarUrl,
   isCard: !!row.isVendorCard,

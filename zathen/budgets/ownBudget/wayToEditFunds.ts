@@ -4,11 +4,12 @@ import { fundsOf, type SelectedMember } from "../manager/memberRow";
 import type { ShownAllocation } from "./personDetails";
 
 const selectedCard = (
-  { card, budget, recurringAmount, funderAmount }: ShownAllocation,
+  { card, user, budget, recurringAmount, funderAmount }: ShownAllocation,
   { id, shareBudgetFunds, availableFunds, limit }: AllocationPeriodFragment,
 ): SelectedMember => ({
   allocationId: id,
   userId: id,
+  ownerId: user?.id ?? "",
   displayName: card?.name ?? "",
   avatarUrl: null,
   isCard: true,

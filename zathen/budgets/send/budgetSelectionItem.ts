@@ -30,6 +30,7 @@ export const newcomerItem = (person: { id: string; displayName: string | null; a
     {
       allocationId: person.id,
       userId: person.id,
+      ownerId: person.id,
       displayName: person.displayName ?? "",
       avatarUrl: person.avatarUrl,
       isCard: false,
