@@ -29,15 +29,17 @@ export function useRetiring() {
   const [deleteBudget] = useDeleteBudget();
   const [unretireBudget] = useUnretireBudget();
 
+  const isAsSeen = (budget: BudgetToActOn) =>
+    isStillSo({
+      ask: () => ask({ variables: { budgetId: budget.id } }),
+      isSo: ({ budget: now }) => now?.__typename === "Budget" && isEqual(partsOf(now), partsOf(budget)),
+      title: budget.isBudgetGroup ? "This group has changed" : "This budget has changed",
+    });
+
   function retire(budget: BudgetToActOn) {
     const { id, name, isBudgetGroup } = budget;
     async function onConfirmRetire() {
-      const isAsSeen = await isStillSo({
-        ask: () => ask({ variables: { budgetId: id } }),
-        isSo: ({ budget: now }) => now?.__typename === "Budget" && isEqual(partsOf(now), partsOf(budget)),
-        title: isBudgetGroup ? "This group has changed" : "This budget has changed",
-      });
-      if (!isAsSeen) return;
+      if (!(await isAsSeen(budget))) return;
       deleteBudget(
         { id },
         {
@@ -63,24 +65,26 @@ export function useRetiring() {
     });
   }
 
-  const unretire = ({ id, name, isBudgetGroup }: BudgetToActOn) =>
-    openScreen("budgetUnRetireConfirm", {
-      isBudget: !isBudgetGroup,
-      onConfirmUnretire: (restoreFunds, unfreezeCards) =>
-        unretireBudget(
-          { id, restoreFunds, unfreezeCards },
-          {
-            onSuccess() {
-              goBack();
-              showToast({ text: `${name} was un-retired.` });
-            },
-            onFailure: () =>
-              showCriticalAlert({
-                title: "Unretire failed",
-                message: isBudgetGroup ? "Unable to unretire group. Please try again later." : undefined,
-              }),
+  function unretire(budget: BudgetToActOn) {
+    const { id, name, isBudgetGroup } = budget;
+    async function onConfirmUnretire(restoreFunds: boolean, unfreezeCards: boolean) {
+      if (!(await isAsSeen(budget))) return;
+      unretireBudget(
+        { id, restoreFunds, unfreezeCards },
+        {
+          onSuccess() {
+            goBack();
+            showToast({ text: `${name} was un-retired.` });
           },
-        ),
-    });
+          onFailure: () =>
+            showCriticalAlert({
+              title: "Unretire failed",
+              message: isBudgetGroup ? "Unable to unretire group. Please try again later." : undefined,
+            }),
+        },
+      );
+    }
+    openScreen("budgetUnRetireConfirm", { isBudget: !isBudgetGroup, onConfirmUnretire });
+  }
   return { retire, unretire };
 }

@@ -106,6 +106,26 @@ test("a retired budget says so, also when nothing limited it and everybody share
   await shown("Retired");
 });
 
+test.each([
+  ["Retire budget", "Retire Budget", "updateBudgetUser", { budgetId: studio, userId: id("User", 6), role: "NONE" }],
+  ["Unretire budget", "Unretire Budget", "unretireBudget", { id: studio, restoreFunds: true }],
+])(
+  "%s: somebody answers by what they see, and a colleague may have been faster",
+  async (entry, answer, mutation, theirs) => {
+    const isRetired = mutation === "unretireBudget";
+    const { sandbox } = await openBudget(studio, "admin@corvena.test", ({ sandbox: { store } }) =>
+      store.change(() => Object.assign(store.entity("Budget", 1), { retired: isRetired })),
+    );
+    await button("more actions").click();
+    await button(entry).click();
+    await expect.element(button(answer)).toBeVisible();
+    await change(sandbox, "admin@corvena.test", mutation, theirs, "budget { id }");
+    await button(answer).click();
+    await shown("This budget has changed");
+    expect(sandbox.store.entity("Budget", 1).retired).toBeFalsy();
+  },
+);
+
 test("a second budget is told from the company's first one by its name", async () => {
   await openBudget(id("Budget", 13), "overdue@corvena.test", ({ sandbox: { store } }) =>
     store.change(() => Object.assign(store.entity("Company", 3), { defaultBudget: store.entity("Budget", 12) })),
