@@ -1,6 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { setProductAnalytics } from "~/app/configuration/registries";
+import { noteForeignChange } from "~/app/core/graphql";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { change } from "~/sandbox/ask";
@@ -170,6 +171,30 @@ test("a selected member becomes an owner, but nobody whom a colleague has just t
   await button("Promote").click();
   await shown("Their role has changed");
   expect(roles()).toEqual(["MANAGER", undefined]);
+});
+
+test("whoever was selected before the list knew of their new role can be taken out at once", async () => {
+  const { sandbox, meet } = await openBudget();
+  await expect.element(rowOf("Mina Osei")).toBeVisible();
+  let answerNow = () => {};
+  const selected = new Promise<void>((resolve) => {
+    answerNow = resolve;
+  });
+  meet("BudgetSpendLimitsListQuery", async (answer) => {
+    await selected;
+    return answer();
+  });
+  const theirs = { id: studio, users: [{ userId: id("User", 3), role: "MANAGER" }] };
+  await change(sandbox, "admin@corvena.test", "detailedUpdateUsers", theirs, "budget { id }");
+  noteForeignChange();
+  await rowOf("Mina Osei").click({ delay: 700 });
+  await button("More options...").click();
+  await expect.element(button("Promote to owner")).toBeEnabled();
+  answerNow();
+  await expect.element(button("Promote to owner")).toBeDisabled();
+  await button("Remove from budget").click();
+  await button("Remove").click();
+  await shown("Selected members have been removed from the budget.");
 });
 
 test("a budget with 500 people shows them as they are scrolled to, and finds the last of them", async () => {

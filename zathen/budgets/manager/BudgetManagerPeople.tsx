@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useCallback, useMemo, useState } from "react";
+import { type ReactElement, type ReactNode, useCallback, useEffect, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { TrackBudgetEvent } from "~/app/core/analytics";
 import { leftToSpend } from "~/app/core/budgets/whatIsLeft";
@@ -144,11 +144,12 @@ export function BudgetManagerPeople({
   const rows = useMemo(() => (edges ?? []).map(({ node }) => node).filter(isDefined), [edges]);
   const paging = usePagedList("budget.spendLimitsList.allocations", pageInfo, result);
 
-  const { isSelecting, selected, toggle, toggleSelecting } = selection;
+  const { isSelecting, selected, toggle, toggleSelecting, refresh } = selection;
   const selectedIds = useMemo(() => new Set(selected.map(({ allocationId }) => allocationId)), [selected]);
   const activationState = period?.activationState;
   const canSelect = activationState !== "budget_activation_past"; // what is over can't be changed any more
   const { limitless = false, shareFunds } = budget ?? {};
+  useEffect(() => refresh(rows.map((row) => selectedMember(row, { limitless }))), [rows, limitless, refresh]);
   const renderItem = useCallback(
     ({ item: row }: { item: (typeof rows)[number] }) => {
       const member = () => selectedMember(row, { limitless });

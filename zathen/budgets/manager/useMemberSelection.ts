@@ -18,6 +18,13 @@ export function useMemberSelection() {
           const others = selected.filter(({ allocationId }) => allocationId !== member.allocationId);
           return { isSelecting, selected: others.length < selected.length ? others : [...others, member] };
         }),
+      /** Brings what has changed of them since. */
+      refresh: (members: readonly SelectedMember[]) =>
+        setState((state) => {
+          if (!state.selected.length) return state;
+          const latest = new Map(members.map((member) => [member.allocationId, member]));
+          return { ...state, selected: state.selected.map((one) => latest.get(one.allocationId) ?? one) };
+        }),
       stopSelecting: () => setState(nobody),
     }),
     [],
