@@ -1,10 +1,7 @@
 import dayjs from "dayjs";
-import { isEqual, pick } from "es-toolkit";
 import { useEffect, useState } from "react";
 import { useQuestion } from "~/app/core/alerts";
 import { AutoRetireField } from "~/app/core/components";
-import { useLazyQuery, useStillSo } from "~/app/core/graphql";
-import { useCoreNavigation } from "~/app/core/navigation";
 import { entryFor } from "~/app/core/schemaEnums";
 import type { PeriodInterval } from "~/generated/api";
 import { FieldSection, SegmentedControl, SelectionField } from "~/lumbrel/src";
@@ -20,8 +17,8 @@ import {
   TransferFundsField,
 } from "./BudgetFields";
 import { BudgetFormLayout } from "./BudgetFormLayout";
-import { BUDGET_EDIT_QUERY, type EditedPeriod, editedBudgetOf, settingsOf } from "./budgetEditQuery";
-import { canSaveSettings, changesOf, type Edits, monthOf, replacedBy, roomFor, withEdits } from "./budgetSettings";
+import { type EditedPeriod, editedBudgetOf, settingsOf } from "./budgetEditQuery";
+import { canSaveSettings, changesOf, type Edits, monthOf, roomFor, withEdits } from "./budgetSettings";
 import { displayIntervalAlert } from "./intervalAlert";
 import { intervalLabel, intervalTypeDesc, isDailyOrWeekly, resetsByCalendar } from "./intervals";
 import { useEditBudgetSettings } from "./parentGroup";
@@ -60,24 +57,7 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
   const { interval, parent, shareFunds } = settings;
   const { hasBudgetGroups, allowBudgetGroups } = useHasBudgetGroups();
   const { group, companyId } = useEditBudgetSettings(parent.id);
-  const save = useSettingsChange();
-  const { goBack } = useCoreNavigation();
-  const isStillSo = useStillSo();
-  const [askAnew] = useLazyQuery(BUDGET_EDIT_QUERY, { errorPolicy: "all" });
-  /** A colleague may have changed the same settings, or approved a higher limit. */
-  async function saveAsSeen(...changes: Parameters<typeof save>) {
-    const names = replacedBy(settings, saved);
-    const isAsSeen = await isStillSo({
-      ask: () => askAnew({ variables: { id: period.id } }),
-      isSo: ({ edited: now }) =>
-        now?.__typename === "BudgetPeriod" &&
-        !!now.budget &&
-        isEqual(pick(settingsOf(now, now.budget), names), pick(saved, names)),
-      title: isGroup ? "This group has changed" : "This budget has changed",
-      leave: goBack,
-    });
-    if (isAsSeen) save(...changes);
-  }
+  const save = useSettingsChange(period.id, saved, isGroup);
 
   const confirm = useQuestion();
   /** Nobody can share the funds of a budget that allows any overspend: whoever does so now loses access to them. */
@@ -133,7 +113,7 @@ export function EditBudgetSettings({ period, budget, autoFocusBudgetPurpose }: E
       }
       onSave={
         canSave
-          ? () => void saveAsSeen({ id: edited.budgetId, ...changesOf(settings, saved, edited, group) }, takesTime)
+          ? () => void save(settings, { id: edited.budgetId, ...changesOf(settings, saved, edited, group) }, takesTime)
           : undefined
       }
     >
