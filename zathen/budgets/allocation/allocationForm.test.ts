@@ -1,8 +1,10 @@
+import { isEqual } from "es-toolkit";
 import { expect, test } from "vitest";
 import {
   type AllocationEdits,
   allocationForm,
   type FormAllocation,
+  replacedBy,
   switchLimit,
   switchRepeating,
 } from "./allocationForm";
@@ -99,4 +101,14 @@ test("who shares a budget's funds is asked for no amount that would be lost", ()
   expect(allocationForm(forAll, {})).toMatchObject({ canSwitch: false, hasLimit: false, showsFuture: false });
   const once = inBudget({ periodInterval: "NONE" });
   expect(allocationForm(once, {})).toMatchObject({ hasLimit: true, showsFuture: false, showsRepeating: false });
+});
+
+test.each<[change: string, now: Partial<FormAllocation>, isChanged: boolean]>([
+  ["pays", { balance: 0 }, false],
+  ["gets another amount for later", { recurringAmount: 1 }, false],
+  ["is given more", { limit: 30_001 }, true],
+  ["begins to share the funds, without ever having had an amount", { shareBudgetFunds: true }, true],
+])("an amount is looked at once more where its member %s", (_, now, isChanged) => {
+  const seen = (allocation: FormAllocation) => replacedBy({ amount: 1 }, allocation);
+  expect(!isEqual(seen({ ...member, ...now }), seen(member))).toBe(isChanged);
 });

@@ -86,9 +86,12 @@ export function allocationForm(allocation: FormAllocation, edits: AllocationEdit
   };
 }
 
-/** What the changes take the place of. Meanwhile a colleague may have given more; what the member spends is no change. */
+/**
+ * What the changes take the place of. Meanwhile a colleague may have given more, or all that the budget has, which leaves
+ * no place for an amount; what the member spends is no change.
+ */
 export function replacedBy(changes: object, { limit: amount, ...allocation }: FormAllocation) {
-  return pickBy({ ...allocation, amount }, (_, name) => name in changes);
+  return pickBy({ ...allocation, amount }, (_, name) => name in changes || name === "shareBudgetFunds");
 }
 
 /** Whoever gets all of the budget needs no amounts, and whoever had them all begins without any. */
