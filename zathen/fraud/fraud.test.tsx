@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { brandTexts } from "~/app/configuration/brandTexts";
-import { setCustomText } from "~/app/configuration/registries";
+import { setCustomerSupport, setCustomText } from "~/app/configuration/registries";
 import { featureScreens, openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
@@ -18,6 +18,7 @@ const cardOverlays = featureScreens("cards", { replaceCardDialog: nothing });
 /** Mina's "Location scouting", with which somebody has just bought something odd. */
 async function openFraud(cardNumber = 23) {
   setCustomText(brandTexts);
+  setCustomerSupport({ updateUser: async () => {} });
   const phone = await openSignedInPhone();
   const { store } = phone.sandbox;
   const card = store.entity("Card", cardNumber);
@@ -58,7 +59,10 @@ test("whoever gets a new card, since theirs expires soon, can pay with the old o
   await shown("Unfreeze it only if it isn't lost or stolen.");
   expect(card.frozen).toBe(true);
   await button("Unfreeze card").click();
-  await vi.waitFor(() => expect(card.frozen).toBe(false));
+  await shown("We unfroze your card.");
+  expect(card.frozen).toBe(false);
+  await button("Dismiss").last().click();
+  await atHome();
 });
 
 test.each([
