@@ -86,15 +86,42 @@ test.each([
 test.each([
   { answer: ["No, It's Not Me", /^Cancel my card/], isFraud: true },
   { answer: ["No, It's Not Me", /^Keep my card frozen/], isFraud: true },
+  { answer: ["No, It's Not Me", /^Cancel my card/], isFraud: true, wasFaster: true },
+  { answer: ["No, It's Not Me", /^Keep my card frozen/], isFraud: true, wasFaster: true },
   { answer: ["Yes, It's Me", "Dismiss"], isFraud: false },
-] as const)("$answer.0, $answer.1: all that counts once the card is gone", async ({ answer, isFraud }) => {
-  const { card, purchase } = await openFraud();
-  card.deleted = true;
-  const params = { transactionId: purchase.id, fraudConfidenceLevel: "medium" };
+])(
+  "$answer.0, $answer.1: all that counts once the card is gone (a colleague deletes it meanwhile: $wasFaster)",
+  async ({ answer, isFraud, wasFaster = false }) => {
+    const { card, purchase } = await openFraud();
+    card.deleted = !wasFaster;
+    const params = { transactionId: purchase.id, fraudConfidenceLevel: "medium" };
+    openScreen("transactionVerifyTodoFlow", { screen: "transactionVerifyTodo", params });
+    for (const name of answer) {
+      const next = page.getByRole("button", { name }).last();
+      await expect.element(next).toBeVisible();
+      if (name === answer.at(-1)) card.deleted = true;
+      await next.click();
+    }
+    await atHome();
+    expect(purchase.fraudReview?.isFraud).toBe(isFraud);
+  },
+);
+
+test("a fraud can be disputed also when a colleague has just deleted its card, who orders another one", async () => {
+  vi.spyOn(window, "open").mockReturnValue({} as Window);
+  const { store, card, purchase } = await openFraud(3);
+  store.entity("CardOrder", 2).status = "CANCELED";
+  const orders = store.all("CardOrder").length;
+  const params = { transactionId: purchase.id, fraudConfidenceLevel: "lowest" };
   openScreen("transactionVerifyTodoFlow", { screen: "transactionVerifyTodo", params });
-  for (const name of answer) await page.getByRole("button", { name }).last().click();
-  await atHome();
-  expect(purchase.fraudReview?.isFraud).toBe(isFraud);
+  await button("No, It's Not Me").click();
+  await page.getByRole("button", { name: /^Dispute transaction/ }).click();
+  await expect.element(button("Cancel card and continue dispute")).toBeVisible();
+  card.deleted = true;
+  await button("Cancel card and continue dispute").click();
+  await vi.waitFor(() => expect(purchase.fraudReview?.isFraud).toBe(true));
+  expect(window.open).toHaveBeenCalledOnce();
+  expect(store.all("CardOrder")).toHaveLength(orders);
 });
 
 test("a card is canceled although its purchase can't be reported, which can be tried again", async () => {

@@ -2,6 +2,7 @@ import type { CardStateQuery } from "~/generated/api";
 import { gql } from "../graphql/gql";
 import { useLazyQuery } from "../graphql/useLazyQuery";
 import { useStillSo } from "../graphql/useStillSo";
+import { useHold } from "../navigation/ChangesUnderway";
 import { NEXT_CARD_FRAGMENT } from "./cardOrders";
 
 export const CARD_STATE_QUERY = gql<"CardStateQuery">`
@@ -9,6 +10,7 @@ export const CARD_STATE_QUERY = gql<"CardStateQuery">`
     card: node(id: $cardId) {
       id
       ... on Card {
+        deleted
         frozen
         frozenReason
         type
@@ -39,11 +41,21 @@ export function useCardAsSeen() {
       ask: () => ask({ variables: { cardId } }),
       isSo({ card }) {
         if (card?.__typename === "Card") now = card;
-        return now?.frozen === frozen && now.frozenReason === frozenReason;
+        return now?.frozen === frozen && now.frozenReason === frozenReason && !now.deleted;
       },
       title: "This card has changed",
       leave,
     });
     return isSo ? now : undefined;
+  };
+}
+
+/** Before a card is canceled: asks whether a colleague has deleted it since. Then there is nothing left to cancel. */
+export function useIsCardGone() {
+  const hold = useHold();
+  const [ask] = useLazyQuery(CARD_STATE_QUERY, { errorPolicy: "all" });
+  return async (cardId: string): Promise<boolean> => {
+    const { card } = (await hold(ask({ variables: { cardId } }))).data ?? {};
+    return card?.__typename === "Card" && !!card.deleted;
   };
 }

@@ -2,7 +2,13 @@ import { useRef } from "react";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
 import { OldDisputeType } from "~/app/core/appEnums";
 import { BadgeHandler } from "~/app/core/badge";
-import { tellSupport, useCardAsSeen, useFreezeUnfreezeCard, useMarkTransactionAsFraud } from "~/app/core/cards";
+import {
+  tellSupport,
+  useCardAsSeen,
+  useFreezeUnfreezeCard,
+  useIsCardGone,
+  useMarkTransactionAsFraud,
+} from "~/app/core/cards";
 import { inTime, openScreen } from "~/app/core/navigation";
 import { CardMaterialType, CardType, FreezeCardReasonEnum, TransactionFraudReviewOrigin } from "~/app/core/schemaEnums";
 import { useDisputeForm } from "~/app/core/transactions";
@@ -23,6 +29,7 @@ export function useProtectCard(
 ) {
   const { showToast } = useShowAlerts();
   const isAsSeen = useCardAsSeen();
+  const askIfGone = useIsCardGone();
   const [markAsFraud] = useMarkTransactionAsFraud();
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const openForm = useDisputeForm();
@@ -84,13 +91,17 @@ export function useProtectCard(
       `Unable to open Dispute Type form URL - ${road} (TransactionNotRecognizedBottomSheet)`,
     );
 
-  /** Nothing is left of a card that was replaced or deleted meanwhile. */
+  /** Nothing is left of a card that was replaced or deleted, perhaps while somebody thinks about their answer. */
+  const isGone = async () => !!card?.deleted || askIfGone(cardId);
   const reportAlone = () => report(() => void leave());
 
   return {
-    cancelCard: () => (card?.deleted ? reportAlone() : stopAndReport(FreezeCardReasonEnum.CONFIRMED_FRAUD)),
+    async cancelCard() {
+      if (await isGone()) reportAlone();
+      else stopAndReport(FreezeCardReasonEnum.CONFIRMED_FRAUD);
+    },
     async freezeCard() {
-      if (card?.deleted) return reportAlone();
+      if (await isGone()) return reportAlone();
       // The sheet offers what may no longer fit the card.
       if (card && !stoppedFor.current && !(await isAsSeen(card, () => void closeSheet()))) return;
       if (card?.frozen) reportAlone();

@@ -1,6 +1,6 @@
 import { useAddress } from "~/app/core/addresses";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
-import { useDeleteCard, useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/cards";
+import { useDeleteCard, useFreezeUnfreezeCard, useIsCardGone, useRequestPhysicalCard } from "~/app/core/cards";
 import { answerOf, type RequestError } from "~/app/core/graphql";
 import { DeleteCardReasonEnum, FreezeCardReasonEnum } from "~/app/core/schemaEnums";
 import { cardParamsTo, useShippingMethods } from "~/app/core/shipping";
@@ -18,6 +18,7 @@ export function useCancelCard(disputeData: DisputeData) {
   const { showToast } = useShowAlerts();
   const cardId = card?.id ?? "";
   const { isPhysical, hasNext } = cardRights(disputeData);
+  const isGone = useIsCardGone();
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const [deleteCard] = useDeleteCard();
   const [requestCard] = useRequestPhysicalCard();
@@ -43,6 +44,7 @@ export function useCancelCard(disputeData: DisputeData) {
   return {
     address,
     async cancelCard({ onCanceled, onFailure }: Outcome) {
+      if (await isGone(cardId)) return onCanceled(); // whoever did it has been asked for another one as well
       try {
         if (!card?.frozen) await stopCard();
         await answerOf(deleteCard, { cardId, reason: DeleteCardReasonEnum.FRAUD_CONFIRMED });
