@@ -2,15 +2,17 @@ import type { AlertType, Types } from "~/generated/api";
 import { alertOf } from "../alerts/alerts";
 import { now } from "../clock";
 import type { Feature } from "../features";
+import { isStoppedForFraud } from "../fraud/suspicion";
 import { expiryOf, isPhysical } from "./cards";
 
 type Card = Types["Card"];
 
 /** How a stopped card's holder hears of it. Whoever stopped it themselves doesn't, nor who is asked about a purchase. */
-function newsOf({ frozen, frozenReason, user, ...card }: Card): AlertType | undefined {
+function newsOf(card: Card): AlertType | undefined {
+  const { frozen, frozenReason, user } = card;
   if (!frozen || frozenReason === "FROZEN_BY_OWNER" || frozenReason === "SUSPICIOUS_ACTIVITY") return undefined;
   if (frozenReason === "COMPANY_FROZEN") return "COMPANY_FROZEN";
-  if (frozenReason === "CONFIRMED_FRAUD") return "FRAUD_CONFIRMED";
+  if (isStoppedForFraud(card)) return "FRAUD_CONFIRMED";
   if (!isPhysical(card)) return "VIRTUAL_CARD_IS_FROZEN";
   return user?.frozen ? "USER_ACCOUNT_FROZEN" : "CARD_FROZEN";
 }

@@ -7,6 +7,7 @@ import { permittedActions } from "../company/permissions";
 import { programOf } from "../company/programs";
 import { visibilityFor } from "../company/visibility";
 import type { Context, Feature, Fields } from "../features";
+import { isStoppedForFraud } from "../fraud/suspicion";
 import type { Entity, Store } from "../store";
 import { isPhysical, stateOfNew } from "./cards";
 import { cardKinds, expirationDates } from "./demo";
@@ -67,7 +68,7 @@ function chargeShipping(
 ) {
   const { company, user } = card;
   const amount = method?.feeInCents;
-  const isLost = (one: Types["Card"]) => one.deleted || one.frozenReason === "CONFIRMED_FRAUD";
+  const isLost = (one: Types["Card"]) => one.deleted || isStoppedForFraud(one);
   const isFree = waived && store.all("Card").some((one) => one.user === user && isPhysical(one) && isLost(one));
   if (!amount || isFree) return;
   const type = store.add("FeeType", { name: "SHIPPING", description: "Expedited card shipping" });

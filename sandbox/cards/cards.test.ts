@@ -124,8 +124,9 @@ test("a faster parcel costs the company its fee, but for a card that takes a los
     return (await debt()) - before;
   };
   expect(await order(btoa("User:5"))).toBe(5_000);
-  const { id } = sandbox.store.entity("Card", 5);
-  await change(sandbox, admin, "deleteCard", { cardId: id, reason: "FRAUD_CONFIRMED" }, "deletedCardId");
+  const card = Object.assign(sandbox.store.entity("Card", 5), { frozen: true, frozenReason: "THREE_DS_REJECTED" });
+  expect(await order(btoa("User:5"))).toBe(0);
+  await change(sandbox, admin, "deleteCard", { cardId: card.id, reason: "FRAUD_CONFIRMED" }, "deletedCardId");
   expect(await order(btoa("User:5"))).toBe(0);
 });
 

@@ -6,6 +6,7 @@ import { now, toSeconds } from "../clock";
 import { visibilityFor } from "../company/visibility";
 import { connection, type Rank } from "../connection";
 import type { Context, Feature, Fields } from "../features";
+import { isStoppedForFraud } from "../fraud/suspicion";
 import type { Entity, Store } from "../store";
 
 type Card = Types["Card"];
@@ -46,7 +47,7 @@ export function allocationOf(store: Store, card: Card): Types["UserAllocation"] 
  */
 export function mayToggle(context: Context, card: Card): boolean {
   const { frozen, frozenReason: reason } = card;
-  if (frozen && reason && ["CONFIRMED_FRAUD", "THREE_DS_REJECTED", "COMPANY_FROZEN"].includes(reason)) return false;
+  if (isStoppedForFraud(card) || (frozen && reason === "COMPANY_FROZEN")) return false;
   if (context.user.companyAdmin) return true;
   if (frozen && reason && !["FROZEN_BY_OWNER", "FROZEN_BY_BUDGET_OWNER", "SUSPICIOUS_ACTIVITY"].includes(reason)) {
     return false;

@@ -85,12 +85,14 @@ test("a holder reports a card that an administrator has stopped, and can't let i
   });
 });
 
-const waiting = "{ currentUser { actionableAlerts(types: [THREE_DS_CHALLENGE]) { edges { node { id } } } } }";
+const told = `{ currentUser { actionableAlerts(types: [THREE_DS_CHALLENGE, FRAUD_CONFIRMED, VIRTUAL_CARD_IS_FROZEN]) {
+  edges { node { type } }
+} } }`;
 
 test.each([
-  ["ACCEPTED", 1, null],
-  ["REJECTED", 0, "THREE_DS_REJECTED"],
-] as const)("a shop gets one answer (%s), which stands", async (result, purchases, frozenReason) => {
+  ["ACCEPTED", 1, null, []],
+  ["REJECTED", 0, "THREE_DS_REJECTED", ["FRAUD_CONFIRMED"]],
+] as const)("a shop gets one answer (%s), which stands", async (result, purchases, frozenReason, news) => {
   const sandbox = createSandbox();
   const { store } = sandbox;
   const card = store.entity("Card", 23);
@@ -98,13 +100,16 @@ test.each([
   const { acsTransactionId } = challenge(store, card, "fonts", 4_900);
   const answer = (email: string, result: string) =>
     change(sandbox, email, "threeDsChallenge", { acsTransactionId, result }, "corvenaStatus");
-  const alerts = async () => (await read(sandbox, member, waiting)).currentUser.actionableAlerts.edges.length;
-  expect(await alerts()).toBe(1);
+  const alerts = async () =>
+    (await read(sandbox, member, told)).currentUser.actionableAlerts.edges.map(
+      ({ node }: { node: { type: string } }) => node.type,
+    );
+  expect(await alerts()).toEqual(["THREE_DS_CHALLENGE"]);
   await expect(answer(admin, result)).rejects.toThrow("not_authorized");
   for (const said of [result, "ACCEPTED", "REJECTED"]) {
     expect(await answer(member, said)).toEqual({ corvenaStatus: result });
   }
-  expect([await alerts(), store.all("Transaction").length - before]).toEqual([0, purchases]);
+  expect([await alerts(), store.all("Transaction").length - before]).toEqual([news, purchases]);
   expect(card.frozenReason ?? null).toBe(frozenReason);
 });
 

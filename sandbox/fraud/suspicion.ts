@@ -8,3 +8,7 @@ export const isReported = ({ fraudReview }: Transaction): boolean => Boolean(fra
 /** Its card's holder hasn't said yet whether it was theirs. */
 export const isSuspicious = ({ fraudReview }: Transaction): boolean =>
   Boolean(fraudReview?.fraudConfidence) && fraudReview?.isFraud == null;
+
+/** Its holder has reported it, or refused a payment with it: it never pays again. */
+export const isStoppedForFraud = ({ frozenReason }: Types["Card"]): boolean =>
+  frozenReason === "CONFIRMED_FRAUD" || frozenReason === "THREE_DS_REJECTED";

@@ -3,6 +3,7 @@ import { creditOf } from "../books/books";
 import { availableFunds } from "../budgets/allocations";
 import { allocationOf, hasExpired, isPhysical } from "../cards/cards";
 import { programOf } from "../company/programs";
+import { isStoppedForFraud } from "../fraud/suspicion";
 import { categoryOf, merchants } from "../merchants/merchants";
 import type { Entity, Store } from "../store";
 import { buy, type Purchase } from "./buy";
@@ -19,8 +20,6 @@ function isAllowedAt(merchant: string | null | undefined, { policy }: Types["Bud
   return !type || isNamed === (type === "ALLOW");
 }
 
-const fraud: Card["frozenReason"][] = ["CONFIRMED_FRAUD", "THREE_DS_REJECTED"];
-
 type Refusal = [isDue: unknown, code: string, reason: string];
 
 /** Why a card doesn't pay for something: the first one counts. The app knows each by its code. */
@@ -35,7 +34,7 @@ function refusalOf(store: Store, card: Card, amount: number, merchant: string | 
     [hasExpired(store, card), "card_expired", "Card expired"],
     [card.blocked, blockedCode, "Card blocked"],
     [frozen && cause === "COMPANY_FROZEN", "company_not_active", "Company frozen"],
-    [frozen && fraud.includes(cause), "fraud_reported", "Fraud reported"],
+    [isStoppedForFraud(card), "fraud_reported", "Fraud reported"],
     [frozen || card.user?.frozen, "card_suspended", "Card locked"],
     [!isAllowedAt(merchant, budget), "merchant_not_allowed", "Merchant not allowed"],
     [amount > (budget.policy?.maxTxSize || Infinity), "exceeds_transaction_limit", "Transaction limit exceeded"],
