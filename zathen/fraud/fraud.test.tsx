@@ -37,6 +37,7 @@ const atHome = () => vi.waitFor(() => expect(currentRoute()).toBe("screen"));
 test.each([
   { when: "nothing else speaks against it", paysAgain: true },
   { when: "its holder had frozen it", frozenReason: "FROZEN_BY_OWNER", paysAgain: false },
+  { when: "somebody has canceled it", frozenReason: "CONFIRMED_FRAUD", paysAgain: false, isCanceled: true },
   { when: "another purchase of it was reported", hasReported: true, paysAgain: false },
 ] as const)("after a yes, the card pays again or not: $when", async ({ paysAgain, ...past }) => {
   const { store, card, purchase } = await openFraud();
@@ -45,7 +46,8 @@ test.each([
   const params = { transactionId: purchase.id, fraudConfidenceLevel: "medium" };
   openScreen("transactionVerifyTodoFlow", { screen: "transactionVerifyTodo", params });
   await button("Yes, It's Me").click();
-  await shown(paysAgain ? "We unfroze your card." : "Your card is still frozen.");
+  const stopped = "isCanceled" in past ? "Your card stays canceled." : "Your card is still frozen.";
+  await shown(paysAgain ? "We unfroze your card." : stopped);
   expect(card.frozen).toBe(!paysAgain);
   await button("Dismiss").last().click();
   await atHome();

@@ -11,7 +11,7 @@ export default { title: "Zathen/Fraud" };
 /** Another purchase of the card is still in doubt. */
 export const RecognizedWithAFrozenCard = () => (
   <DemoCoreApp routes={routes}>
-    <TransactionRecognizedDialog fraudConfidenceLevel="medium" isCardFrozen onDismiss={() => {}} />
+    <TransactionRecognizedDialog fraudConfidenceLevel="medium" card="frozen" onDismiss={() => {}} />
   </DemoCoreApp>
 );
 

@@ -7,18 +7,17 @@ import type { InterruptDialogHandle } from "~/lumbrel/src/vessra/modals/Interrup
 
 type TransactionRecognizedDialogProps = {
   fraudConfidenceLevel?: string;
-  /** The card doesn't pay, now that all is answered. */
-  isCardFrozen?: boolean;
-  /** It does so again. */
-  isCardUnfrozen?: boolean;
+  /** What is so of the card, now that all is answered. Undefined where it has paid all the time. */
+  card?: "unfrozen" | "frozen" | "canceled";
   onDismiss(): void;
 };
 
-function textFor({ fraudConfidenceLevel, isCardFrozen, isCardUnfrozen }: TransactionRecognizedDialogProps): string {
+function textFor({ fraudConfidenceLevel, card }: TransactionRecognizedDialogProps): string {
   const thanks = `Thank you for helping keep ${customText.appName} secure.`;
-  if (isCardFrozen) return `${thanks} Your card is still frozen.`;
+  if (card === "canceled") return `${thanks} Your card stays canceled.`;
+  if (card === "frozen") return `${thanks} Your card is still frozen.`;
   if (fraudConfidenceLevel === "lowest") return thanks;
-  return isCardUnfrozen
+  return card === "unfrozen"
     ? "We unfroze your card. Go ahead and try this purchase again."
     : "Now that we know this was you, go ahead and try this purchase again.";
 }

@@ -42,15 +42,10 @@ export function useRecognizeTransaction(
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const card = transaction.card?.deleted ? null : transaction.card; // one that is gone can't pay again
 
-  function thank(isCardFrozen: boolean, isCardUnfrozen = false) {
+  function thank(card?: "unfrozen" | "frozen" | "canceled") {
     end();
     void BadgeHandler.updateBadge();
-    openScreen("transactionRecognizedDialog", {
-      fraudConfidenceLevel,
-      isCardFrozen,
-      isCardUnfrozen,
-      onDismiss: closeFlow,
-    });
+    openScreen("transactionRecognizedDialog", { fraudConfidenceLevel, card, onDismiss: closeFlow });
   }
 
   function unfreeze(cardId: string) {
@@ -61,11 +56,11 @@ export function useRecognizeTransaction(
         onSuccess() {
           tellSupport({ type }, false);
           showToast({ text: "Card unfrozen." });
-          thank(false, true);
+          thank("unfrozen");
         },
         onFailure({ isUnanswered }) {
           if (isUnanswered) return end(); // it may pay again: another press finds out
-          thank(true);
+          thank("frozen");
           if (currentUser.frozen) openScreen("userRestrictedPermissionsDialog");
           else showToast({ text: "Unable to unfreeze card." });
         },
@@ -82,12 +77,14 @@ export function useRecognizeTransaction(
       { transactionId: transaction.id, origin: TransactionFraudReviewOrigin.MOBILE },
       {
         onSuccess({ data }) {
-          const isStoppedForIt = frozenReasonFlags(card?.frozenReason).isFrozenDueToSuspiciousActivity;
+          const { isFrozenDueToSuspiciousActivity, isCancelled } = frozenReasonFlags(card?.frozenReason);
           const isCleared = data?.markAsValid?.hasOtherSuspicions === false;
-          if (!card?.frozen || !isStoppedForIt || !isCleared) return thank(!!card?.frozen);
+          if (!card?.frozen) return thank();
+          if (isCancelled) return thank("canceled");
+          if (!isFrozenDueToSuspiciousActivity || !isCleared) return thank("frozen");
           if (!isReplaced) return unfreeze(card.id);
           end();
-          showConfirmationDialog({ ...isItLost, onConfirm: () => unfreeze(card.id), onCancel: () => thank(true) });
+          showConfirmationDialog({ ...isItLost, onConfirm: () => unfreeze(card.id), onCancel: () => thank("frozen") });
         },
         onFailure() {
           end();
