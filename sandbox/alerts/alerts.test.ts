@@ -81,3 +81,11 @@ test("a card's holder hears a month before that it will expire, and no longer on
   ]);
   expect(await alertsOf(sandbox, "member@corvena.test", "CARD_EXPIRING")).toHaveLength(1); // not the auction's
 });
+
+test("the alert of a card that was stopped after fraud ends with the card, and its screen can still read it", async () => {
+  const sandbox = createSandbox();
+  const [{ id, info }] = await alertsOf(sandbox, "yuki@harbourlane.test", "FRAUD_CONFIRMED");
+  await change(sandbox, "yuki@harbourlane.test", "deleteCard", { cardId: info.card_id }, "deletedCardId");
+  expect(await alertsOf(sandbox, "yuki@harbourlane.test", "FRAUD_CONFIRMED")).toEqual([]);
+  expect((await read(sandbox, "yuki@harbourlane.test", `{ node(id: "${id}") { id } }`)).node).toEqual({ id });
+});

@@ -30,9 +30,10 @@ export const cardInfo = (card: Card) => ({
 export const derived: Feature["derived"] = {
   Alert: (store) => [
     ...store.all("Card").flatMap((card) => {
-      const type = card.deleted ? undefined : newsOf(card);
+      const type = newsOf(card);
       const info = { ...cardInfo(card), fraud_confidence: type === "FRAUD_CONFIRMED" ? "high" : undefined };
-      return type ? alertOf(type, card, { user: card.user, at: card.frozenAt, info }) : [];
+      const news = { user: card.user, at: card.frozenAt, info, isAnswered: !!card.deleted };
+      return type ? alertOf(type, card, news) : [];
     }),
     ...store.all("Card").flatMap((card) => {
       const expiry = expiryOf(card);
