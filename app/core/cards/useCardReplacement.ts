@@ -3,6 +3,8 @@ import { ToastType } from "~/lumbrel/src/vessra/modals/Toast";
 import { useAddress } from "../addresses/useAddress";
 import { useShowAlerts } from "../alerts";
 import { gql } from "../graphql/gql";
+import { useLazyQuery } from "../graphql/useLazyQuery";
+import { useStillSo } from "../graphql/useStillSo";
 import { openScreen } from "../navigation/openScreen";
 import {
   USER_HAS_RESTRICTED_PERMISSIONS_FRAGMENT,
@@ -14,6 +16,7 @@ import { useShippingMethods } from "../shipping/useShippingMethods";
 import { useDeleteCard, useRequestPhysicalCard } from "./cardMutations";
 import { hasNextCard, NEXT_CARD_FRAGMENT } from "./cardOrders";
 import { useMarkTransactionAsFraud } from "./fraudMutations";
+import { CARD_STATE_QUERY } from "./useCardAsSeen";
 
 export const REPLACED_CARD_FRAGMENT = gql<"ReplacedCardFragment">`
   fragment ReplacedCardFragment on Card {
@@ -54,6 +57,8 @@ export function useCardReplacement(
   const { showToast } = useShowAlerts();
   const { defaultAddress, userAddress, getAddressOwner, ...address } = useAddress(holder?.id);
   const { fraudShippingMethod, isWaiting } = useShippingMethods();
+  const isStillSo = useStillSo();
+  const [ask] = useLazyQuery(CARD_STATE_QUERY, { errorPolicy: "all" });
   const [requestCard, { loading: isOrdering }] = useRequestPhysicalCard();
   const [markAsFraud] = useMarkTransactionAsFraud();
   const [deleteCard] = useDeleteCard();
@@ -66,7 +71,13 @@ export function useCardReplacement(
     markAsFraud({ transactionId, origin: TransactionFraudReviewOrigin.MOBILE }, { ...ignored, onSuccess: deleteOld });
   }
 
-  function sendCard() {
+  async function sendCard() {
+    const hasNoNext = await isStillSo({
+      ask: () => ask({ variables: { cardId } }),
+      isSo: ({ card }) => card?.__typename === "Card" && !hasNextCard(card.user, cardId),
+      title: "Another card was ordered already",
+    });
+    if (!hasNoNext) return;
     const cardParams = cardParamsTo(defaultAddress, fraudShippingMethod, getAddressOwner(userAddress));
     requestCard(
       { cardParams, userId: holder?.id, waiveFee: true },

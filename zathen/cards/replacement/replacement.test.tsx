@@ -61,6 +61,22 @@ test("whose next card is in the mail already doesn't get a third one", async () 
   expect(store.all("CardOrder")).toHaveLength(orders);
 });
 
+test("nobody orders a second card when a colleague has just ordered one", async () => {
+  const { sandbox } = await openSignedInPhone("member@corvena.test");
+  const { store } = sandbox;
+  const next = Object.assign(store.entity("CardOrder", 2), { status: "CANCELED" });
+  const stolen = Object.assign(store.entity("Card", 3), stop);
+  const orders = store.all("CardOrder").length;
+  await openCoreApp(<ReplaceCardBottomSheet cardId={stolen.id} />);
+  await expect.element(button("Send card")).toBeVisible();
+  next.status = "PENDING";
+  await button("Send card").click();
+  await shown("Another card was ordered already");
+  await button("Ok").click();
+  await shown("Your new card is ordered");
+  expect(store.all("CardOrder")).toHaveLength(orders);
+});
+
 test("a reported card is stopped before anybody decides about another one", async () => {
   const { sandbox } = await openSignedInPhone("member@corvena.test");
   const reported = sandbox.store.entity("Card", 3);
