@@ -1,6 +1,7 @@
 import type { CardActionsFragment } from "~/generated/api";
 import { gql } from "../graphql/gql";
 import { CardFundType, CardType } from "../schemaEnums";
+import { CARD_EXPIRY_FRAGMENT } from "./CardStatusTag";
 import { frozenReasonFlags } from "./frozenReason";
 
 export const CARD_ACTIONS_FRAGMENT = gql<"CardActionsFragment">`
@@ -27,7 +28,9 @@ export const CARD_ACTIONS_FRAGMENT = gql<"CardActionsFragment">`
       update
       updateMember
     }
+    ...CardExpiryFragment
   }
+  ${CARD_EXPIRY_FRAGMENT}
 `;
 
 /**

@@ -6,6 +6,7 @@ import type { RequestError } from "../graphql/RequestError";
 import { openScreen } from "../navigation/openScreen";
 import { CardType } from "../schemaEnums";
 import { useLoadingContext } from "../screenHooks/loading";
+import { hasExpired } from "./CardStatusTag";
 import { useDeleteCard, useFreezeUnfreezeCard } from "./cardMutations";
 import { useBeforeUnfreezing } from "./useBeforeUnfreezing";
 
@@ -53,7 +54,7 @@ export function useChangeCard() {
     unfreeze(card: CardActionsFragment) {
       const done = () => {
         tellSupport(card, false);
-        showToast({ text: "Card unfrozen. You can begin spending!" });
+        showToast({ text: hasExpired(card) ? "Card unfrozen." : "Card unfrozen. You can begin spending!" });
       };
       beforeUnfreezing(card, () => freezeUnfreeze({ cardId: card.id, shouldFreeze: false }, change("unfreeze", done)));
     },

@@ -81,3 +81,12 @@ test("a long press on a card freezes it in the wallet", async () => {
   await expect.element(card("Stock footage")).toHaveTextContent("Frozen");
   expect(currentRoute()).toBe("walletScreen");
 });
+
+test("nobody is sent to spend with an expired card that they unfreeze", async () => {
+  await openWallet(({ sandbox: { store } }) => {
+    Object.assign(store.entity("Card", 24), { frozen: true, frozenReason: "FROZEN_BY_OWNER" });
+  });
+  await card("Prop auction").click({ delay: 700 });
+  await button("Unfreeze Card").click();
+  await expect.element(page.getByRole("alert")).toHaveTextContent(/^Card unfrozen\.$/);
+});
