@@ -109,22 +109,30 @@ test.each([
   },
 );
 
-test("a fraud can be disputed also when a colleague has just deleted its card, who orders another one", async () => {
-  vi.spyOn(window, "open").mockReturnValue({} as Window);
-  const { store, card, purchase } = await openFraud(3);
-  store.entity("CardOrder", 2).status = "CANCELED";
-  const orders = store.all("CardOrder").length;
-  const params = { transactionId: purchase.id, fraudConfidenceLevel: "lowest" };
-  openScreen("transactionVerifyTodoFlow", { screen: "transactionVerifyTodo", params });
-  await button("No, It's Not Me").click();
-  await page.getByRole("button", { name: /^Dispute transaction/ }).click();
-  await expect.element(button("Cancel card and continue dispute")).toBeVisible();
-  card.deleted = true;
-  await button("Cancel card and continue dispute").click();
-  await vi.waitFor(() => expect(purchase.fraudReview?.isFraud).toBe(true));
-  expect(window.open).toHaveBeenCalledOnce();
-  expect(store.all("CardOrder")).toHaveLength(orders);
-});
+test.each([
+  { deed: "deleted its card", deleted: true },
+  { deed: "ordered another card", status: "PENDING" },
+] as const)(
+  "a fraud is disputed, and one new card comes, when a colleague has just $deed",
+  async ({ deleted, status }) => {
+    vi.spyOn(window, "open").mockReturnValue({} as Window);
+    const { store, card, purchase } = await openFraud(3);
+    const next = Object.assign(store.entity("CardOrder", 2), { status: "CANCELED" });
+    const orders = store.all("CardOrder").length;
+    const params = { transactionId: purchase.id, fraudConfidenceLevel: "lowest" };
+    openScreen("transactionVerifyTodoFlow", { screen: "transactionVerifyTodo", params });
+    await button("No, It's Not Me").click();
+    await page.getByRole("button", { name: /^Dispute transaction/ }).click();
+    await expect.element(button("Cancel card and continue dispute")).toBeVisible();
+    if (deleted) card.deleted = true;
+    if (status) next.status = status;
+    await button("Cancel card and continue dispute").click();
+    await vi.waitFor(() => expect(purchase.fraudReview?.isFraud).toBe(true));
+    expect(card.deleted).toBe(true);
+    expect(window.open).toHaveBeenCalledOnce();
+    expect(store.all("CardOrder")).toHaveLength(orders);
+  },
+);
 
 test("a card is canceled although its purchase can't be reported, which can be tried again", async () => {
   const { meet, card, purchase } = await openFraud();

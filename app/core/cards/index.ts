@@ -27,7 +27,7 @@ export { NewCardBanner } from "./NewCardBanner";
 export { Notch } from "./Notch";
 export { useActivateBudget } from "./useActivateBudget";
 export { isItLost } from "./useBeforeUnfreezing";
-export { useCardAsSeen, useIsCardGone } from "./useCardAsSeen";
+export { useCardAsSeen, useCardNow } from "./useCardAsSeen";
 export { REPLACED_CARD_FRAGMENT, useCardReplacement } from "./useCardReplacement";
 export { tellSupport, useChangeCard } from "./useChangeCard";
 export { useAlertInfo, useFraudAlertInfo } from "./useFraudAlertInfo";

@@ -50,12 +50,12 @@ export function useCardAsSeen() {
   };
 }
 
-/** Before a card is canceled: asks whether a colleague has deleted it since. Then there is nothing left to cancel. */
-export function useIsCardGone() {
+/** Before a card is canceled, which is right however it stands: tells whether a colleague has done it, or got another one. */
+export function useCardNow() {
   const hold = useHold();
   const [ask] = useLazyQuery(CARD_STATE_QUERY, { errorPolicy: "all" });
-  return async (cardId: string): Promise<boolean> => {
+  return async (cardId: string): Promise<CardNow | undefined> => {
     const { card } = (await hold(ask({ variables: { cardId } }))).data ?? {};
-    return card?.__typename === "Card" && !!card.deleted;
+    return card?.__typename === "Card" ? card : undefined;
   };
 }

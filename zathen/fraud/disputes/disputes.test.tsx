@@ -188,6 +188,19 @@ test("nobody is sent a third card whose next one is in the mail already", async 
   expect([card.deleted, store.all("CardOrder").length]).toEqual([true, orders]);
 });
 
+test("nobody is sent a second card who has ordered one while an administrator disputes a fraud for them", async () => {
+  const { store, card } = await openDispute(3, "admin@corvena.test");
+  await answerFraud(true);
+  await page.getByText("Select an address").click();
+  await page.getByText("400 Harbour Ln").first().click();
+  await next();
+  const orders = store.all("CardOrder").length;
+  store.entity("CardOrder", 2).status = "PENDING";
+  await submit();
+  await shown("A new card is on its way already.");
+  expect([card.deleted, store.all("CardOrder").length]).toEqual([true, orders]);
+});
+
 test("a vendor card is canceled, but still there for its holder to replace", async () => {
   const { card } = await openDispute(22);
   await answerFraud();

@@ -5,8 +5,8 @@ import { BadgeHandler } from "~/app/core/badge";
 import {
   tellSupport,
   useCardAsSeen,
+  useCardNow,
   useFreezeUnfreezeCard,
-  useIsCardGone,
   useMarkTransactionAsFraud,
 } from "~/app/core/cards";
 import { inTime, openScreen } from "~/app/core/navigation";
@@ -29,7 +29,7 @@ export function useProtectCard(
 ) {
   const { showToast } = useShowAlerts();
   const isAsSeen = useCardAsSeen();
-  const askIfGone = useIsCardGone();
+  const cardNow = useCardNow();
   const [markAsFraud] = useMarkTransactionAsFraud();
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const openForm = useDisputeForm();
@@ -92,7 +92,7 @@ export function useProtectCard(
     );
 
   /** Nothing is left of a card that was replaced or deleted, perhaps while somebody thinks about their answer. */
-  const isGone = async () => !!card?.deleted || askIfGone(cardId);
+  const isGone = async () => !!(card?.deleted || (await cardNow(cardId))?.deleted);
   const reportAlone = () => report(() => void leave());
 
   return {

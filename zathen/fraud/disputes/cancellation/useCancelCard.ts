@@ -1,6 +1,12 @@
 import { useAddress } from "~/app/core/addresses";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
-import { useDeleteCard, useFreezeUnfreezeCard, useIsCardGone, useRequestPhysicalCard } from "~/app/core/cards";
+import {
+  hasNextCard,
+  useCardNow,
+  useDeleteCard,
+  useFreezeUnfreezeCard,
+  useRequestPhysicalCard,
+} from "~/app/core/cards";
 import { answerOf, type RequestError } from "~/app/core/graphql";
 import { DeleteCardReasonEnum, FreezeCardReasonEnum } from "~/app/core/schemaEnums";
 import { cardParamsTo, useShippingMethods } from "~/app/core/shipping";
@@ -17,8 +23,8 @@ export function useCancelCard(disputeData: DisputeData) {
   const { card } = disputeData.transaction;
   const { showToast } = useShowAlerts();
   const cardId = card?.id ?? "";
-  const { isPhysical, hasNext } = cardRights(disputeData);
-  const isGone = useIsCardGone();
+  const { isPhysical } = cardRights(disputeData);
+  const cardNow = useCardNow();
   const [freezeUnfreeze] = useFreezeUnfreezeCard();
   const [deleteCard] = useDeleteCard();
   const [requestCard] = useRequestPhysicalCard();
@@ -44,7 +50,8 @@ export function useCancelCard(disputeData: DisputeData) {
   return {
     address,
     async cancelCard({ onCanceled, onFailure }: Outcome) {
-      if (await isGone(cardId)) return onCanceled(); // whoever did it has been asked for another one as well
+      const now = await cardNow(cardId);
+      if (now?.deleted) return onCanceled(); // whoever did it has been asked for another one as well
       try {
         if (!card?.frozen) await stopCard();
         await answerOf(deleteCard, { cardId, reason: DeleteCardReasonEnum.FRAUD_CONFIRMED });
@@ -52,7 +59,7 @@ export function useCancelCard(disputeData: DisputeData) {
         if (!(error as RequestError).isUnanswered) onFailure(); // else they have been told to look first
         return;
       }
-      if (isPhysical && !hasNext) orderAnother();
+      if (isPhysical && !hasNextCard(now?.user ?? card?.user, cardId)) orderAnother();
       onCanceled();
     },
   };

@@ -17,6 +17,8 @@ type ConfirmationPageProps = {
   isStopped: boolean;
   /** It is gone. */
   isCanceled: boolean;
+  /** Another physical card had been ordered before. */
+  hasNext: boolean;
   /** Nothing is left to do: where there can be a new card, there is one. */
   isOver: boolean;
   /** Unless nobody can tell. */
@@ -28,9 +30,9 @@ type ConfirmationPageProps = {
 /** What follows a dispute, and what became of the card. */
 export function ConfirmationPage(props: ConfirmationPageProps) {
   const { disputeData, disputeType, isFiledByOther, isStopped, isCanceled, isOver, isNewCardUnsure } = props;
-  const { newCard, onNext } = props;
+  const { hasNext, newCard, onNext } = props;
   const lastFour = disputeData.transaction.card?.lastFour ?? "";
-  const { isPhysical, hasNext, keepsPaying, canCancel, isReplacedLater } = cardRights(disputeData);
+  const { isPhysical, keepsPaying, canCancel, isReplacedLater } = cardRights(disputeData);
   const isFraud = disputeType === DisputeType.FRAUD;
   const stillThere = isFraud && !isCanceled && (keepsPaying || canCancel);
   return (

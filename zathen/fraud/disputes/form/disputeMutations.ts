@@ -1,3 +1,4 @@
+import { NEXT_CARD_FRAGMENT } from "~/app/core/cards";
 import { gql } from "~/app/core/graphql";
 import { TRANSACTION_CELL_FRAGMENT } from "~/app/core/transactions";
 
@@ -78,8 +79,13 @@ export const DISPUTE_PROGRESS_QUERY = gql<"DisputeProgressQuery">`
           deleted
           frozen
           frozenReason
+          user {
+            id
+            ...NextCardFragment
+          }
         }
       }
     }
   }
+  ${NEXT_CARD_FRAGMENT}
 `;

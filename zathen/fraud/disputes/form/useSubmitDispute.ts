@@ -1,6 +1,12 @@
 import { useRef, useState } from "react";
 import { ToastType, useShowAlerts } from "~/app/core/alerts";
-import { frozenReasonFlags, useDeleteCard, useFreezeUnfreezeCard, useRequestPhysicalCard } from "~/app/core/cards";
+import {
+  frozenReasonFlags,
+  hasNextCard,
+  useDeleteCard,
+  useFreezeUnfreezeCard,
+  useRequestPhysicalCard,
+} from "~/app/core/cards";
 import { answerOf, RequestError, useClient, useMutation } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import {
@@ -78,13 +84,13 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
   const stored = useRef(new Map<string, string>());
   const wasTried = useRef(false);
   const hasCanceled = useRef(false);
-  const [progress, setProgress] = useState({ isStopped: false, isFiled: false, isCanceled: false });
+  const { isPhysical, hasNext, canCancel, isReplacedLater } = cardRights(disputeData);
+  const [progress, setProgress] = useState({ isStopped: false, isFiled: false, isCanceled: false, hasNext });
   /** The dispute that is there may be this one. */
   const [isOwn, setIsOwn] = useState(false);
   const [isOver, setIsOver] = useState(false);
   const [isNewCardUnsure, setIsNewCardUnsure] = useState(false);
   const [newCard, setNewCard] = useState<DisputeNewCardFragment>();
-  const { canCancel, isReplacedLater } = cardRights(disputeData);
   const cancels = disputeType === DisputeType.FRAUD && canCancel;
 
   const failed = (text: string) => showToast({ text, type: ToastType.ERROR });
@@ -147,7 +153,12 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
     if (found?.__typename !== "Transaction") throw error ?? new Error("Nobody knows how far the dispute is");
     const { isCancelled } = frozenReasonFlags(found.card?.frozenReason);
     const isCanceled = !!found.card?.deleted || (isReplacedLater && isCancelled);
-    const now = { isStopped: isCanceled || !!found.card?.frozen, isFiled: !!found.disputeInfo?.isDisputed, isCanceled };
+    const now = {
+      isStopped: isCanceled || !!found.card?.frozen,
+      isFiled: !!found.disputeInfo?.isDisputed,
+      isCanceled,
+      hasNext: isPhysical && hasNextCard(found.card?.user, cardId),
+    };
     setProgress(now);
     return now;
   }
@@ -200,7 +211,7 @@ export function useSubmitDispute({ disputeData, disputeType, formId, replacement
     // Who has canceled the card before them has been asked for another one as well.
     let isUnsure = !hasCanceled.current;
     try {
-      if (!isUnsure) await replace(replacement);
+      if (!isUnsure && !(await look()).hasNext) await replace(replacement); // its holder may have ordered one since
     } catch (error) {
       isUnsure = (error as RequestError).isUnanswered; // a second order might be one too many
       if (!isUnsure) return tellNoNewCard(error as RequestError);
