@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
-import { frozenReasonFlags, useActivateBudget } from "~/app/core/cards";
+import { useActivateBudget } from "~/app/core/cards";
 import { openScreen } from "~/app/core/navigation";
 import type { CardProps } from "./Card";
 import { CardAllocation } from "./CardAllocation";
 import { CardTroublePanel } from "./CardTroublePanel";
-import { allocationOf, troubleOf } from "./cardState";
+import { allocationOf, isAtRest, troubleOf } from "./cardState";
 
 /** What a card can spend, or what has to be done before it can. Its holder chooses here from which budget it spends. */
 export function CardAllocationWrapper({ card, currentUser, inactiveCard }: CardProps) {
@@ -16,10 +16,9 @@ export function CardAllocationWrapper({ card, currentUser, inactiveCard }: CardP
     return <CardTroublePanel {...{ card, currentUser, inactiveCard, trouble }} />;
   }
   const allocation = allocationOf(card);
-  const isDimmed = card.frozen && frozenReasonFlags(card.frozenReason).isFrozenByOwner;
   return (
     allocation && (
-      <View style={isDimmed && styles.dimmed}>
+      <View style={isAtRest(card) && styles.dimmed}>
         <CardAllocation
           card={card}
           allocation={allocation}

@@ -3,7 +3,7 @@ import { frozenReasonFlags } from "~/app/core/cards";
 import { ActivationStatus, BudgetType, CardFundType } from "~/app/core/schemaEnums";
 import type { CardFragment } from "~/generated/api";
 import { CurrencyInputField, Divider, DividerVariant, Tag } from "~/lumbrel/src";
-import { allocationOf, isPhysical, troubleOf } from "./cardState";
+import { allocationOf, isAtRest, isPhysical, troubleOf } from "./cardState";
 
 /** The lower edge of a card's face: how much a vendor card may spend, or that it shares its budget's funds. */
 export function CardBottom({ card }: { card: CardFragment }) {
@@ -18,7 +18,7 @@ export function CardBottom({ card }: { card: CardFragment }) {
     const SharedTag = frozen ? Tag.Inactive : Tag.Success;
     return (
       isShown && (
-        <View style={[styles.tag, frozen && isFrozenByOwner && styles.dimmed]}>
+        <View style={[styles.tag, isAtRest(card) && styles.dimmed]}>
           <SharedTag text="Shared funds: on" />
         </View>
       )
@@ -29,7 +29,7 @@ export function CardBottom({ card }: { card: CardFragment }) {
   // In a budget that begins anew each month, a card may still have its amount only once.
   const isRecurring = allocation?.type === BudgetType.RECURRING && !!allocation.recurringAmount;
   return (
-    <View style={frozen && styles.dimmed}>
+    <View style={isAtRest(card) && styles.dimmed}>
       <Divider variant={DividerVariant.INSET} />
       <CurrencyInputField.Inline
         title={isRecurring ? (allocation.budget?.periodInterval ?? "") : "card limit"}

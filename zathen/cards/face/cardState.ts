@@ -1,4 +1,4 @@
-import { frozenReasonFlags } from "~/app/core/cards";
+import { frozenReasonFlags, hasExpired } from "~/app/core/cards";
 import { ActivationStatus, CardType } from "~/app/core/schemaEnums";
 import type { CardFragment } from "~/generated/api";
 
@@ -15,6 +15,10 @@ export function troubleOf({ deleted, activationStatus, blocked, frozen, frozenRe
   if (blocked) return "BLOCKED";
   return frozen && !isFrozenByOwner && !isFrozenDueToSuspiciousActivity ? "FROZEN_BY_OTHERS" : undefined;
 }
+
+/** Whether its money can't be spent though nothing has to be done about that: its holder froze it, or it has expired. */
+export const isAtRest = (card: CardFragment): boolean =>
+  (!!card.frozen && frozenReasonFlags(card.frozenReason).isFrozenByOwner) || hasExpired(card);
 
 export const isPhysical = ({ type }: Pick<CardFragment, "type">): boolean => type === CardType.PHYSICAL;
 
