@@ -7,10 +7,10 @@ import { leftToSpend } from "../../core/budgets/whatIsLeft";
 import { amountIn } from "../../core/graphql/lostParts";
 import type { CardHolder } from "./cardWidgetQuery";
 
-type AllocationDetailsProps = { holder: CardHolder; isFrozen: boolean; width: number };
+type AllocationDetailsProps = { holder: CardHolder; isDimmed: boolean; width: number };
 
 /** What the card can spend, and from which budget. */
-export function AllocationDetails({ holder, isFrozen, width }: AllocationDetailsProps) {
+export function AllocationDetails({ holder, isDimmed, width }: AllocationDetailsProps) {
   const { colors } = useTheme();
   const formatting = useFormatting();
   const { budget } = holder.activeUserAllocation ?? {};
@@ -19,7 +19,7 @@ export function AllocationDetails({ holder, isFrozen, width }: AllocationDetails
   const spent = amountIn(holder.activeUserAllocation, "totalSpendForPeriod");
   const isSpentKnown = !Number.isNaN(spent);
   const total = available + spent;
-  const dimmed = isFrozen ? colors.neutralSubNeutral : undefined;
+  const dimmed = isDimmed ? colors.neutralSubNeutral : undefined;
   const dollars = (cents: number) => formatCurrency(formatting, cents);
   return (
     <View style={styles.details}>

@@ -6,7 +6,7 @@ import { useTheme } from "~/lumbrel/src/theme/theme";
 import { TesmerCardPattern } from "~/lumbrel/src/vessra/resources/card-patterns/TesmerCardPattern";
 import { useWindowSize } from "~/platform/windowSize";
 import { CardLogo } from "../../core/cards/CardLogo";
-import { CardStatusTag } from "../../core/cards/CardStatusTag";
+import { CardStatusTag, hasExpired } from "../../core/cards/CardStatusTag";
 import { causeOfFreeze } from "../../core/cards/frozenReason";
 import { Notch } from "../../core/cards/Notch";
 import { openScreen } from "../../core/navigation/openScreen";
@@ -56,7 +56,7 @@ export function PhysicalCardFace({ holder, card, status, isWaiting }: PhysicalCa
         ) : isWaiting ? (
           <ShippingDetails holder={holder} />
         ) : (
-          <AllocationDetails holder={holder} isFrozen={status.isFrozen} width={width - 66} />
+          <AllocationDetails holder={holder} isDimmed={status.isFrozen || hasExpired(card)} width={width - 66} />
         )}
       </View>
     </PressableHighlight>
