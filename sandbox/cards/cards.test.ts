@@ -34,6 +34,11 @@ test.each([
   else await expect(free).rejects.toThrow(/^not_authorized$/);
 });
 
+test("a card that was stopped under suspicion stays so when its holder freezes it as well", async () => {
+  Object.assign(sandbox.store.entity("Card", 23), { frozen: true, frozenReason: "SUSPICIOUS_ACTIVITY" });
+  expect(await toggle(member, 23, true)).toEqual({ card: { frozen: true, frozenReason: "SUSPICIOUS_ACTIVITY" } });
+});
+
 test("nobody sets a card free that was stopped for fraud, and a frozen person none at all", async () => {
   await expect(toggle(admin, 30, false)).rejects.toThrow("not_authorized");
   Object.assign(sandbox.store.entity("User", 3), { frozen: true });

@@ -19,8 +19,9 @@ export function seenCard(context: Context, id: string): Entity<"Card"> {
 
 /** Who stopped a card that nobody gave a reason for. */
 function freezer({ user }: Context, card: Entity<"Card">): FrozenReason {
-  if (card.user === user) return "FROZEN_BY_OWNER";
-  return user.companyAdmin ? "FROZEN_BY_ADMIN" : "FROZEN_BY_BUDGET_OWNER";
+  if (card.user !== user && user.companyAdmin) return "FROZEN_BY_ADMIN";
+  if (card.frozenReason === "SUSPICIOUS_ACTIVITY") return card.frozenReason; // or it would pay again without the question
+  return card.user === user ? "FROZEN_BY_OWNER" : "FROZEN_BY_BUDGET_OWNER";
 }
 
 export function freeze(context: Context, card: Entity<"Card">, reason?: FrozenReason | null) {
