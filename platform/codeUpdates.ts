@@ -1,6 +1,6 @@
 import { onAppStateChange } from "./appState";
 import { request } from "./request";
-import { holdsTextAnywhere } from "./unsavedText";
+import { holdsWorkAnywhere } from "./unsavedText";
 
 export type UpdateStatus =
   | "CHECKING_FOR_UPDATE"
@@ -65,7 +65,7 @@ export async function syncUpdates(policy: UpdatePolicy, onStatus: (status: Updat
   stopWatching = onAppStateChange((state) => {
     if (state === "background") {
       leftAt = Date.now();
-    } else if (registration.waiting && wasLongAway() && !holdsTextAnywhere()) {
+    } else if (registration.waiting && wasLongAway() && !holdsWorkAnywhere()) {
       void restart();
     } else {
       void check(registration, policy.retries, onStatus);
@@ -101,15 +101,15 @@ navigator.serviceWorker?.addEventListener("controllerchange", () => {
 /** Another tab may have started a new version, with which this one's files went: then only a restart helps. */
 export const isOutdated = () => hasOtherVersionStarted;
 
-/** Without a worker that keeps them, a release takes away the files that this page hasn't loaded yet. */
-export async function isReplaced(): Promise<boolean> {
-  const own = document.querySelector<HTMLScriptElement>("script[type=module][src]");
-  const page = await request("/", { cache: "no-store" }).then(
-    (response) => (response.ok ? response.text() : undefined),
-    () => undefined,
+/**
+ * Whether a new start could bring a file that fails again and again: Firefox and WebKit never ask a second time for one
+ * that was lost on its way, and a release takes files away from a page without a worker. A new start needs a connection.
+ */
+export const mayRestartHelp = (): Promise<boolean> =>
+  request("/version.json", { cache: "no-store" }).then(
+    ({ ok }) => ok,
+    () => false,
   );
-  return Boolean(own && page && !page.includes(new URL(own.src).pathname));
-}
 
 /** Starts the app with the newest version that can be had, at once. When that one runs already, nothing happens. */
 export async function installNewestVersion(): Promise<void> {

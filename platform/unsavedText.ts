@@ -1,7 +1,8 @@
-/** Fields in which somebody has written. What they look for, and what stays secret, is nothing that could be lost. */
+/** Fields in which somebody has written. What they look for or sign in with is nothing that could be lost. */
 const written = new Set<Element>();
 
-const isKept = (field: Element) => !field.matches("[role=searchbox], [type=password], [autocomplete=one-time-code]");
+const isKept = (field: Element) =>
+  !field.matches("[role=searchbox], [type=password], [autocomplete=username], [autocomplete=one-time-code]");
 
 globalThis.document?.addEventListener(
   "input",
@@ -37,5 +38,6 @@ function filledFields(): Element[] {
 /** Whether somebody has written something on the screen in front, which a step back would take with it. */
 export const holdsUnsavedText = (): boolean => filledFields().some(isInFront);
 
-/** The same for all screens, also those behind the lock: a restart would take their texts with it. */
-export const holdsTextAnywhere = (): boolean => filledFields().length > 0;
+/** The same for all screens, also those behind the lock, and for what was chosen there: a restart would take it along. */
+export const holdsWorkAnywhere = (): boolean =>
+  filledFields().length > 0 || document.querySelector("[data-unsaved-choices]") !== null;

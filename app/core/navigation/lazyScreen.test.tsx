@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Text } from "react-native";
+import { Text, TextInput } from "react-native";
 import { expect, onTestFinished, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
@@ -25,6 +25,24 @@ test("a screen that can't be loaded says so, tells developers why, and can be tr
   expect(told).toHaveBeenCalledWith(broken);
   await button("Try again").click();
   await shown("The plants");
+});
+
+test("where no other try helps, the app offers to start anew, and asks before that takes along what somebody has typed", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  await openSignedInPhone();
+  const lost = () => Promise.reject(new TypeError("error loading dynamically imported module"));
+  await openCoreApp(<TextInput accessibilityLabel="Note" />, { screens: featureScreens("test", { lost }) });
+  await page.getByLabelText("Note").fill("For the garden");
+  openRoute("lost");
+  const server = vi.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
+  await button("Try again").click();
+  await shown("This screen could not be loaded.");
+  await expect.element(page.getByText("Restart the app?")).not.toBeInTheDocument();
+  server.mockImplementation(async () => new Response("{}"));
+  await button("Try again").click();
+  await button("Not now").click();
+  await button("Go back").click();
+  await expect.element(page.getByLabelText("Note")).toHaveValue("For the garden");
 });
 
 test("a screen whose file never comes is given up, and is there as soon as the file is", async () => {

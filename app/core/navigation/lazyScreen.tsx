@@ -1,12 +1,13 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTheme } from "~/lumbrel/src/theme/theme";
-import { isOutdated, isReplaced, restart } from "~/platform/codeUpdates";
+import { isOutdated, mayRestartHelp } from "~/platform/codeUpdates";
 import { whenIdle } from "~/platform/idle";
 import { orGiveUp } from "~/platform/request";
 import type { StackOptions } from "~/platform/stackNavigator";
 import { useRetryOnReturn } from "~/platform/useRetryOnReturn";
 import { useFeatureAPM } from "../APMProvider";
+import { restartWithCare } from "./leaveText";
 import { ScreenUnavailable } from "./ScreenUnavailable";
 
 /** A screen's code: a component that is there once it was loaded. */
@@ -112,9 +113,11 @@ function LazyScreen<Props extends object>({ code, props, mayLeave }: LazyScreenP
 
   if (code.Screen) return <code.Screen {...props} />;
   const retry = () => {
-    if (mustRestart()) return restart();
+    if (mustRestart()) return restartWithCare();
     setState("loading");
-    void isReplaced().then((isGone) => (isGone ? restart() : undefined));
+    code.load().catch(async () => {
+      if (await mayRestartHelp()) restartWithCare();
+    });
   };
   return state === "failed" ? (
     <ScreenUnavailable onRetry={retry} mayLeave={mayLeave} />

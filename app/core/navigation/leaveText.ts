@@ -1,4 +1,5 @@
-import { holdsUnsavedChoices, holdsUnsavedText, holdsUnsentText } from "~/platform/unsavedText";
+import { restart } from "~/platform/codeUpdates";
+import { holdsUnsavedChoices, holdsUnsavedText, holdsUnsentText, holdsWorkAnywhere } from "~/platform/unsavedText";
 import { CorvenaAlert } from "../alertDialog/CorvenaAlert";
 import { navigationRef } from "./navigationRef";
 import { roleOf } from "./screenRoles";
@@ -19,5 +20,14 @@ export function leaveText(leave: () => void): void {
   CorvenaAlert(hasChosen ? "Discard your changes?" : "Discard what you've typed?", "It hasn't been saved yet.", [
     { text: "Keep editing", style: "cancel" },
     { text: "Discard", style: "destructive", onPress: leave },
+  ]);
+}
+
+/** Starts the app anew, or asks first where somebody has begun something, also on a screen behind. */
+export function restartWithCare(): void {
+  if (!holdsWorkAnywhere()) return void restart();
+  CorvenaAlert("Restart the app?", "What you haven't saved yet will be lost.", [
+    { text: "Not now", style: "cancel" },
+    { text: "Restart", style: "destructive", onPress: () => void restart() },
   ]);
 }

@@ -4,11 +4,12 @@ import { DocumentsIcon } from "~/lumbrel/src/orvane/foundation/icon/icons/Docume
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { LoadingIndicator } from "~/lumbrel/src/vessra/LoadingIndicator/LoadingIndicator";
-import { isOutdated, restart } from "~/platform/codeUpdates";
+import { isOutdated } from "~/platform/codeUpdates";
 import { PdfView } from "~/platform/documentView/PdfView";
 import { Zoomable } from "~/platform/documentView/Zoomable";
 import { MimeTypes } from "../../appEnums";
 import type { DocumentSource } from "../../documentCache/documentCache";
+import { restartWithCare } from "../../navigation/leaveText";
 import { useLocalDocument } from "./useLocalDocument";
 
 export const thumbnailDimensions = { width: 56, height: 74.87 };
@@ -63,7 +64,7 @@ function NoDocument() {
         This document can't be shown. {isOutdated() ? "The app has a new version." : "Please try again later."}
       </StyledText.BodyMedium>
       {isOutdated() && (
-        <Pressable role="button" onPress={() => void restart()} hitSlop={16}>
+        <Pressable role="button" onPress={restartWithCare} hitSlop={16}>
           <StyledText.LabelLarge color={background}>Restart the app</StyledText.LabelLarge>
         </Pressable>
       )}
