@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Auth } from "~/authentication/Auth";
 import { refusesVersion } from "~/authentication/graphql/updateDemand";
+import { mayRestartHelp } from "~/platform/codeUpdates";
 import { observable, useObservable } from "~/platform/observable";
 import { CodePushManager } from "../configuration/registries";
 import { ErrorForcedUpdate } from "../core/errorViews/ErrorForcedUpdate";
@@ -32,7 +33,10 @@ export function SplashScreen() {
   const canRestart = performCodepushCheck && updateStatus === "UPDATE_INSTALLED";
   return (
     <ErrorRetry
-      tryAgain={() => Auth.stateMachineService.send({ type: "APP_RELAUNCHED" })}
+      tryAgain={async () => {
+        if (failure.lacksCode && (await mayRestartHelp())) void CodePushManager.restart();
+        else Auth.stateMachineService.send({ type: "APP_RELAUNCHED" });
+      }}
       restart={canRestart ? () => void CodePushManager.restart() : undefined}
     />
   );

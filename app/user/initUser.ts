@@ -38,8 +38,10 @@ export async function onUserDataRequest() {
   const ownTurn = turn;
   startUpFailure.set(null);
   GlobalEventEmitter.emit(GlobalEventName.UserDataRetrieving);
+  let lacksCode = true;
   try {
     const { getStartupUserData } = await loadSignedInCode();
+    lacksCode = false;
     await askedAhead;
     const user = await getStartupUserData();
     if (turn !== ownTurn) return;
@@ -51,7 +53,7 @@ export async function onUserDataRequest() {
   } catch (error) {
     if (turn !== ownTurn) return;
     latestRequestTime = Number.NEGATIVE_INFINITY; // trying again is no repetition
-    startUpFailure.set({ error });
+    startUpFailure.set({ error, lacksCode });
     GlobalEventEmitter.emit(GlobalEventName.UserDataFailure, error);
   }
 }
