@@ -13,7 +13,9 @@ export const Notch = ({ children, backgroundColor, textColor }: NotchProps) => (
     <View style={[styles.label, { backgroundColor }]}>
       <Text.TagLabel color={textColor}>{children}</Text.TagLabel>
     </View>
-    <NotchIcon color={backgroundColor} />
+    <View>
+      <NotchIcon color={backgroundColor} />
+    </View>
   </View>
 );
 
