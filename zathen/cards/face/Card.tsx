@@ -41,8 +41,10 @@ export const Card = memo(function Card({ card, currentUser, inactiveCard, meltsI
         <View ref={rim} style={[styles.rim, { borderColor: colors.neutralStrong }]} />
         <View style={[styles.ground, { backgroundColor: colors.background }]} />
         <View ref={top} style={styles.upper}>
-          <View style={[styles.pattern, { opacity: mode === "dark" ? 0.2 : 0.6 }]}>
-            <TesmerCardPattern />
+          <View style={styles.corners}>
+            <View style={[styles.pattern, { opacity: mode === "dark" ? 0.2 : 0.6 }]}>
+              <TesmerCardPattern />
+            </View>
           </View>
           <CardTop card={card} hasNewCard={!!inactiveCard} />
         </View>
@@ -68,14 +70,10 @@ const styles = StyleSheet.create({
   rim: { ...StyleSheet.absoluteFill, top: 2, bottom: -2, borderWidth: 2, borderRadius: 24 },
   ground: { ...StyleSheet.absoluteFill, borderRadius: 24 },
   outline: { ...StyleSheet.absoluteFill, borderWidth: 1, borderRadius: 24, pointerEvents: "none" },
-  upper: {
-    flex: 1,
-    minHeight: "min-content" as "auto",
-    overflow: "hidden",
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-  },
+  upper: { flex: 1, minHeight: "auto" },
+  // Clipped by itself: the upper half would else lose its room to the lower one when letters are large.
+  corners: { ...StyleSheet.absoluteFill, overflow: "hidden", borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   pattern: { position: "absolute", left: -4, bottom: -15, width: "120%", aspectRatio: 3 / 2 },
   logo: { paddingHorizontal: 8, paddingTop: 16 },
-  lower: { flex: 1, minHeight: "min-content" as "auto", justifyContent: "flex-end", paddingBottom: 16 },
+  lower: { flex: 1, minHeight: "auto", justifyContent: "flex-end", paddingBottom: 16 },
 });

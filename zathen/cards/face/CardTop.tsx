@@ -6,13 +6,15 @@ import { CardFundType } from "~/app/core/schemaEnums";
 import type { CardFragment } from "~/generated/api";
 import { IconButton, OrvaneIcons, StyledText, Tag, useTheme } from "~/lumbrel/src";
 import { picture } from "~/lumbrel/src/vessra/resources/images/pictures";
+import { useFittingText } from "~/platform/fittingText";
 import { allocationOf, isPhysical, troubleOf } from "./cardState";
 
 type CardTopProps = { card: CardFragment; hasNewCard: boolean };
 
 /** The upper half of a card's face: what kind of card it is, and what is special about it. */
 export function CardTop({ card, hasNewCard }: CardTopProps) {
-  const { colors, mode } = useTheme();
+  const { colors, mode, typography } = useTheme();
+  const name = useFittingText(card.name ?? "", typography.titleMediumEmphasis.fontSize ?? 28);
   const isOff = Boolean(card.frozen ?? card.blocked);
   const dimmed = mode === "dark" ? colors.neutralStrong : colors.neutralSubNeutral;
   const trouble = troubleOf(card);
@@ -37,6 +39,7 @@ export function CardTop({ card, hasNewCard }: CardTopProps) {
         />
       ) : (
         <StyledText.TitleMediumEmphasis
+          ref={name}
           color={isOff ? dimmed : colors.basic}
           numberOfLines={2}
           style={[styles.name, !!card.cardSplits?.length && styles.besideIcon]}
@@ -71,7 +74,15 @@ export function CardTop({ card, hasNewCard }: CardTopProps) {
 
 const styles = StyleSheet.create({
   top: { paddingBottom: 24 },
-  notch: { position: "absolute", top: 0, left: 0, right: 0 },
+  notch: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    overflow: "hidden",
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+  },
   chip: { alignSelf: "flex-end", marginTop: 48, marginRight: 24, width: 36, height: 48, borderRadius: 7 },
   name: { marginTop: 50, marginHorizontal: 24 },
   besideIcon: { marginRight: 56 },

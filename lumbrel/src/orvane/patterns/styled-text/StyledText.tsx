@@ -1,4 +1,5 @@
 import { mapValues } from "es-toolkit";
+import type { Ref } from "react";
 import { Text, type TextProps } from "react-native";
 import { headingLevel } from "../../../interaction/headingLevel";
 import { textLink } from "../../../interaction/textLink";
@@ -7,7 +8,7 @@ import type { defaultTypographyTheme } from "../../foundation/typography/typogra
 import { createOrvaneThemedStyles } from "../../theme/orvaneTheme";
 
 type TextStyleName = keyof typeof defaultTypographyTheme;
-type StyledTextProps = TextProps & { color?: string };
+type StyledTextProps = TextProps & { color?: string; ref?: Ref<Text> };
 
 export const useTextStyles = createOrvaneThemedStyles(({ typography, colors }) =>
   mapValues(typography, (style) => ({ color: colors.textPrimary, ...style })),
