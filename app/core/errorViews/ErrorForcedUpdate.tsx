@@ -29,6 +29,7 @@ export function ErrorForcedUpdate({ callback, canDismiss, subtitle }: ErrorForce
     callback?.();
     goBack();
     void openStore((title, message) => showCriticalAlert({ title, message }));
+    void installNewestVersion(); // it may have come out since, or the first look had no connection
   };
   return (
     <View style={[styles.screen, { padding: spacing.spacing2x }]}>
