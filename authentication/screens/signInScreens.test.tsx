@@ -120,7 +120,12 @@ test.each([
 test("the third wrong PIN logs out, though the app was closed in between and one PIN was pasted", async () => {
   const phone = await logInWithPin("1379");
   await phone.reopen();
-  await enterPin("Enter PIN", "111199"); // the last two come too late
+  const areAllTyped = closedGate();
+  const { subtle } = crypto;
+  const derive = subtle.deriveBits.bind(subtle);
+  vi.spyOn(subtle, "deriveBits").mockImplementationOnce((...pin) => areAllTyped.opened.then(() => derive(...pin)));
+  await enterPin("Enter PIN", "111199"); // the last two come while the first four are checked
+  areAllTyped.open();
   await expect.element(field("Enter PIN")).toHaveValue("");
   await expect.element(page.getByText("Wrong PIN, 2 tries left")).toBeVisible();
   await field("Enter PIN").fill("2222");

@@ -7,6 +7,7 @@ import { TransactionDefaults } from "./TransactionDefaults";
 
 const category = () => page.getByRole("button", { name: /^Category/ });
 const choose = async (value: string) => {
+  await expect.poll(() => page.getByRole("radio").elements()).toEqual([]); // the former choice may still be on its way
   await category().click();
   await page.getByRole("radio", { name: value }).click();
 };
