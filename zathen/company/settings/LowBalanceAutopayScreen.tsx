@@ -50,7 +50,7 @@ export const AUTOPAY_PAY_OFF_QUERY = gql<"AutopayPayOffQuery">`
 /** Lets the company pay by itself whenever little credit is left. */
 export function LowBalanceAutopayScreen() {
   const { goBack } = useCoreNavigation();
-  const { settings, instead, refetch } = usePaymentSettings();
+  const { settings, instead, refetch } = usePaymentSettings({ isLoadedOnce: true });
   const payOff = useQuery(AUTOPAY_PAY_OFF_QUERY, { isLoadedOnce: true });
   const isAnswered = !payOff.loading && !payOff.error?.isUnanswered; // a refusal says that nobody can choose it
   if (settings && isAnswered) {

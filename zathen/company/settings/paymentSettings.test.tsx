@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { noteForeignChange } from "~/app/core/graphql";
 import { openScreen } from "~/app/core/navigation";
 import { currentRoute, openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
@@ -102,6 +103,8 @@ test("what a colleague has just turned off isn't turned on again by another amou
   openScreen("LowBalanceAutopayScreen");
   await field("Auto pay amount").fill("6000");
   company.autoPayConfig = { active: false, autoPayThreshold: 10, autoPayAmount: 500_000 };
+  noteForeignChange();
+  await new Promise((resolve) => setTimeout(resolve, 200)); // nothing that is loaded anew gets below what was typed
   await button("Save").click();
   await shown("Low balance autopay has changed");
   expect(company.autoPayConfig).toMatchObject({ active: false, autoPayAmount: 500_000 });

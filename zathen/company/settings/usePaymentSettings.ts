@@ -99,8 +99,8 @@ function settingsOf(company: Company) {
 }
 
 /** Asked anew by each page that shows or changes them: a colleague may have changed them too. */
-export function usePaymentSettings() {
-  const { data, instead, refetch } = useQuery(PAYMENT_SETTINGS_QUERY);
+export function usePaymentSettings(options?: { isLoadedOnce: boolean }) {
+  const { data, instead, refetch } = useQuery(PAYMENT_SETTINGS_QUERY, options);
   const company = data?.currentUser?.company;
   return { settings: company ? settingsOf(company) : undefined, instead, refetch };
 }
