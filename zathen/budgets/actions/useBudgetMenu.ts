@@ -11,14 +11,14 @@ import { useRetiring } from "./useRetiring";
 
 type Entry = SheetAction & { isOffered: unknown };
 
-type BudgetMenuProps = Pick<BudgetManagerData, "currentUser" | "isOnlyBudget" | "hasReimbursements"> & {
+type BudgetMenuProps = Pick<BudgetManagerData, "currentUser" | "hasDefaultBudget" | "hasReimbursements"> & {
   budget: BudgetToActOn | undefined;
   /** The one in view. */
   periodId?: string;
 };
 
 /** Opens the menu of what can be done to a budget or a group as a whole. */
-export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursements, currentUser }: BudgetMenuProps) {
+export function useBudgetMenu({ budget, periodId, hasDefaultBudget, hasReimbursements, currentUser }: BudgetMenuProps) {
   const { permittedActions: company } = usePermittedActions();
   const { createReimbursement } = useBudgetsBoundary();
   const { sendFunds, requestFunds } = useSendRequestFunds();
@@ -42,13 +42,13 @@ export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursement
   const retiring: Entry[] = [
     {
       label: `Unretire ${noun}`,
-      isOffered: retired && can?.unretire && !isInRetired && (isBudgetGroup || !isOnlyBudget),
+      isOffered: retired && can?.unretire && !isInRetired && (isBudgetGroup || !hasDefaultBudget),
       onPress: () => unretire(budget),
     },
     {
       label: `Retire ${noun}`,
       isDestructive: true,
-      isOffered: !retired && can?.delete && !isOnlyBudget,
+      isOffered: !retired && can?.delete && !hasDefaultBudget,
       onPress: () => retire(budget),
     },
   ];
@@ -65,7 +65,7 @@ export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursement
       onPress: () => openScreen("groupManageOwners", { groupId: budgetId }),
     },
     { label: "Edit Group", isOffered: can?.update, onPress: edit(false) },
-    { label: "Create New Budget", isOffered: isOnlyBudget && company?.budgetCreate, onPress: create(false) },
+    { label: "Create New Budget", isOffered: hasDefaultBudget && company?.budgetCreate, onPress: create(false) },
   ];
   const ofBudget: Entry[] = [
     {
@@ -83,7 +83,7 @@ export function useBudgetMenu({ budget, periodId, isOnlyBudget, hasReimbursement
     },
     {
       label: "Create new budget",
-      isOffered: !retired && isOnlyBudget && company?.budgetCreate,
+      isOffered: !retired && hasDefaultBudget && company?.budgetCreate,
       onPress: create(false),
     },
     {

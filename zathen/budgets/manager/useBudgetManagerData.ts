@@ -105,9 +105,9 @@ export function useBudgetManagerData(budgetId: string) {
     isGone: !!data && !budget,
     periods,
     currentUser,
-    /** The company works with one budget alone, or did until it made others beside it. */
-    isOnlyBudget: !!company?.defaultBudget,
-    /** It is that one. */
+    /** The company began with one budget for everything. It may have made others beside it since. */
+    hasDefaultBudget: !!company?.defaultBudget,
+    /** This budget is that one. */
     isDefault: !!budget && budget.id === company?.defaultBudget?.id,
     hasReimbursements: IsReimbursementsEnabledFragmentToValue(company),
   };

@@ -167,7 +167,7 @@ export function useBudgetPersonDetails(allocationId = "", budgetId = "", cardId 
     currentUser,
     /** Theirs are the funds, or the vendor card: others only look. */
     isOwn: !!allocation?.user && allocation.user.id === currentUser?.id,
-    /** Set where the company works with this one budget alone. */
+    /** The one that the company began with for everything, if it did. */
     defaultBudgetId: company?.defaultBudget?.id,
     hasReimbursements: IsReimbursementsEnabledFragmentToValue(company),
   };
