@@ -12,7 +12,7 @@ try {
   const { documents, problems } = readDocuments(schema);
   if (problems.length) fail(problems.join("\n\n"));
   writeWhenChanged("generated/api.ts", typesOf(schema, documents));
-  writeWhenChanged("generated/contract.ts", valuesOf(schema));
+  writeWhenChanged("generated/contract.ts", valuesOf(schema, documents));
 } catch (error) {
   // A GraphQL error prints the place in the file; its stack says nothing.
   fail(error instanceof GraphQLError ? error.toString() : error.stack);

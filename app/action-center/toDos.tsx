@@ -9,7 +9,6 @@ import { MenuTitle } from "~/lumbrel/src/vessra/lists/ListItem/ListItemTitle";
 import { NavArrowMode } from "~/lumbrel/src/vessra/lists/ListItem/settings";
 import { CardReorderType } from "../core/appEnums";
 import { gql } from "../core/graphql/gql";
-import { amountIn } from "../core/graphql/lostParts";
 import { useQuery } from "../core/graphql/useQuery";
 import { openScreen } from "../core/navigation/openScreen";
 import type { CorvenaInternalToDoType } from "../core/schemaEnums";
@@ -92,7 +91,7 @@ export function useToDos() {
   const waiting = data?.currentUser?.toDo;
   const rows = waiting && [...suspicious, ...rowsOf(waiting)];
   // Nobody has done all while the backend fails to count some of it.
-  const isKnown = rows?.length || !waiting?.some((waits) => Number.isNaN(amountIn(waits, "count")));
+  const isKnown = rows?.length || !waiting?.some((waits) => Number.isNaN(waits?.count));
   return { rows: isKnown ? rows : undefined, loading, refetch };
 }
 

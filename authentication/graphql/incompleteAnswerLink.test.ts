@@ -76,3 +76,33 @@ test("a row keeps what is known of it, wherever it stands by now", async () => {
   await client.query({ query: rowsQuery, fetchPolicy: "network-only" });
   expect(client.readQuery({ query: rowsQuery })).toEqual(cards(["new", null], ["visa", 5]));
 });
+
+test("a number is unknown, not none, until somebody has told it, by whichever answer", async () => {
+  const people = ["ada", "ben", "cleo"].map((id) => ({ id, name: id, balance: null })); // Cleo has none
+  const errors = [0, 1].map((row) => ({ message: "lost", path: ["people", row, "balance"] }));
+  const client = new ApolloClient({
+    cache: new InMemoryCache({ dataIdFromObject: ({ id }) => id as string }),
+    defaultOptions,
+    link: incompleteAnswerLink.concat(new ApolloLink(() => of({ data: { people }, errors }))),
+  });
+  client.writeQuery({ query: parse("{ me { id balance } }"), data: { me: { id: "ada", balance: 7 } } });
+  const { data } = await client.query({ query: parse("{ people { id name balance } }") });
+  const read = (data as { people: { balance: number | null }[] }).people.map(({ balance }) => balance);
+  expect(read).toEqual([7, Number.NaN, null]);
+});
+
+test("a row that is lost as a whole stays", async () => {
+  const rowsQuery = parse("{ cards { edges { node { id name } } } }");
+  const cards = (...names: (string | null)[]) => ({
+    cards: { edges: names.map((name) => ({ node: name && { id: name, name } })) },
+  });
+  const errors = [{ message: "lost", path: ["cards", "edges", 1, "node"] }];
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    defaultOptions,
+    link: incompleteAnswerLink.concat(new ApolloLink(() => of({ data: cards("visa", null), errors }))),
+  });
+  client.writeQuery({ query: rowsQuery, data: cards("visa", "debit") });
+  await client.query({ query: rowsQuery, fetchPolicy: "network-only" });
+  expect(client.readQuery({ query: rowsQuery })).toEqual(cards("visa", "debit"));
+});

@@ -1,7 +1,8 @@
-import { ApolloLink } from "@apollo/client";
+import { type ApolloCache, ApolloLink, type StoreObject } from "@apollo/client";
 import type { MissingTree } from "@apollo/client/cache";
 import { OperationTypeNode } from "graphql";
 import { map } from "rxjs";
+import { numberFields } from "~/generated/contract";
 import { isRefusal } from "./graphQLErrors";
 
 type Value = unknown;
@@ -18,20 +19,45 @@ type Gaps = MissingTree | undefined;
 
 const gapsAt = (gaps: Gaps, key: string | number): Gaps => (typeof gaps === "object" ? gaps[key] : undefined);
 
+/** What another answer has told of a record: the rest of this one may never have come before. */
+function toldElsewhere(cache: ApolloCache, record: Fields, field: string): Value {
+  const records = cache.extract() as Record<string, Fields | undefined>;
+  const value = records[cache.identify(record as StoreObject) ?? ""]?.[field];
+  return typeof value === "object" ? undefined : value;
+}
+
+/** Where the row was before. One that is lost as a whole has most likely not moved. */
+function placeBefore(rows: readonly Value[], index: number, known: readonly Value[]): number {
+  const id = idOf(rows[index]);
+  if (id) return known.findIndex((row) => idOf(row) === id);
+  return rows.some((row) => idOf(row) === idOf(known[index])) ? -1 : index;
+}
+
 /**
- * The value with what is known in place of the null that an error has left on its path. Of what is known in part, the rest
- * would look as if there were none: it is left out, and the cache keeps its part.
+ * The value with what is known in place of the null that an error has left on its path, or with NaN for a number of which
+ * nothing is known: sums with it aren't known either, and all are written "–". Of what is known in part, the rest would look
+ * as if there were none: it is left out, and the cache keeps its part.
  */
-function completed(value: Value, known: Value, gaps: Gaps, [key, ...inner]: readonly (string | number)[]): Value {
+function completed(
+  cache: ApolloCache,
+  value: Value,
+  known: Value,
+  gaps: Gaps,
+  [key, ...inner]: readonly (string | number)[],
+): Value {
   // Also further up than the error, where nothing may be null.
   if (value === null) return typeof gaps === "object" ? undefined : (known ?? null);
-  if (typeof key === "number" && Array.isArray(value) && Array.isArray(known)) {
-    const id = idOf(value[key]);
-    const place = id ? known.findIndex((row) => idOf(row) === id) : -1;
-    return place < 0 ? value : value.with(key, completed(value[key], known[place], gapsAt(gaps, place), inner));
+  if (typeof key === "number" && Array.isArray(value)) {
+    const place = Array.isArray(known) ? placeBefore(value, key, known) : -1;
+    const row = (known as Value[] | undefined)?.[place];
+    return value.with(key, completed(cache, value[key], row, gapsAt(gaps, place), inner));
   }
-  if (key === undefined || !isObject(value) || !isObject(known) || value.id !== known.id) return value;
-  return { ...value, [key]: completed(value[key], known[key], gapsAt(gaps, key), inner) };
+  if (typeof key !== "string" || !isObject(value)) return value;
+  const isSame = isObject(known) && value.id === known.id;
+  const before = isSame ? known[key] : toldElsewhere(cache, value, key);
+  const isUnknownNumber = value[key] === null && before === undefined && numberFields.includes(key);
+  const field = completed(cache, value[key], before, isSame ? gapsAt(gaps, key) : undefined, inner);
+  return { ...value, [key]: isUnknownNumber ? Number.NaN : field };
 }
 
 const names = ["__typename", "id"];
@@ -40,7 +66,7 @@ const names = ["__typename", "id"];
 const tellsAnything = (value: Value): boolean =>
   isObject(value)
     ? Object.entries(value).some(([name, field]) => !names.includes(name) && tellsAnything(field))
-    : value != null;
+    : value != null && !Number.isNaN(value);
 
 /**
  * Where something failed, a query's answer has null, as where there is nothing. So that the cache never takes one for
@@ -62,7 +88,7 @@ export const incompleteAnswerLink = new ApolloLink((operation, forward) => {
       });
       const failures = errors.filter(({ message }) => !isRefusal(message));
       const kept = failures.reduce<Value>(
-        (value, { path = [] }) => completed(value, known, missing?.missing, path),
+        (value, { path = [] }) => completed(client.cache, value, known, missing?.missing, path),
         data,
       );
       return { ...result, data: tellsAnything(kept) ? (kept as Fields) : null };

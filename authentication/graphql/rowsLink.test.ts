@@ -39,3 +39,9 @@ test("a row takes over what any other answer tells of it, and is told of nothing
   await ask(news, { plant: { id: "fern", name: "Fred" } });
   expect(changes).toHaveBeenCalledOnce();
 });
+
+test("a number that the backend has failed to tell takes none away", async () => {
+  await ask(list, { list: [{ id: "fern", leaves: 7, pots: Number.NaN }] }, inList);
+  await ask(list, { list: [{ id: "fern", leaves: Number.NaN, pots: 1 }] }, inList);
+  expect(latestRow("fern")).toEqual({ id: "fern", leaves: 7, pots: 1 });
+});

@@ -36,6 +36,7 @@ const isRecord = (value: unknown): value is Row => isPlainObject(value) && typeo
 
 /** What is known with the news laid over it, as the cache does it. Whatever the news don't change stays the same object. */
 function updated(known: unknown, news: unknown): unknown {
+  if (Number.isNaN(news)) return known ?? news; // the backend has failed to tell
   if (Array.isArray(news)) {
     if (!Array.isArray(known)) return news;
     const records = new Map(known.filter(isRecord).map((item) => [item.id, item]));

@@ -14,7 +14,17 @@ function enumMembers(type) {
   ].join("\n");
 }
 
-export function valuesOf(schema) {
+/** The names under which documents ask for numbers. */
+function numbersIn(schema, documents) {
+  const types = new g.TypeInfo(schema);
+  const names = new Set();
+  const note = ({ name, alias = name }) =>
+    void (/^(Int|Float)$/.test(g.getNamedType(types.getType())) && names.add(alias.value));
+  for (const { ast } of documents) g.visit(ast, g.visitWithTypeInfo(types, { Field: note }));
+  return [...names].sort();
+}
+
+export function valuesOf(schema, documents) {
   const types = Object.values(schema.getTypeMap()).filter(({ name }) => !name.startsWith("__"));
   const withoutId = types.filter((type) => g.isObjectType(type) && !type.getFields().id && !isNeverShared(type));
   const possibleTypes = types
@@ -28,6 +38,9 @@ export function valuesOf(schema) {
     "",
     "/** Objects without an id, of which each query may read other fields. */",
     `export const typesWithoutId = ${JSON.stringify(withoutId.map(({ name }) => name))};`,
+    "",
+    "/** The fields of answers that hold numbers. */",
+    `export const numberFields = ${JSON.stringify(numbersIn(schema, documents))};`,
     "",
     "/** What a fragment on an interface or a union can meet. */",
     `export const possibleTypes = ${JSON.stringify(Object.fromEntries(possibleTypes))};`,

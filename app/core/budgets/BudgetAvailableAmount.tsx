@@ -3,7 +3,6 @@ import { FormattedCurrency } from "~/lumbrel/src/money/FormattedCurrency";
 import { formatCurrency, useFormatting } from "~/lumbrel/src/money/formatting";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { Tag } from "~/lumbrel/src/vessra/misc/Tag";
-import { amountIn } from "../graphql/lostParts";
 import { leftToAssign, leftToSpend, mostToAssign, myAllocationOf } from "./whatIsLeft";
 
 type BudgetAvailableAmountProps = {
@@ -38,13 +37,10 @@ export function BudgetAvailableAmount({ budget, forceShowBudgetFunds, forReimbur
 
   const live = showsBudgetFunds ? "available to assign" : "available to you";
   const purpose = retired ? "unused" : live;
-  const isKnown = !Number.isNaN(
-    tellsOfBudget ? amountIn(budget.activeBudgetPeriod, "availableGoalAmount") : amountIn(own, "availableFunds"),
-  );
   const pending = (forReimbursements && own?.reimbursementsPendingTotal) || 0;
   return (
     <StyledText.BodySmall>
-      <FormattedCurrency value={isKnown ? shown - pending : Number.NaN} /> {purpose}
+      <FormattedCurrency value={shown - pending} /> {purpose}
       {pending > 0 && ` | ${formatCurrency(formatting, pending)} pending approval`}
     </StyledText.BodySmall>
   );

@@ -5,7 +5,6 @@ export type { OwnWords } from "../errorViews/InsteadOfData";
 export { answerOf } from "./answerOf";
 export { changesNothing, noteForeignChange, savesMeanwhile } from "./freshness";
 export { gql } from "./gql";
-export { amountIn } from "./lostParts";
 export { connectionAt, usePagedConnectionApollo } from "./pagedConnection";
 export { usePagedList } from "./pagedList";
 export { PAGE_INFO_FRAGMENT } from "./pageInfo";

@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { parse } from "graphql";
 import { expect, test } from "vitest";
-import { amountIn, lacksNeeded } from "./lostParts";
+import { lacksNeeded } from "./lostParts";
 
 const query = parse("query Q($cursor: ID) { me { funds cards(after: $cursor) { rows { funds } } } card { amount } }");
 const answer = { me: { funds: 5, cards: { rows: [{ funds: 5 }] } }, card: { amount: 5 } };
@@ -17,6 +17,13 @@ test.each([
     data: { ...answer, me: { funds: 5, cards: { rows: [{ funds: null }] } } },
     isLacking: false,
   },
+  { path: ["me", "funds"], data: { ...answer, me: { ...answer.me, funds: Number.NaN } }, isLacking: true },
+  { path: ["plants", "edges", 0, "node"], data: { plants: { edges: [{ node: null }] } }, isLacking: true },
+  {
+    path: ["plants", "edges", 0, "node"],
+    data: { plants: { edges: [{ node: null }, { node: {} }] } },
+    isLacking: false,
+  },
   {
     path: ["card", "amount"],
     data: { ...answer, card: { amount: null } },
@@ -25,16 +32,5 @@ test.each([
   },
 ])("$path of $data", ({ path, data, message = "lost", isLacking }) => {
   const error = new CombinedGraphQLErrors({ data, errors: [{ message, path }] });
-  expect(lacksNeeded(query, data, error, ["me.funds"])).toBe(isLacking);
-});
-
-test.each([
-  { message: "lost", shown: Number.NaN },
-  { message: "not_authorized", shown: 0 },
-])("the amount of a row that is $message counts as $shown", ({ message, shown }) => {
-  const [row, other] = [{ funds: null }, { funds: null }];
-  const data = { me: { rows: [other, row] } };
-  const error = new CombinedGraphQLErrors({ data, errors: [{ message, path: ["me", "rows", 1, "funds"] }] });
-  expect(lacksNeeded(query, data, error, [])).toBe(false);
-  expect([amountIn(other, "funds"), amountIn(row, "funds")]).toEqual([0, shown]);
+  expect(lacksNeeded(query, data, error, ["me.funds", "plants"])).toBe(isLacking);
 });

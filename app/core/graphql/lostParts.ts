@@ -7,30 +7,23 @@ type Path = readonly (string | number)[];
 const valueAt = (data: unknown, path: Path) =>
   path.reduce<unknown>((value, key) => (value as { [key: string | number]: unknown } | null | undefined)?.[key], data);
 
-const lostFields = new WeakMap<object, Set<unknown>>();
+const isMissing = (value: unknown) => value == null || Number.isNaN(value);
 
-/**
- * Leads to all that is missing because the backend has failed: not because there is none, nor because it is refused. What
- * it was missing from is remembered, for rows of which one amount has failed.
- */
+/** Leads to all that is missing because the backend has failed: not because there is none, nor because it is refused. */
 function lostParts(data: unknown, error: Error | undefined): string[] {
   if (!data || !CombinedGraphQLErrors.is(error)) return [];
   return error.errors.flatMap(({ message, path = [] }) => {
     if (isRefusal(message)) return [];
     // Where a field may not be null, what holds it is.
-    const depth = path.findIndex((_, index) => valueAt(data, path.slice(0, index + 1)) == null);
+    const depth = path.findIndex((_, index) => isMissing(valueAt(data, path.slice(0, index + 1))));
     if (depth < 0) return [];
-    const holder = valueAt(data, path.slice(0, depth)) as object;
-    lostFields.set(holder, (lostFields.get(holder) ?? new Set()).add(path[depth]));
-    return path.slice(0, depth + 1).join(".");
+    // A list that has lost all its rows would look empty.
+    const list = [depth - 1, depth - 2].find((place) => path[place] === "edges");
+    const edges = list !== undefined && (valueAt(data, path.slice(0, list + 1)) as ({ node?: unknown } | null)[]);
+    const isLeft = !edges || edges.some((edge) => edge?.node);
+    return path.slice(0, isLeft ? depth + 1 : list).join(".");
   });
 }
-
-/** An amount to show: 0 where there is none, and NaN, which is written "–", where the backend has failed to bring it. */
-export const amountIn = <Field extends string>(
-  record: { readonly [field in Field]: number | null } | null | undefined,
-  field: Field,
-): number => record?.[field] ?? (record && lostFields.get(record)?.has(field) ? Number.NaN : 0);
 
 /** Whether a field is a list that comes in pages, or what holds one. */
 function bringsPages(query: DocumentNode, field: string | undefined): boolean {

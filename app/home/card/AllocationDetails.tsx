@@ -4,7 +4,6 @@ import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText
 import { useTheme } from "~/lumbrel/src/theme/theme";
 import { Meter } from "~/lumbrel/src/vessra/charts/Meter";
 import { leftToSpend } from "../../core/budgets/whatIsLeft";
-import { amountIn } from "../../core/graphql/lostParts";
 import type { CardHolder } from "./cardWidgetQuery";
 
 type AllocationDetailsProps = { holder: CardHolder; isDimmed: boolean; width: number };
@@ -16,7 +15,7 @@ export function AllocationDetails({ holder, isDimmed, width }: AllocationDetails
   const { budget } = holder.activeUserAllocation ?? {};
   const available = leftToSpend(holder.activeUserAllocation, budget);
   const isOnCredit = available === Infinity;
-  const spent = amountIn(holder.activeUserAllocation, "totalSpendForPeriod");
+  const spent = holder.activeUserAllocation?.totalSpendForPeriod ?? 0;
   const isSpentKnown = !Number.isNaN(spent);
   const total = available + spent;
   const dimmed = isDimmed ? colors.neutralSubNeutral : undefined;

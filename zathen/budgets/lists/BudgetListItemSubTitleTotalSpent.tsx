@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { RoleTag } from "~/app/core/budgets";
-import { amountIn, gql } from "~/app/core/graphql";
+import { gql } from "~/app/core/graphql";
 import type { BudgetTotalSpentFragment } from "~/generated/api";
 import { formatUsCurrency, StyledText, Tag, useTheme } from "~/lumbrel/src";
 
@@ -33,7 +33,7 @@ export function BudgetListItemSubTitleTotalSpent({ budget, isAdminView = false }
   const { retired, isBudgetGroup, parentBudgetId, activeBudgetPeriod } = budget;
   const isOwner = budget.permittedActions?.budgetManager;
   const seesAll = isAdminView || isOwner;
-  const spent = seesAll ? amountIn(activeBudgetPeriod, "totalSpent") : amountIn(budget, "userSpentForBudgetPeriod");
+  const spent = seesAll ? activeBudgetPeriod?.totalSpent : budget.userSpentForBudgetPeriod;
   return (
     <View style={[styles.line, { gap: spacing.spacing1x }]}>
       <StyledText.BodySmall>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { CARD_EXPIRY_FRAGMENT, frozenReasonFlags, hasExpired, Notch } from "~/app/core/cards";
-import { amountIn, gql } from "~/app/core/graphql";
+import { gql } from "~/app/core/graphql";
 import { CardFundType } from "~/app/core/schemaEnums";
 import type { CardCellFragment } from "~/generated/api";
 import { FormattedCurrency, nameAndValue, Tag, Text, useTheme } from "~/lumbrel/src";
@@ -72,7 +72,7 @@ function CardValue({ card }: Pick<CardCellProps, "card">) {
   if (frozen) return <Tag.Neutral text="Frozen" />;
   if (hasExpired(card)) return <Tag.Error text="Expired" />;
   const style = [fonts.amountSummary, { color: colors.basic }];
-  return <FormattedCurrency value={amountIn(userAllocation, "availableFunds")} style={style} />;
+  return <FormattedCurrency value={userAllocation?.availableFunds} style={style} />;
 }
 
 const styles = StyleSheet.create({
