@@ -39,7 +39,6 @@ export const neededAmounts = [
   "availableBalance",
   "clearedBalance",
   "creditLimit",
-  "spendThisMonth",
   "pendingPayments",
 ];
 
