@@ -91,6 +91,29 @@ test("a number is unknown, not none, until somebody has told it, by whichever an
   expect(read).toEqual([7, Number.NaN, null]);
 });
 
+test.each([
+  {
+    known: [
+      { type: "A", count: 1 },
+      { type: "B", count: 2 },
+    ],
+    lost: [{ type: "B", count: null }],
+    path: [0, "count"],
+  },
+  { known: [{ title: "B", count: 2 }], lost: [{ title: "B", count: null }], path: [0, "count"] },
+])("a row without an id keeps what is known of it: $lost", async ({ known, lost, path }) => {
+  const errors = [{ message: "lost", path: ["toDo", ...path] }];
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    defaultOptions,
+    link: incompleteAnswerLink.concat(new ApolloLink(() => of({ data: { toDo: lost }, errors }))),
+  });
+  const toDoQuery = parse(`{ toDo { ${Object.keys(lost[0]!).join(" ")} } }`);
+  client.writeQuery({ query: toDoQuery, data: { toDo: known } });
+  await client.query({ query: toDoQuery, fetchPolicy: "network-only" });
+  expect(client.readQuery({ query: toDoQuery })).toEqual({ toDo: known.slice(-1) });
+});
+
 test("a row that is lost as a whole stays", async () => {
   const rowsQuery = parse("{ cards { edges { node { id name } } } }");
   const cards = (...names: (string | null)[]) => ({

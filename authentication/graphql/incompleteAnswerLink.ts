@@ -11,8 +11,8 @@ type Fields = Record<string, Value>;
 const isObject = (value: Value): value is Fields =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Tells a row of a list from the others, which may have moved since. */
-const idOf = (row: Value): Value => (isObject(row) ? (row.id ?? idOf(row.node)) : undefined);
+/** Tells a row of a list from the others, which may have moved since. A kind of to-do has no id. */
+const idOf = (row: Value): Value => (isObject(row) ? (row.id ?? row.type ?? idOf(row.node)) : undefined);
 
 /** What of an answer the cache lacks. */
 type Gaps = MissingTree | undefined;
@@ -26,11 +26,12 @@ function toldElsewhere(cache: ApolloCache, record: Fields, field: string): Value
   return typeof value === "object" ? undefined : value;
 }
 
-/** Where the row was before. One that is lost as a whole has most likely not moved. */
+/** Where the row was before. One that nothing is told of has most likely not moved. */
 function placeBefore(rows: readonly Value[], index: number, known: readonly Value[]): number {
   const id = idOf(rows[index]);
   if (id) return known.findIndex((row) => idOf(row) === id);
-  return rows.some((row) => idOf(row) === idOf(known[index])) ? -1 : index;
+  const before = idOf(known[index]);
+  return before && rows.some((row) => idOf(row) === before) ? -1 : index;
 }
 
 /**
