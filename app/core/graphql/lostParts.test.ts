@@ -3,7 +3,9 @@ import { parse } from "graphql";
 import { expect, test } from "vitest";
 import { lacksNeeded } from "./lostParts";
 
-const query = parse("query Q($cursor: ID) { me { funds cards(after: $cursor) { rows { funds } } } card { amount } }");
+const query = parse(
+  "query Q($cursor: ID) { me { funds cards(after: $cursor) { rows { funds } } } card: node { amount } }",
+);
 const answer = { me: { funds: 5, cards: { rows: [{ funds: 5 }] } }, card: { amount: 5 } };
 
 test.each([
@@ -24,6 +26,7 @@ test.each([
     data: { plants: { edges: [{ node: null }, { node: {} }] } },
     isLacking: false,
   },
+  { path: ["card"], data: { ...answer, card: null }, isLacking: true },
   {
     path: ["card", "amount"],
     data: { ...answer, card: { amount: null } },

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
-import { type DocumentNode, visit } from "graphql";
+import { type DocumentNode, Kind, type OperationDefinitionNode, visit } from "graphql";
 import { isRefusal } from "~/authentication/graphql/graphQLErrors";
 
 type Path = readonly (string | number)[];
@@ -41,9 +41,15 @@ function bringsPages(query: DocumentNode, field: string | undefined): boolean {
   return isFound;
 }
 
+/** Whether it is what a query asks for by its id. */
+const isRecord = ({ definitions }: DocumentNode, path: string): boolean =>
+  (definitions[0] as OperationDefinitionNode).selectionSet.selections.some(
+    (field) => field.kind === Kind.FIELD && field.name.value === "node" && (field.alias ?? field.name).value === path,
+  );
+
 /**
- * Whether the backend has failed to bring what a screen is about, and would call "$0.00", "none" or "all done": a list that
- * comes in pages, a record's own amount, or what it `needs` besides. One amount in a row takes no list away.
+ * Whether the backend has failed to bring what a screen is about, and would call "$0.00", "none" or "gone": a list that
+ * comes in pages, a record or its own amount, or what it `needs` besides. One amount in a row takes no list away.
  */
 export const lacksNeeded = (
   query: DocumentNode,
@@ -53,7 +59,7 @@ export const lacksNeeded = (
 ): boolean =>
   lostParts(data, error).some(
     (path) =>
-      /^\w+\.amount$/.test(path) ||
+      isRecord(query, path.replace(/\.amount$/, "")) ||
       bringsPages(query, path.split(".").at(-1)) ||
       needs.some((end) => `.${path}`.endsWith(`.${end}`)),
   );

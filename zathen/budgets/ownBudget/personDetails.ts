@@ -146,6 +146,7 @@ export function useBudgetPersonDetails(allocationId = "", budgetId = "", cardId 
       cardId,
       hasCardId: !!cardId,
     },
+    needs: ["allocation.budget", "allocation.budgetPeriod"],
   });
   const { currentUser } = data ?? {};
   const company = currentUser?.company;
