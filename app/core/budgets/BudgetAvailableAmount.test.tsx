@@ -17,6 +17,7 @@ const ofBudget = { forceShowBudgetFunds: true };
 test.each<[about: string, Partial<Budget>, options: object, text: string]>([
   ["a member's own amount, whatever is asked for", own, ofBudget, "$0.40 available to you"],
   ["less what was asked for", own, { forReimbursements: true }, "$0.30 available to you | $0.10 pending approval"],
+  ["what has failed", { myUserAllocations: null }, {}, "– available to you"],
   ["what a member shares", sharing, {}, "$7.00 available to you"],
   ["the target, for who shares what has no limit", { ...sharing, ...target }, {}, "$10.00 available to you"],
   ["no target either", { ...sharing, limitless: true }, {}, "Spend from available line of credit"],

@@ -21,7 +21,8 @@ export function BudgetAvailableAmount({ budget, forceShowBudgetFunds, forReimbur
   const showsBudgetFunds = canManage && forceShowBudgetFunds;
   const own = myAllocationOf(budget);
   const toAssign = leftToAssign(budget);
-  const toSpend = leftToSpend(own, budget);
+  // Who has nothing there has an empty list. Without one nobody knows.
+  const toSpend = budget.myUserAllocations === null || own === null ? Number.NaN : leftToSpend(own, budget);
   const withBuffer = limitless ? toAssign : mostToAssign(budget);
 
   if ((showsBudgetFunds ? withBuffer : toSpend) < 0) return <Tag.Error text="Budget overspent" />;

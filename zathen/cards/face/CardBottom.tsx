@@ -25,15 +25,15 @@ export function CardBottom({ card }: { card: CardFragment }) {
     );
   }
   const hasLimit = card.fundType === CardFundType.BUDGET && !isPhysical(card) && (!frozen || isFrozenByOwner);
-  if (!hasLimit) return null;
+  if (!hasLimit || !allocation) return null;
   // In a budget that begins anew each month, a card may still have its amount only once.
-  const isRecurring = allocation?.type === BudgetType.RECURRING && !!allocation.recurringAmount;
+  const isRecurring = allocation.type === BudgetType.RECURRING && !!allocation.recurringAmount;
   return (
     <View style={isAtRest(card) && styles.dimmed}>
       <Divider variant={DividerVariant.INSET} />
       <CurrencyInputField.Inline
         title={isRecurring ? (allocation.budget?.periodInterval ?? "") : "card limit"}
-        value={(isRecurring ? allocation.recurringAmount : allocation?.limit) ?? undefined}
+        value={(isRecurring ? allocation.recurringAmount : allocation.limit) ?? undefined}
         locked
         inactive
         hideSeparator

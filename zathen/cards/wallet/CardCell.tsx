@@ -72,7 +72,7 @@ function CardValue({ card }: Pick<CardCellProps, "card">) {
   if (frozen) return <Tag.Neutral text="Frozen" />;
   if (hasExpired(card)) return <Tag.Error text="Expired" />;
   const style = [fonts.amountSummary, { color: colors.basic }];
-  return <FormattedCurrency value={userAllocation?.availableFunds} style={style} />;
+  return <FormattedCurrency value={userAllocation ? userAllocation.availableFunds : Number.NaN} style={style} />;
 }
 
 const styles = StyleSheet.create({

@@ -30,6 +30,7 @@ export const CREDIT_LINE_FRAGMENT = gql<"CreditLineFragment">`
 
 /** Without any of these a company seems to owe nothing, or to have no credit. */
 export const neededAmounts = [
+  "company",
   "companyPrograms",
   "billingInfo",
   "accruedBalance",

@@ -81,7 +81,11 @@ export function RequestFunds({ budgetId: given, declinedTransactionId = "", onFi
     record: budget,
     instead,
     data,
-  } = useRecord(REQUEST_FUNDS_QUERY, "Budget", { variables: { budgetId }, skip: !budgetId });
+  } = useRecord(REQUEST_FUNDS_QUERY, "Budget", {
+    variables: { budgetId },
+    skip: !budgetId,
+    needs: ["myUserAllocations"],
+  });
   const { id: receivingAccountId = "", balance = 0 } = budget?.myUserAllocations?.edges[0]?.node ?? {};
   // What is missing for the purchase, until somebody types an amount of their own.
   const amount = typed ?? Math.max(0, (declined.amount ?? 0) - (declined.amount ? (balance ?? 0) : 0));
