@@ -5,6 +5,19 @@ import { Text, useTheme } from "~/lumbrel/src";
 import { AutoFreezePolicy, MccPolicy, PolicyNote, ReceiptPolicy, TransactionPolicy } from "./PolicySections";
 import { BUDGET_POLICY_QUERY } from "./policyQuery";
 
+/** Without any of these everything seems to be allowed. */
+const policyRules = [
+  "policy",
+  "merchantControl",
+  "merchantControl.type",
+  "mccGroups",
+  "maxTxSize",
+  "transactionReviewSettings",
+  "isActive",
+  "receiptRequired",
+  "receiptRequiredAmount",
+];
+
 type BudgetPolicyProps = {
   budgetId: string;
   /** Speaks of a card of the budget. */
@@ -20,7 +33,10 @@ const freezesCards = "rollout-mobile-policy-auto-freeze-card";
 /** What may be bought from a budget, who approves it, and what it needs. */
 export function BudgetPolicy({ budgetId, isCard = false, isModal, onViewPolicyDocument }: BudgetPolicyProps) {
   const { spacing } = useTheme();
-  const { record: budget, instead } = useRecord(BUDGET_POLICY_QUERY, "Budget", { variables: { budgetId } });
+  const { record: budget, instead } = useRecord(BUDGET_POLICY_QUERY, "Budget", {
+    variables: { budgetId },
+    needs: policyRules,
+  });
   const { permittedActions } = usePermittedActions();
   const { flags } = useFeatureFlags({ [freezesCards]: false });
   // Without an answer nothing is said: "no receipt is required" would cost somebody their card.

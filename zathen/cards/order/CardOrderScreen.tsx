@@ -45,6 +45,7 @@ export function CardOrderScreen({ preselectedPersonId: userId = "", ...order }: 
   const isForSomebody = userId !== "";
   const { record, instead, data } = useRecord(GET_USER_CARD_ORDER_QUERY, "User", {
     variables: { userId, isForSomebody },
+    needs: ["allCards"],
   });
   const holder = isForSomebody ? record : data?.currentUser;
   if (holder) {
