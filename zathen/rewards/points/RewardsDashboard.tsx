@@ -65,7 +65,7 @@ export const REWARDS_LIST_QUERY = gql<"RewardsListQuery">`
 /** The company's points: what there is, how it was earned, and what became of it. */
 export function RewardsDashboard() {
   const { colors } = useTheme();
-  const result = useQuery(REWARDS_LIST_QUERY, { variables: useRewardMonths() });
+  const result = useQuery(REWARDS_LIST_QUERY, { variables: useRewardMonths(), needs: ["rewardsPolicy"] });
   const { isPaymentPastDue } = useIsPaymentPastDue();
   const portal = useRewardsBoundary().usePaymentPortal();
   const isRedeeming = useIsRedeeming();
