@@ -111,6 +111,7 @@ export function useReimbursementDetailQuery(reimbursementId: string) {
   } = useRecord(REIMBURSEMENT_DETAIL_QUERY, "Reimbursement", {
     variables: { id: reimbursementId },
     mustBeCurrent: true,
+    needs: ["reimbursement.images"],
   });
   return { ...result, reimbursement, currentUser: data?.currentUser };
 }

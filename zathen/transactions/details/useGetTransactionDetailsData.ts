@@ -77,6 +77,7 @@ export function useGetTransactionDetailsData(transactionId: string, words?: OwnW
   } = useRecord(TRANSACTION_DETAILS_QUERY, "Transaction", {
     variables: { transactionId },
     mustBeCurrent: true,
+    needs: ["transaction.budget", "transaction.receipts", "selectedTagValues"],
     ...words,
   });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
