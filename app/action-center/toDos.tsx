@@ -90,8 +90,8 @@ export function useToDos() {
   const suspicious = useSuspiciousToDos();
   const waiting = data?.currentUser?.toDo;
   const rows = waiting && [...suspicious, ...rowsOf(waiting)];
-  // Nobody has done all while the backend fails to count some of it.
-  const isKnown = rows?.length || !waiting?.some((waits) => Number.isNaN(waits?.count));
+  // Nobody has done all while the backend fails to count some of it, or to say what it is.
+  const isKnown = rows?.length || !waiting?.some((waits) => !waits?.type || Number.isNaN(waits.count));
   return { rows: isKnown ? rows : undefined, loading, refetch };
 }
 

@@ -47,14 +47,14 @@ test("what was spent is unknown, and not nothing, where it has failed", async ()
   await expect.element(card.getByText("–", { exact: true })).toBeVisible();
 });
 
-test("nobody seems to have done all where the backend has failed to count it", async () => {
+test.each(["count", "type"])("nobody seems to have done all where the %s of what waits has failed", async (field) => {
   await openHomeOf("member@corvena.test", ({ meet }) => {
     meet("ToDoWidgetQuery", async (answer) => {
       const { data } = await (await answer()).json();
-      const toDo = data.currentUser.toDo.map(({ type }: { type: string }) => ({ type, count: null }));
+      const toDo = data.currentUser.toDo.map((waits: object) => ({ ...waits, [field]: null }));
       const errors = toDo.map((_: unknown, row: number) => ({
         message: "lost",
-        path: ["currentUser", "toDo", row, "count"],
+        path: ["currentUser", "toDo", row, field],
       }));
       return Response.json({ data: { currentUser: { ...data.currentUser, toDo } }, errors });
     });
