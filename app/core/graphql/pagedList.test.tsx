@@ -230,6 +230,14 @@ test.each(failures)("a list that fails on $path at first doesn't look empty", as
   await shows("4 people");
 });
 
+test("a name that has failed takes no page away", async () => {
+  const phone = await openPeople();
+  await shows("4 people");
+  failOn(["currentUser", "company", "users", "edges", "0", "node", "displayName"], phone);
+  scrollToEnd();
+  await shows("7 people"); // this list leaves out whoever has no name
+});
+
 test("a refresh asks anew while an older request waits for its answer", async () => {
   const { sandbox } = await openPeople(() => vi.mocked(fetch).mockImplementation(() => new Promise(() => {})));
   await shows("0 people");

@@ -31,14 +31,15 @@ export async function reload(query: ObservableQuery): Promise<boolean> {
   const pageSize = pageSizeOf(query.query);
   try {
     if (!pageSize || rows <= pageSize) return !!(await query.refetch()).data;
-    await query.fetchMore({
+    const { data } = await query.fetchMore({
       variables: { first: rows },
+      errorPolicy: "all",
       updateQuery: (previous, { fetchMoreResult }) =>
         rowsIn(fetchMoreResult) !== undefined && isEqual(query.variables, variables)
           ? fetchMoreResult
           : (previous as typeof fetchMoreResult),
     });
-    return true;
+    return rowsIn(data) !== undefined;
   } catch {
     return false; // what is there stays
   }

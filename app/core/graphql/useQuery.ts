@@ -129,6 +129,7 @@ const fetchMoreOf =
     const asked = query.variables;
     return query.fetchMore({
       variables,
+      errorPolicy: "all", // one name or amount that has failed takes no page away
       updateQuery: (previous, page) =>
         isEqual(query.variables, asked) ? updateQuery(previous as Data, page as { fetchMoreResult: Data }) : previous,
     } as Parameters<typeof query.fetchMore>[0]);
