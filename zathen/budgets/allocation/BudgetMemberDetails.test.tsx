@@ -1,5 +1,6 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
+import { openScreen } from "~/app/core/navigation";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
 import { change } from "~/sandbox/ask";
@@ -50,6 +51,22 @@ test("an amount doesn't take the place of what a colleague has just given, and i
   await button("Save").click();
   await shown("Saved successfully");
   expect(left()).toBe(21_000);
+});
+
+test("whoever comes back right after a change of their own saves the next one at the first press, too", async () => {
+  const { meet, allocation, left } = await openMember();
+  const { budget, user } = allocation;
+  await field("Left to spend this month").fill("210");
+  meet("BudgetMemberDetailsQuery", async (answer) => {
+    await new Promise((resolve) => setTimeout(resolve, 1_000));
+    return answer();
+  });
+  await button("Save").click();
+  await shown("Saved successfully");
+  openScreen("budgetMemberDetails", { allocationId: allocation.id, budgetId: budget!.id!, userId: user!.id! });
+  await field("Left to spend this month").last().fill("220");
+  await button("Save").last().click();
+  await vi.waitFor(() => expect(left()).toBe(22_000));
 });
 
 test("more than the budget has can't be given", async () => {

@@ -36,7 +36,7 @@ type BudgetMemberDetailsProps = { allocationId: string; budgetId: string; userId
 export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMemberDetailsProps) {
   const { colors } = useTheme();
   const { goBack } = useCoreNavigation();
-  const { allocation, instead, currentUser, refetch } = useBudgetMemberDetails(allocationId, budgetId);
+  const { allocation, instead, currentUser, refetch, loading } = useBudgetMemberDetails(allocationId, budgetId);
   const [edits, setEdits] = useState<AllocationEdits>({});
   const form = allocation && allocationForm(allocation, edits);
 
@@ -71,7 +71,8 @@ export function BudgetMemberDetails({ allocationId, budgetId, userId }: BudgetMe
             type={FooterButtonType.ACTION}
             label={isSaving ? <LoadingIndicator size="small" /> : "Save"}
             accessibilityLabel="Save"
-            disabled={!form.canSave || isSaving}
+            // Until the page is current, it may be older than what somebody has just changed themselves.
+            disabled={!form.canSave || isSaving || loading}
             onPress={() => unlessRestricted(currentUser, () => void saveAsSeen(allocation, form))}
           />
         )
