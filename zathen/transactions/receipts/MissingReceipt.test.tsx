@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { page } from "vitest/browser";
 import { openCoreApp } from "~/app/core/testing/openCoreApp";
 import { openSignedInPhone } from "~/authentication/testing/openPhone";
+import { change } from "~/sandbox/ask";
 import { isReceiptRequired, waivedOf } from "~/sandbox/receipts/status";
 import { button, field, shown } from "~/testing/screen";
 import { TransactionDetailsScreen } from "../details/TransactionDetailsScreen";
@@ -16,7 +17,12 @@ async function openPurchase(email: string) {
     return isOpen && isReceiptRequired(sandbox.store, transaction) && user?.email === "member@corvena.test";
   })!;
   await openCoreApp(<TransactionDetailsScreen transactionId={purchase.id} />, routes);
-  return { isWaived: () => waivedOf(sandbox.store).has(purchase), record: () => purchase.missingReceiptInfo![0]! };
+  return {
+    sandbox,
+    purchase,
+    isWaived: () => waivedOf(sandbox.store).has(purchase),
+    record: () => purchase.missingReceiptInfo![0]!,
+  };
 }
 
 const reason = (name: string) => page.getByRole("radio", { name });
@@ -56,4 +62,21 @@ test("an employee gives a reason in words, and takes it back", async () => {
   await button("Delete").click();
   await expect.element(button("Missing receipt?")).toBeVisible();
   expect(record()).toMatchObject({ type: null, reason: null });
+});
+
+test("a reason doesn't take the place of the one that an administrator has just given", async () => {
+  const { sandbox, purchase, isWaived, record } = await openPurchase("member@corvena.test");
+  await button("Missing receipt?").click();
+  await reason("Receipt lost/missing").click();
+  await field("Explanation").fill("Left in the taxi");
+  const theirs = { transactionId: purchase.id, reason: "A gift", type: "NOT_AVAILABLE" };
+  await change(sandbox, "admin@corvena.test", "missingReceipt", theirs, "actingOnCompany");
+  const waiving = { id: purchase.id, status: "NOT_REQUIRED" };
+  await change(sandbox, "admin@corvena.test", "receiptStatus", waiving, "transaction { id }");
+  await button("Save").click();
+  await shown("This reason has changed");
+  expect(isWaived()).toBe(true);
+  expect(record().reason).toBe("A gift");
+  await button("Ok").click();
+  await shown("A gift");
 });

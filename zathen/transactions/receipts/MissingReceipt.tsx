@@ -3,6 +3,7 @@ import type { ScrollView } from "react-native";
 import { View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
+import { gql, useLazyQuery, useStillSo } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
 import { ReceiptStatusEnum } from "~/app/core/schemaEnums";
@@ -11,6 +12,22 @@ import { Divider, NavigationButton, SentenceButton, Text, TextInputField, useVes
 import { SelectorRow } from "~/lumbrel/src/vessra/lists/SelectorRow";
 import { useDeleteMissingReceipt, useUpdateMissingReceipt, useUpdateReceiptStatus } from "./missingReceiptMutations";
 import { notRequired, reasonOf, reasonsFor } from "./missingReceiptReasons";
+
+export const MISSING_RECEIPT_QUERY = gql<"MissingReceiptQuery">`
+  query MissingReceiptQuery($transactionId: ID!) {
+    transaction: node(id: $transactionId) {
+      id
+      ... on Transaction {
+        receiptStatus
+        missingReceiptInfo {
+          id
+          type
+          reason
+        }
+      }
+    }
+  }
+`;
 
 const longest = 255;
 
@@ -38,6 +55,21 @@ export function MissingReceipt({ transactionId, missingReceiptInfo, receiptStatu
   const page = useRef<ScrollView>(null);
   const reason = explanation.trim();
 
+  const isStillSo = useStillSo();
+  const [ask] = useLazyQuery(MISSING_RECEIPT_QUERY, { errorPolicy: "all" });
+  /** An administrator may have decided meanwhile that no receipt is needed. */
+  const isAsSeen = () =>
+    isStillSo({
+      ask: () => ask({ variables: { transactionId } }),
+      isSo({ transaction: now }) {
+        if (now?.__typename !== "Transaction") return false;
+        const { type, reason } = now.missingReceiptInfo?.[0] ?? {};
+        return reasonOf(type, now.receiptStatus) === known && (reason ?? "") === (missingReceiptInfo.reason ?? "");
+      },
+      title: "This reason has changed",
+      leave: goBack,
+    });
+
   const failWith = (title: string) => () => showCriticalAlert({ title, message: "Please try again later." });
   const finish = (text: string) => () => {
     showToast({ text });
@@ -51,7 +83,8 @@ export function MissingReceipt({ transactionId, missingReceiptInfo, receiptStatu
     updateStatus({ id: transactionId, status }, { onSuccess, onFailure: failWith("Could not update receipt status") });
   }
 
-  const save = () =>
+  async function save() {
+    if (!(await isAsSeen())) return;
     update(
       { transactionId, reason, type: selected!.type },
       {
@@ -59,7 +92,9 @@ export function MissingReceipt({ transactionId, missingReceiptInfo, receiptStatu
         onFailure: failWith("Could not update missing receipt"),
       },
     );
-  const discard = () =>
+  }
+  async function discard() {
+    if (!(await isAsSeen())) return;
     remove(
       { id: missingReceiptInfo.id },
       {
@@ -67,8 +102,9 @@ export function MissingReceipt({ transactionId, missingReceiptInfo, receiptStatu
         onFailure: failWith("Could not delete missing receipt"),
       },
     );
+  }
 
-  const saveButton = { onPress: save, disabled: !reason || !selected || isSaving };
+  const saveButton = { onPress: () => void save(), disabled: !reason || !selected || isSaving };
   return (
     <FormScreen
       ref={page}
@@ -89,7 +125,7 @@ export function MissingReceipt({ transactionId, missingReceiptInfo, receiptStatu
         known && (
           <View style={{ backgroundColor: colors.background }}>
             <Divider />
-            <SentenceButton.Danger onPress={discard} disabled={isSaving}>
+            <SentenceButton.Danger onPress={() => void discard()} disabled={isSaving}>
               Delete
             </SentenceButton.Danger>
           </View>

@@ -22,6 +22,8 @@ export const DELETE_MISSING_RECEIPT = gql<"DeleteMissingReceipt">`
     deleteMissingReceiptData(input: $input) {
       transactionRecordMissingReceipt {
         id
+        reason
+        type
       }
     }
   }
