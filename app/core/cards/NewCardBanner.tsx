@@ -1,9 +1,9 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import type { CardOrdersFragment } from "~/generated/api";
 import { CommonButton } from "~/lumbrel/src/orvane/patterns/common-button/CommonButton";
 import { StyledText } from "~/lumbrel/src/orvane/patterns/styled-text/StyledText";
 import { useTheme } from "~/lumbrel/src/theme/theme";
+import { timeText } from "../formatting/timeText";
 import { openScreen } from "../navigation/openScreen";
 import { CardOrderStatus } from "../schemaEnums";
 import { getMostRecentOrder, notActivated, shippingStatusOf } from "./cardOrders";
@@ -25,8 +25,7 @@ export function NewCardBanner({ user, activateCard }: NewCardBannerProps) {
       </StyledText.BodyMediumEmphasis>
       {order?.shippingMethod?.orderCode && (
         <StyledText.BodySmall color={color}>
-          A new physical card was ordered for you on {dayjs.unix(order.orderDate ?? 0).format("M/DD/YYYY")}. For more
-          info,{" "}
+          A new physical card was ordered for you on {timeText(order.orderDate, "M/DD/YYYY")}. For more info,{" "}
           <StyledText.BodySmall
             color={linkColor}
             onPress={() => openScreen("shippingStatusScreen", shippingStatusOf(order))}

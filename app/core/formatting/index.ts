@@ -13,5 +13,6 @@ export {
 export { daySections } from "./daySections";
 export { nameWithin, textWithin } from "./nameWithin";
 export { displayPhoneNumber, formatPhoneNumber, getRawNumber, validatePhoneNumber } from "./phoneNumber";
+export { timeText } from "./timeText";
 export { getOrdinalNumber, hexToRGBA, inWords, isDefined, largestAmount, validateEmail } from "./values";
 export { buildFinalEncodedUrl, getFileNameFromUrl, getUrlPath } from "./webAddress";

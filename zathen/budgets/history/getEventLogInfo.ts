@@ -1,4 +1,4 @@
-import dayjs from "dayjs";
+import { timeText } from "~/app/core/formatting";
 import { getMessageFromEvent } from "./eventMessages";
 import {
   type BudgetEvent,
@@ -78,7 +78,7 @@ function linesOf(event: BudgetEvent, { name: budgetName }: EventsBudget): string
 export const getEventLogInfo = (event: BudgetEvent, budget: EventsBudget) => ({
   title: getTitleFromEvent(event),
   message: getMessageFromEvent(event, budget),
-  date: dayjs.unix(event.actionAt ?? 0).format("MMM DD, YYYY | h:mma"),
+  date: timeText(event.actionAt, "MMM DD, YYYY | h:mma"),
   /** Of one alone the message has told already. */
   bulkList: [event.updates, event.users, event.updatedFields].some((list) => (list?.length ?? 0) > 1)
     ? linesOf(event, budget)

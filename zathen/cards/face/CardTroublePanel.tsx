@@ -1,7 +1,7 @@
-import dayjs from "dayjs";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { causeOfFreeze, getMostRecentOrder, shippingStatusOf, useCardReplacement } from "~/app/core/cards";
+import { timeText } from "~/app/core/formatting";
 import { openScreen } from "~/app/core/navigation";
 import { useRestrictedPermissions } from "~/app/core/permissions";
 import { CommonButton, StyledText, useTheme } from "~/lumbrel/src";
@@ -69,8 +69,7 @@ function NotActivated({ card, currentUser }: CardProps) {
     <Panel button="Activate Card" onPress={card.user?.id === currentUser.id ? activate : undefined}>
       {order?.shippingMethod?.orderCode ? (
         <StyledText.BodySmall>
-          A new physical card was ordered for you on {dayjs.unix(order.orderDate ?? 0).format("M/DD/YYYY")}. For more
-          info,{" "}
+          A new physical card was ordered for you on {timeText(order.orderDate, "M/DD/YYYY")}. For more info,{" "}
           <StyledText.BodySmall
             color={colors.action}
             onPress={() => openScreen("shippingStatusScreen", shippingStatusOf(order))}

@@ -1,7 +1,7 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { CustomerSupport } from "~/app/configuration/registries";
 import { FormScreen } from "~/app/core/components";
+import { timeText } from "~/app/core/formatting";
 import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
@@ -119,7 +119,7 @@ function DeclinedTransactionCell({ transaction }: { transaction: DeclinedTransac
   return (
     <ListItem.Normal
       title={cleanedMerchantName || merchantName}
-      subtitle={dayjs.unix(occurredAt ?? 0).format("M/D/YYYY")}
+      subtitle={timeText(occurredAt, "M/D/YYYY")}
       enforceSingleLineTitle
       value={<FormattedCurrency value={amount ?? 0} style={[fonts.amountSummary, { color: colors.danger }]} />}
       valueAlignment={ValueAlignment.Top}

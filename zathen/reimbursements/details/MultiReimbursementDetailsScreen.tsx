@@ -1,10 +1,9 @@
-import dayjs from "dayjs";
 import { useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { customText } from "~/app/configuration/registries";
 import { ReimbursementConfirmationType } from "~/app/core/appEnums";
 import { ApproveDenyButton } from "~/app/core/components";
-import { nameWithin } from "~/app/core/formatting";
+import { nameWithin, timeText } from "~/app/core/formatting";
 import { gql, useQuery, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -171,7 +170,7 @@ function ReimbursementBulkActionDetailCell({ reimbursement, canViewBudgets }: Ro
       }
       value={<FormattedCurrency value={amount ?? 0} style={[fonts.amountSummary, { color: colors.basic }]} />}
       valueAlignment={ValueAlignment.Top}
-      subValue={dayjs.unix(occurredAt ?? 0).format("MM/DD/YYYY")}
+      subValue={timeText(occurredAt, "MM/DD/YYYY")}
       onPress={() =>
         openScreen("ReimbursementDetailFlow", {
           screen: "ReimbursementDetailsScreen",

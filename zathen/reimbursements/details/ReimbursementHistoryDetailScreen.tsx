@@ -1,7 +1,6 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { NewHistoryCell } from "~/app/core/components";
-import { nameWithin } from "~/app/core/formatting";
+import { nameWithin, timeText } from "~/app/core/formatting";
 import { gql, PAGE_INFO_FRAGMENT, usePagedList, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { useCoreNavigation } from "~/app/core/navigation";
@@ -70,11 +69,7 @@ export function historyTexts({ actor, actorRole, status, note }: ReimbursementSt
 }
 
 const StatusHistoryCell = ({ item }: { item: ReimbursementStatusHistoryCellFragment }) => (
-  <NewHistoryCell
-    {...historyTexts(item)}
-    helpText={dayjs.unix(item.insertedAt ?? 0).format("MM/DD/YYYY | h:mma")}
-    hideDivider
-  />
+  <NewHistoryCell {...historyTexts(item)} helpText={timeText(item.insertedAt, "MM/DD/YYYY | h:mma")} hideDivider />
 );
 
 const keyOf = ({ id }: ReimbursementStatusHistoryCellFragment) => id;

@@ -1,7 +1,7 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { useShowAlerts } from "~/app/core/alerts";
 import { FormScreen } from "~/app/core/components";
+import { timeText } from "~/app/core/formatting";
 import { gql, useMutation, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -105,7 +105,7 @@ export function RequestDetail({ allocationRequestId }: { allocationRequestId: st
         {!isOwn && requester && <NamedAvatar user={requester} />}
         <RequestResolutionTag resolution={resolution} />
         <PageAmount value={amount ?? 0} />
-        <StyledText.BodySmall>{dayjs.unix(requestedAt ?? 0).format("M/D/YYYY")}</StyledText.BodySmall>
+        <StyledText.BodySmall>{timeText(requestedAt, "M/D/YYYY")}</StyledText.BodySmall>
       </View>
       {!isPending && <Resolution {...request} />}
       <FieldSection title="Details">

@@ -1,5 +1,5 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
+import { timeText } from "~/app/core/formatting";
 import { NextPart, partsLine, StyledText } from "~/lumbrel/src";
 import { RequestResolutionTag } from "../RequestResolutionTag";
 
@@ -8,7 +8,7 @@ type AskedOnProps = { time: number | null; resolution: string | null; isTagged: 
 /** The day of a request, and how it stands where nothing else in its row says so. */
 export const AskedOn = ({ time, resolution, isTagged }: AskedOnProps) => (
   <View style={[partsLine, styles.line]}>
-    <StyledText.BodySmall>{dayjs.unix(time ?? 0).format("M/D/YYYY")}</StyledText.BodySmall>
+    <StyledText.BodySmall>{timeText(time, "M/D/YYYY")}</StyledText.BodySmall>
     {isTagged && (
       <NextPart>
         <RequestResolutionTag resolution={resolution} />

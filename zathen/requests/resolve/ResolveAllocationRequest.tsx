@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { BudgetWarning, BufferWarning } from "~/app/core/budgets";
@@ -9,6 +8,7 @@ import {
   takenFromBuffer,
 } from "~/app/core/budgets/whatIsLeft";
 import { ApproveDenyButton, FormScreen } from "~/app/core/components";
+import { timeText } from "~/app/core/formatting";
 import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -97,7 +97,7 @@ export function ResolveAllocationRequest({ allocationRequestId }: { allocationRe
       header={
         <SubPageHeader
           title="Funds request"
-          subtitle={dayjs.unix(request.requestedAt ?? 0).format("M/D/YYYY")}
+          subtitle={timeText(request.requestedAt, "M/D/YYYY")}
           navigationDismiss={goBack}
         />
       }

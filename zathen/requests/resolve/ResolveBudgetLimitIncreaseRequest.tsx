@@ -1,7 +1,7 @@
-import dayjs from "dayjs";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ApproveDenyButton, FormScreen } from "~/app/core/components";
+import { timeText } from "~/app/core/formatting";
 import { gql, useRecord } from "~/app/core/graphql";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
@@ -179,7 +179,7 @@ export function ResolveBudgetLimitIncreaseRequest({
       />
       <PickerInputField
         label="Requested date"
-        value={dayjs.unix(request.requestedAt ?? 0).format("D MMM. YYYY, h:mmA")}
+        value={timeText(request.requestedAt, "D MMM. YYYY, h:mmA")}
         hideNavArrow
       />
       {!!request.note && <NoteField note={request.note} locked />}

@@ -1,8 +1,8 @@
-import dayjs from "dayjs";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { FormScreen } from "~/app/core/components";
 import type { PickerFile } from "~/app/core/filePicker";
+import { timeText } from "~/app/core/formatting";
 import { SubPageHeader } from "~/app/core/headers";
 import { openScreen, useCoreNavigation } from "~/app/core/navigation";
 import type { ExtractionResult } from "~/app/core/receiptExtraction";
@@ -142,7 +142,7 @@ function TransactionRow({ transaction, onPress }: { transaction: Transaction; on
       <ListItem.Normal
         avatar={<Avatar.MerchantAvatar transaction={merchant} />}
         title={merchant.cleanedMerchantName || merchant.merchantName}
-        subtitle={dayjs.unix((isReconciled ? clearedAt : null) ?? occurredAt ?? 0).format("M/D/YYYY")}
+        subtitle={timeText((isReconciled ? clearedAt : null) ?? occurredAt, "M/D/YYYY")}
         enforceSingleLineTitle
         value={<FormattedCurrency value={amount} style={[fonts.fieldValueSelected, { color: colors.basic }]} />}
         valueAlignment={ValueAlignment.Top}
