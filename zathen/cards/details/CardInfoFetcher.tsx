@@ -55,7 +55,7 @@ export function CardInfoFetcher({ card, currentUserId }: CardInfoFetcherProps) {
   const copy = useCopy();
   const { lastFour, expirationDate, brand, type, permittedActions, user } = card;
   const isOwn = user?.id === currentUserId;
-  const isVirtual = type !== CardType.PHYSICAL;
+  const isVirtual = !!type && type !== CardType.PHYSICAL; // without a type nobody knows
   const mayView = isVirtual && permittedActions?.viewSensitive;
   const isInFront = useAppState().appState === "active";
   const { secrets, hasFailed, retry } = useCardNumber(mayView ? card.token : undefined, () =>

@@ -48,6 +48,15 @@ test("a card's number is shown, copied, and kept nowhere", async () => {
   expect(sandbox.store.entity("Card", 23).lastFour).toBe("8451");
 });
 
+test("nobody asks for the number of a card whose kind couldn't be told: a physical one keeps it to itself", async () => {
+  const { sandbox } = await openSignedInPhone(member);
+  sandbox.store.entity("Card", 23).type = null;
+  await openCoreApp(<CardDetailsScreen cardId={idOf(23)} />, routes);
+  await expect.element(number()).toHaveTextContent("•••• •••• •••• 8451");
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(vi.mocked(fetch).mock.calls.filter(([address]) => String(address).endsWith("/pan"))).toEqual([]);
+});
+
 test.each([
   ["an answer without a number", async () => Response.json({ cvv: "123" })],
   ["another success than the one agreed on", async () => Response.json({ cardNumber: "4000" }, { status: 201 })],
