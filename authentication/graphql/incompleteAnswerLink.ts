@@ -19,11 +19,15 @@ type Gaps = MissingTree | undefined;
 
 const gapsAt = (gaps: Gaps, key: string | number): Gaps => (typeof gaps === "object" ? gaps[key] : undefined);
 
-/** What another answer has told of a record: the rest of this one may never have come before. */
-function toldElsewhere(cache: ApolloCache, record: Fields, field: string): Value {
-  const records = cache.extract() as Record<string, Fields | undefined>;
-  const value = records[cache.identify(record as StoreObject) ?? ""]?.[field];
-  return typeof value === "object" ? undefined : value;
+type Told = (record: Fields, field: string) => Value;
+
+/** Finds what another answer has told of a record: the rest of this one may never have come before. */
+function toldElsewhere(cache: ApolloCache): Told {
+  const records = cache.extract() as Record<string, Fields | undefined>; // a copy: one does for all that has failed
+  return (record, field) => {
+    const value = records[cache.identify(record as StoreObject) ?? ""]?.[field];
+    return typeof value === "object" ? undefined : value;
+  };
 }
 
 /** Where the row was before. One that nothing is told of has most likely not moved. */
@@ -40,7 +44,7 @@ function placeBefore(rows: readonly Value[], index: number, known: readonly Valu
  * as if there were none: it is left out, and the cache keeps its part.
  */
 function completed(
-  cache: ApolloCache,
+  told: Told,
   value: Value,
   known: Value,
   gaps: Gaps,
@@ -51,13 +55,13 @@ function completed(
   if (typeof key === "number" && Array.isArray(value)) {
     const place = Array.isArray(known) ? placeBefore(value, key, known) : -1;
     const row = (known as Value[] | undefined)?.[place];
-    return value.with(key, completed(cache, value[key], row, gapsAt(gaps, place), inner));
+    return value.with(key, completed(told, value[key], row, gapsAt(gaps, place), inner));
   }
   if (typeof key !== "string" || !isObject(value)) return value;
   const isSame = isObject(known) && value.id === known.id;
-  const before = isSame ? known[key] : toldElsewhere(cache, value, key);
+  const before = isSame ? known[key] : told(value, key);
   const isUnknownNumber = value[key] === null && before === undefined && numberFields.includes(key);
-  const field = completed(cache, value[key], before, isSame ? gapsAt(gaps, key) : undefined, inner);
+  const field = completed(told, value[key], before, isSame ? gapsAt(gaps, key) : undefined, inner);
   return { ...value, [key]: isUnknownNumber ? Number.NaN : field };
 }
 
@@ -87,9 +91,10 @@ export const incompleteAnswerLink = new ApolloLink((operation, forward) => {
         returnPartialData: true,
         optimistic: false,
       });
+      const told = toldElsewhere(client.cache);
       const failures = errors.filter(({ message }) => !isRefusal(message));
       const kept = failures.reduce<Value>(
-        (value, { path = [] }) => completed(client.cache, value, known, missing?.missing, path),
+        (value, { path = [] }) => completed(told, value, known, missing?.missing, path),
         data,
       );
       return { ...result, data: tellsAnything(kept) ? (kept as Fields) : null };
