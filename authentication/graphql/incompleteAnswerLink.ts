@@ -4,6 +4,7 @@ import { OperationTypeNode } from "graphql";
 import { map } from "rxjs";
 import { numberFields } from "~/generated/contract";
 import { isRefusal } from "./graphQLErrors";
+import { latestRow } from "./rowsLink";
 
 type Value = unknown;
 type Fields = Record<string, Value>;
@@ -25,6 +26,8 @@ type Told = (record: Fields, field: string) => Value;
 function toldElsewhere(cache: ApolloCache): Told {
   const records = cache.extract() as Record<string, Fields | undefined>; // a copy: one does for all that has failed
   return (record, field) => {
+    const row = latestRow(String(record.id)) as Fields | undefined; // the cache has no part of it
+    if (row?.[field] !== undefined) return row[field];
     const value = records[cache.identify(record as StoreObject) ?? ""]?.[field];
     return typeof value === "object" ? undefined : value;
   };
@@ -51,7 +54,7 @@ function completed(
   [key, ...inner]: readonly (string | number)[],
 ): Value {
   // Also further up than the error, where nothing may be null.
-  if (value === null) return typeof gaps === "object" ? undefined : (known ?? null);
+  if (value === null) return typeof gaps === "object" ? latestRow(String(idOf(known))) : (known ?? null);
   if (typeof key === "number" && Array.isArray(value)) {
     const place = Array.isArray(known) ? placeBefore(value, key, known) : -1;
     const row = (known as Value[] | undefined)?.[place];

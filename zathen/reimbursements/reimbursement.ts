@@ -3,7 +3,9 @@ import type { ReimbursementCellFragment } from "~/generated/api";
 
 type Reimbursement = Pick<ReimbursementCellFragment, "status" | "fulfillmentType">;
 
-export const milesText = (miles: number): string => `${miles} mile${miles === 1 ? "" : "s"}`;
+/** NaN stands for miles that the backend has failed to tell. */
+export const milesText = (miles: number): string =>
+  `${Number.isNaN(miles) ? "–" : miles} mile${miles === 1 ? "" : "s"}`;
 
 /** Trips go by their miles, everything else by where it was bought. */
 export const titleOf = ({ mileage, merchantName }: Pick<ReimbursementCellFragment, "mileage" | "merchantName">) =>

@@ -20,7 +20,8 @@ export function BudgetAvailableAmount({ budget, forceShowBudgetFunds, forReimbur
   const canManage = permittedActions?.budgetManager || permittedActions?.updateAllocations;
   const showsBudgetFunds = canManage && forceShowBudgetFunds;
   const own = myAllocationOf(budget);
-  const toAssign = leftToAssign(budget);
+  const hasLimit = leftToAssign(budget) !== Infinity;
+  const toAssign = hasLimit && budget.activeBudgetPeriod === null ? Number.NaN : leftToAssign(budget);
   // Who has nothing there has an empty list. Without one nobody knows.
   const toSpend = budget.myUserAllocations === null || own === null ? Number.NaN : leftToSpend(own, budget);
   const withBuffer = limitless ? toAssign : mostToAssign(budget);

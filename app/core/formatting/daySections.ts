@@ -6,6 +6,7 @@ let day = { begins: 0, ends: 0, name: "" };
 
 /** Most rows are of the same day as the one before them, and a day's name takes its time to write. */
 function nameOfDay(date: number): string {
+  if (!date) return "–"; // the backend has failed to tell it
   if (date < day.begins || date >= day.ends) {
     const start = dayjs.unix(date).startOf("day");
     day = { begins: start.unix(), ends: start.add(1, "day").unix(), name: start.format("MMMM D, YYYY") };

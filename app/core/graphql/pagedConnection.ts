@@ -60,6 +60,12 @@ function replaceAt(result: Result, [key, ...inner]: string[], value: unknown): R
 
 const idOf = (edge: Result): unknown => edge?.node?.id;
 
+/** A list whose rows have all failed is a missing one, and none that is empty. */
+function countRows({ edges }: Connection = {}): number | undefined {
+  const isLost = edges?.length && !edges.some((edge: Result) => edge?.node);
+  return isLost ? undefined : edges?.length;
+}
+
 /** The result with the new page, or as it was when the page doesn't belong to it. */
 function withPage(previous: Result, page: Result, path: string, { hasMore, cursor, join }: Direction, after: unknown) {
   const known = connectionAt(previous, path);
@@ -127,7 +133,7 @@ export function usePagedConnectionApollo(
           if (connectionAt(fetchMoreResult, path)) outcome = added && "added";
           return joined;
         },
-        countRows: (data) => connectionAt(data, path)?.edges?.length,
+        countRows: (data) => countRows(connectionAt(data, path)),
       });
       await added;
     } catch {

@@ -45,7 +45,9 @@ export function BankAccounts() {
   const showToast = useShowToast();
   const { goBack, canGoBack } = useCoreNavigation();
   const { permittedActions, instead: withoutRights } = usePermittedActions();
-  const { data, refetch, instead } = useQuery(PAYMENT_BANK_ACCOUNTS_QUERY);
+  const { data, refetch, instead } = useQuery(PAYMENT_BANK_ACCOUNTS_QUERY, {
+    needs: ["bankConnections", "bankAccounts"],
+  });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
   const list = useScrollToTopSectionList();
 

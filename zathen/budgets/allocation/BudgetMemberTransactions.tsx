@@ -47,10 +47,14 @@ export function BudgetMemberTransactions({ allocationId, budgetId, userId }: Bud
     record: allocation,
     instead,
     loading,
-  } = useRecord(BUDGET_MEMBER_TRANSACTIONS_QUERY, "UserAllocation", { variables: { allocationId, budgetId } });
+  } = useRecord(BUDGET_MEMBER_TRANSACTIONS_QUERY, "UserAllocation", {
+    variables: { allocationId, budgetId },
+    needs: ["transactions"],
+  });
   const transactions = (allocation?.user?.transactions?.edges ?? [])
-    .map(({ node }) => TransactionCellFragmentToModel(node))
-    .filter(isDefined);
+    .map(({ node }) => node)
+    .filter(isDefined)
+    .map((node) => TransactionCellFragmentToModel(node));
   const openAll = () => openScreen("budgetMemberTransactionsScreen", { userId, allocationId });
   return (
     <View>

@@ -39,6 +39,9 @@ const limitOf = (amount: number, loaded: number, left: number, most: number) => 
   isTooMuch: amount - loaded > Math.max(0, most),
 });
 
+/** An amount that the backend has failed to tell is NaN, and no change as long as nobody types another one. */
+const isEdited = (amount: number, loaded: number) => !Object.is(amount, loaded);
+
 export function allocationForm(allocation: FormAllocation, edits: AllocationEdits) {
   const { budget, shareBudgetFunds, expiresAt } = allocation;
   const { periodInterval, type } = budget ?? {};
@@ -63,8 +66,8 @@ export function allocationForm(allocation: FormAllocation, edits: AllocationEdit
   const isSwitched = hasLimit === !!shareBudgetFunds;
   const changes: Omit<UserAllocationUpdate, "userAllocationId"> = {};
   if (isSwitched) changes.shareBudgetFunds = !hasLimit;
-  if (hasLimit && (isSwitched || current !== loadedCurrent)) changes.amount = current;
-  if (hasLimit && isRecurring && (isSwitched || future !== loadedFuture)) {
+  if (hasLimit && (isSwitched || isEdited(current, loadedCurrent))) changes.amount = current;
+  if (hasLimit && isRecurring && (isSwitched || isEdited(future, loadedFuture))) {
     if (isDailyOrWeekly) changes.funderAmount = future;
     if (type === "RECURRING") changes.recurringAmount = future;
   }

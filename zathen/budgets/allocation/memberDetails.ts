@@ -93,7 +93,10 @@ export function useBudgetMemberDetails(allocationId: string, budgetId: string) {
     record: allocation,
     data,
     ...result
-  } = useRecord(BUDGET_MEMBER_DETAILS_QUERY, "UserAllocation", { variables: { allocationId, budgetId } });
+  } = useRecord(BUDGET_MEMBER_DETAILS_QUERY, "UserAllocation", {
+    variables: { allocationId, budgetId },
+    needs: ["activeBudgetPeriod"],
+  });
   return { ...result, allocation, currentUser: data?.currentUser };
 }
 

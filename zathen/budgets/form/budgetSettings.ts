@@ -85,8 +85,9 @@ export const monthOf = (settings: Settings, saved: Settings, budget: EditedBudge
   return month ?? nextResetMonth(interval, interval === saved.interval ? budget.lastDay : null);
 };
 
+// An amount that the backend has failed to tell is NaN, and the same as long as nobody types another one.
 const sameAs = (one: Settings, other: Settings, ...names: (keyof Settings)[]) =>
-  names.every((name) => one[name] === other[name]);
+  names.every((name) => Object.is(one[name], other[name]));
 
 /** What is to be sent: only what was changed, so that nothing else moves. */
 export function changesOf(
@@ -138,7 +139,7 @@ const together: (keyof Settings)[][] = [
 
 /** The settings whose place the changes take. A colleague may have changed them meanwhile. */
 export function replacedBy(settings: Settings, saved: Settings): (keyof Settings)[] {
-  const changed = (Object.keys(settings) as (keyof Settings)[]).filter((name) => settings[name] !== saved[name]);
+  const changed = (Object.keys(settings) as (keyof Settings)[]).filter((name) => !sameAs(settings, saved, name));
   return [...changed, ...together.filter((names) => names.some((name) => changed.includes(name))).flat()];
 }
 

@@ -146,7 +146,7 @@ export function useBudgetPersonDetails(allocationId = "", budgetId = "", cardId 
       cardId,
       hasCardId: !!cardId,
     },
-    needs: ["allocation.budget", "allocation.budgetPeriod"],
+    needs: ["allocation.budget", "allocation.budgetPeriod", "budget.myUserAllocations"],
   });
   const { currentUser } = data ?? {};
   const company = currentUser?.company;

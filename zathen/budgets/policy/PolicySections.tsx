@@ -22,7 +22,7 @@ export function MccPolicy({ policy, isCard, onViewPolicyDocument }: MccPolicyPro
             <StyledText.BodyMedium>People may spend funds on anything except: </StyledText.BodyMedium>
           )}
           {groups.map(({ id, name }) => (
-            <StyledText.BodyMedium key={id}>{`  •  ${name}`}</StyledText.BodyMedium>
+            <StyledText.BodyMedium key={id}>{`  •  ${name ?? "–"}`}</StyledText.BodyMedium>
           ))}
         </View>
       ) : (

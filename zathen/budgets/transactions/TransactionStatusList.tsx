@@ -53,7 +53,10 @@ export function TransactionStatusList({ budgetPeriodId, forIndividualUser }: Tra
     record: period,
     instead,
     refetch,
-  } = useRecord(TRANSACTION_STATUS_LIST_QUERY, "BudgetPeriod", { variables: { budgetPeriodId } });
+  } = useRecord(TRANSACTION_STATUS_LIST_QUERY, "BudgetPeriod", {
+    variables: { budgetPeriodId },
+    needs: ["transactionApprovalTotals"],
+  });
   const [refreshing, onRefresh] = usePullToRefreshApollo(refetch);
 
   const openList = (filters: TransactionFilters = {}) => {

@@ -30,7 +30,10 @@ export const PERSONAL_BANK_ACCOUNT_QUERY = gql<"PersonalBankAccountQuery">`
 
 /** On one's own profile: the account to which reimbursements are paid, or the offer to link one. */
 export function PersonalBankAccount() {
-  const { data } = useQuery(PERSONAL_BANK_ACCOUNT_QUERY);
+  const { data } = useQuery(PERSONAL_BANK_ACCOUNT_QUERY, {
+    // Without them there seems to be no account yet.
+    needs: ["activeReimbursementBankAccount", "isActive", "lastFour"],
+  });
   const { activeReimbursementBankAccount: account, company } = data?.currentUser ?? {};
   const { active, achIsActive, achIsFrozen } = company?.reimbursementsInfo ?? {};
   const lastFour = account?.isActive ? account.lastFour : undefined;

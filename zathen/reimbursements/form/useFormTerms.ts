@@ -39,6 +39,7 @@ export function useFormTerms(draft: ReimbursementDraft, userId: string, saved?: 
   const { data, previousData, loading, instead } = useQuery(REIMBURSEMENT_CREATE_QUERY, {
     variables: { ...variables, amount: Math.min(amount, largestAmount) },
     fetchPolicy: "no-cache", // each answer brings fields of its own
+    needs: ["reimbursementsInfo", "activeReimbursementBankAccount", "tagsForCreation"],
   });
   const [shownTags, setShownTags] = useState(draft.tags);
   if (data && shownTags !== draft.tags) setShownTags(draft.tags);

@@ -79,7 +79,10 @@ export function RequestDetail({ allocationRequestId }: { allocationRequestId: st
     record: request,
     instead,
     data,
-  } = useRecord(REQUEST_DETAIL_QUERY, "UserAllocationRequest", { variables: { allocationRequestId } });
+  } = useRecord(REQUEST_DETAIL_QUERY, "UserAllocationRequest", {
+    variables: { allocationRequestId },
+    needs: ["allocationRequest.resolution"],
+  });
   const openMenu = useMenu(allocationRequestId);
   const isOwn = !!request && request.requester?.id === data?.currentUser?.id;
   const isPending = request?.resolution === "PENDING";

@@ -75,6 +75,7 @@ export function ResolveAllocationRequest({ allocationRequestId }: { allocationRe
   } = useRecord(RESOLVE_ALLOCATION_REQUEST_QUERY, "UserAllocationRequest", {
     variables: { allocationRequestId },
     mustBeCurrent: true,
+    needs: ["activeBudgetPeriod"],
   });
   if (!request) {
     return (

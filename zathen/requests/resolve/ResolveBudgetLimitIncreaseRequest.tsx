@@ -91,7 +91,7 @@ export function ResolveBudgetLimitIncreaseRequest({
   } = useRecord(RESOLVE_BUDGET_LIMIT_INCREASE_REQUEST_QUERY, "BudgetLimitIncreaseRequest", {
     variables: { budgetLimitIncreaseRequestId },
     mustBeCurrent: true,
-    needs: ["activeBudgetPeriod"],
+    needs: ["activeBudgetPeriod", "budgetLimitIncreaseRequest.resolution"],
   });
   const header = <SubPageHeader title="Limit increase" navigationDismiss={goBack} />;
   if (!request?.budget) {

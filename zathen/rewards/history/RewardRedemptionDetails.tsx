@@ -8,6 +8,7 @@ import { Divider, PickerInputField, Tag, TextInputField, ZeroState } from "~/lum
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { addressLine } from "../points/rewardsModel";
 import { titleOfReward } from "../points/rewardTypes";
+import { pointsText } from "../pointsText";
 import { dayOf } from "./RewardsRedemptionsList";
 
 export const REWARD_REDEMPTION_DETAILS_QUERY = gql<"RewardRedemptionDetailsQuery">`
@@ -112,7 +113,7 @@ export function RewardRedemptionDetails({ redemptionId }: { redemptionId: string
             date={dayOf(redemption)}
           />
         </View>
-        <Row label="Points" value={(redemption.points ?? 0).toLocaleString("en")} />
+        <Row label="Points" value={pointsText(redemption.points)} />
         <Row label="Name" value={redemption.requestor?.displayName || "N/A"} />
         <Divider />
         <PickerInputField

@@ -9,6 +9,7 @@ import type { RewardsRedemptionCellFragment } from "~/generated/api";
 import { formatUsCurrency, InfiniteSectionList, ListItem, Text, ZeroState } from "~/lumbrel/src";
 import { Picture } from "~/lumbrel/src/vessra/resources/images/Picture";
 import { titleOfReward } from "../points/rewardTypes";
+import { pointsText } from "../pointsText";
 
 export const REWARDS_REDEMPTION_CELL_FRAGMENT = gql<"RewardsRedemptionCellFragment">`
   fragment RewardsRedemptionCellFragment on RewardRedemption {
@@ -61,7 +62,7 @@ const RewardsRedemptionCell = ({ rewardRedemption }: { rewardRedemption: Redempt
     title={titleOfReward(rewardRedemption.redemptionType)}
     subtitle={dayOf(rewardRedemption)}
     value={<Text.AmountSummary>{formatUsCurrency(rewardRedemption.valueInCents ?? 0)}</Text.AmountSummary>}
-    subValue={`${(rewardRedemption.points ?? 0).toLocaleString("en")} points`}
+    subValue={`${pointsText(rewardRedemption.points)} points`}
     onPress={() => openScreen("rewardRedemptionDetails", { redemptionId: rewardRedemption.id })}
   />
 );

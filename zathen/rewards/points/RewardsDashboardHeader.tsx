@@ -4,6 +4,7 @@ import { useFeatureAPM } from "~/app/core/APMProvider";
 import { openScreen } from "~/app/core/navigation";
 import type { RewardsListQuery } from "~/generated/api";
 import { ContextualBanner, formatUsCurrency, SentenceButton, StyledText, Text, useTheme } from "~/lumbrel/src";
+import { pointsText } from "../pointsText";
 import { Illustration } from "./Illustration";
 import { startOfNextMonth } from "./months";
 import { RewardsEarnings } from "./RewardsEarnings";
@@ -13,13 +14,11 @@ import { bannerOf } from "./sadStateTexts";
 
 export type RewardsCompany = NonNullable<NonNullable<RewardsListQuery["currentUser"]>["company"]>;
 
-const count = (points: number | null | undefined) => (points ?? 0).toLocaleString("en");
-
 /** What is still to be done for this month's points, where the company must use a part of its credit for them. */
 function pendingNote({ rewardsPolicy, unredeemablePoints, totalPoints }: RewardsCompany): string | undefined {
   const remaining = rewardsPolicy?.remainingSpendRequiredForPointsThisMonth ?? 0;
   if (rewardsPolicy?.requiredMinimumUsage !== 30) return;
-  if (!unredeemablePoints) return `You accrued ${count(totalPoints)} points last month.`;
+  if (!unredeemablePoints) return `You accrued ${pointsText(totalPoints)} points last month.`;
   if (!remaining) return;
   const by = startOfNextMonth().format("MM/DD/YY");
   return `Spend and clear another ${formatUsCurrency(remaining)} by ${by} to earn your points.`;
@@ -53,9 +52,9 @@ export function RewardsDashboardHeader({ company, sadState }: { company: Rewards
       <View style={styles.row}>
         <View style={styles.fill}>
           <StyledText.BodySmall>Points available</StyledText.BodySmall>
-          <Text.AmountLarge color={colors.action}>{count(company.redeemablePoints)}</Text.AmountLarge>
+          <Text.AmountLarge color={colors.action}>{pointsText(company.redeemablePoints)}</Text.AmountLarge>
           <StyledText.BodySmall style={styles.apart}>Points pending</StyledText.BodySmall>
-          <Text.AmountMain>{count(company.unredeemablePoints)}</Text.AmountMain>
+          <Text.AmountMain>{pointsText(company.unredeemablePoints)}</Text.AmountMain>
           {note && <StyledText.CaptionLarge>{note}</StyledText.CaptionLarge>}
         </View>
         <Illustration name="celebrate_3" side={130} />

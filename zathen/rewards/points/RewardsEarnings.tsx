@@ -11,8 +11,10 @@ const places: [name: RewardsAccrualMultiplierTypes, caption: string][] = [
   ["BASE", "on everything else"],
 ];
 
-export const multiplierOf = (name: RewardsAccrualMultiplierTypes, multipliers: AccrualMultipliers) =>
-  multipliers.find((multiplier) => multiplier.name === name)?.multiplier ?? "";
+export function multiplierOf(name: RewardsAccrualMultiplierTypes, multipliers: AccrualMultipliers) {
+  const { multiplier } = multipliers.find((multiplier) => multiplier.name === name) ?? {};
+  return Number.isNaN(multiplier) ? "–" : (multiplier ?? "");
+}
 
 /** What a dollar earns, by what it is spent on. */
 export function RewardsEarnings(props: { accrualMultipliers: AccrualMultipliers; hasTiles?: boolean }) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CurrencyInputField, useTheme } from "~/lumbrel/src";
 import { BarChart } from "~/platform/barChart/BarChart";
 import type { ChartPoint } from "~/platform/barChart/ChartFrame";
+import { pointsText } from "../pointsText";
 
 const units: [size: number, letter: string][] = [
   [1_000_000_000, "B"],
@@ -36,7 +37,7 @@ export function RewardsPointsEarnedGraph({ days, pointsAccruing, isUnderMinimumU
         hideSeparator
         title={title}
         circleColor={barColor}
-        value={points.toLocaleString("en")}
+        value={pointsText(points)}
       />
     </View>
   );

@@ -107,7 +107,7 @@ export function TransactionTagFieldsFragmentToModel(transaction: TransactionTagF
     tagTypeIdsThatAllowDefaults: tags.flatMap(({ tagType }) =>
       tagType?.defaultScopes?.includes("global") ? tagType.id : [],
     ),
-    canUpdateCustomFields: !!permittedActions?.canUpdateCustomFields,
+    canUpdateCustomFields: permittedActions?.canUpdateCustomFields !== false,
     budgetId: budget?.id ?? "",
     budgetName: budget?.name ?? "",
     // Whoever may only look at it, such as an auditor, sees what is filled in as on a locked one.
