@@ -238,6 +238,16 @@ test("a name that has failed takes no page away", async () => {
   await shows("7 people"); // this list leaves out whoever has no name
 });
 
+test("a search that finds nobody isn't taken for one that has failed, as a name did before it", async () => {
+  const phone = await openPeople((phone) =>
+    failOn(["currentUser", "company", "users", "edges", "0", "node", "displayName"], phone),
+  );
+  await shows("Arthur Okoro");
+  vi.mocked(fetch).mockImplementation(phone.sandbox.fetch);
+  await page.getByLabelText("Search").fill("nobody");
+  await shows("We can't show you this"); // a screen has words of its own for that
+});
+
 test("a refresh asks anew while an older request waits for its answer", async () => {
   const { sandbox } = await openPeople(() => vi.mocked(fetch).mockImplementation(() => new Promise(() => {})));
   await shows("0 people");

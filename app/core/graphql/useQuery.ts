@@ -62,14 +62,17 @@ export function useQuery<Data, Variables extends OperationVariables>(
     errorPolicy: askedPolicy(errorPolicy),
     context: { ...options.context, featureName },
   });
-  const { observable, client } = result;
+  const { observable, client, variables } = result;
   // Whatever reaches the cache later takes an error away, and leaves the gap: that lasts until an answer without one.
-  const [formerFailure, setFormerFailure] = useState<Error>();
-  const failure = CombinedGraphQLErrors.is(result.error) ? result.error : formerFailure;
-  useEffect(() => setFormerFailure(failure), [failure]);
+  const [former, setFormer] = useState<{ failure: Error; variables: Variables }>();
+  const latestFailure = CombinedGraphQLErrors.is(result.error) ? result.error : undefined;
+  const failure = latestFailure ?? (isEqual(former?.variables, variables) ? former?.failure : undefined);
+  useEffect(() => {
+    if (latestFailure) setFormer({ failure: latestFailure, variables });
+  }, [latestFailure, variables]);
   const operations = useMemo(() => {
     const noting = <Answer>(asked: Promise<Answer>) =>
-      asked.finally(() => observable.getCurrentResult().error || setFormerFailure(undefined));
+      asked.finally(() => observable.getCurrentResult().error || setFormer(undefined));
     const refetch = refetchOf(observable);
     return {
       refetch: (variables?: Partial<Variables>) => noting(refetch(variables)),
