@@ -56,13 +56,19 @@ function closeFlow(places: Place[]): void {
   }
 }
 
-/** Closes what was opened for a change: a form with its whole flow, and a sheet together with the form that it lies on. */
+const roleAt = (place?: Place) => roleOf(place?.navigator.routes[place.index]?.name ?? "");
+
+/**
+ * Closes what was opened for a change: a form with its whole flow, and a sheet together with the form that it lies on. A
+ * flow of pages stays.
+ */
 function closeForm(key: string | undefined): void {
   const places = key ? placesOf(key) : [];
   const { index = 0, navigator } = places.at(-1) ?? {};
-  const role = roleOf(navigator?.routes[index]?.name ?? "");
+  const role = roleAt(places.at(-1));
   if (role === "page") return;
-  closeFlow(places);
+  if (roleAt(places.at(-2)) === "page") close(places);
+  else closeFlow(places);
   const below = navigator?.routes[index - 1];
   if (role === "sheet" && below) closeForm(frontOf(below).key);
 }

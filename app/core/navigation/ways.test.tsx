@@ -52,7 +52,11 @@ function Bed({ name }: { name: string }) {
 const Delivery = () => (
   <Screen
     title="Delivery"
-    ways={{ Plant: () => openRoute("bed", { name: "Mint" }), Order: () => openRoute("order") }}
+    ways={{
+      Plant: () => openRoute("bed", { name: "Mint" }),
+      Order: () => openRoute("order"),
+      Look: () => openRoute("seedBox"),
+    }}
   />
 );
 
@@ -76,9 +80,14 @@ const tabScreens = featureScreens("garden", {
   bed: { Component: Bed, getId: ({ name }) => name },
 });
 const steps = featureScreens("garden", { chooseSeeds: { Component: ChooseSeeds }, pay: { Component: Pay } });
+const pages = featureScreens("garden", {
+  seeds: { Component: () => <Screen title="Seeds" ways={{ Sort: () => openRoute("sorting") }} />, isPage: true },
+  sorting: { Component: () => <Screen title="Sorting" /> },
+});
 const modals = featureScreens("garden", {
   delivery: { Component: Delivery },
   order: { Component: flowOf(steps) },
+  seedBox: { Component: flowOf(pages), isPage: true },
   thanks: { Component: () => <Screen title="Thanks" /> },
   check: { Component: () => <Screen title="Check" /> },
 });
@@ -174,6 +183,9 @@ test("when a change got no answer, a page stays, and what was opened for the cha
   await see("Delivery");
   await press("Order", "Next", "Check", "No answer"); // the sheet, and the flow that it asks for
   await see("Delivery");
+  await press("Look", "Sort", "No answer"); // a form within a flow of pages
+  await see("Seeds");
+  await press("Back");
   await press("No answer");
   await see("Garden");
 });
