@@ -57,8 +57,11 @@ export function MissingReceipt({ transactionId, missingReceiptInfo, receiptStatu
 
   const isStillSo = useStillSo();
   const [ask] = useLazyQuery(MISSING_RECEIPT_QUERY, { errorPolicy: "all" });
+  /** After the first of two steps, what has changed is somebody's own doing. */
+  const hasBegun = useRef(false);
   /** An administrator may have decided meanwhile that no receipt is needed. */
-  const isAsSeen = () =>
+  const isAsSeen = async () =>
+    hasBegun.current ||
     isStillSo({
       ask: () => ask({ variables: { transactionId } }),
       isSo({ transaction: now }) {
@@ -78,6 +81,7 @@ export function MissingReceipt({ transactionId, missingReceiptInfo, receiptStatu
 
   /** The backend keeps apart whether a receipt is needed and why there is none. */
   function adjustStatus(isWaived: boolean, onSuccess: () => void) {
+    hasBegun.current = true;
     if (isWaived === (known === notRequired)) return onSuccess();
     const status = isWaived ? ReceiptStatusEnum.NOT_REQUIRED : ReceiptStatusEnum.NOT_ATTACHED;
     updateStatus({ id: transactionId, status }, { onSuccess, onFailure: failWith("Could not update receipt status") });
