@@ -117,7 +117,7 @@ export function TargetSection({ settings, saved, budget, isCapped, isChanged, on
               <TargetField
                 label={futureLabels[interval] ?? ""}
                 value={futureTarget}
-                onLimitChanged={(cents) => onChange({ futureTarget: cents })}
+                onLimitChanged={(cents) => onChange({ futureTarget: cents, hasTarget: true })}
                 problem={raised?.future ? notToBeRaised : undefined}
               />
             )}

@@ -137,6 +137,7 @@ test.each<[about: string, boolean, Edits, Settings?, ParentGroup?]>([
   ["a group with enough", true, { parent: productions }, saved, group(70_000, 50_000)],
   ["a group whose figures aren't there", false, { parent: productions }],
   ["no limit in a group that has one", false, { parent: productions }, unlimited, group(900_000)],
+  ["a new name for one in there", true, { name: "Trips" }, { ...unlimited, parent: productions }, group(0)],
   ["no limit in a group without", true, { parent: productions }, unlimited, group(Infinity, Infinity, true)],
   ["more of what its group has left", true, { target: 80_000 }, { ...saved, parent: productions }, group(10_000)],
   ["more than that", false, { target: 80_001 }, { ...saved, parent: productions }, group(10_000)],

@@ -170,14 +170,14 @@ export function canSaveSettings(
   if (settings.description.length > purposeLimit) return false;
   const amounts = [settings.target + settings.buffer, settings.futureTarget + settings.futureBuffer];
   if (Math.max(...amounts) > largestAmount) return false;
-  const isOpen = !settings.parent.id || !!group;
-  if (!isOpen || (group && !group.isLimitless && isLimitless(settings))) return false;
+  if (settings.parent.id && !group) return false;
   if (budget.asksForMore && (isLimitless(settings) || Object.values(raisedIn(settings, saved)).some(Boolean)))
     return false;
   const changesMoney = ["softGoal", "recurringGoal", "funderAmount", "limitless", "limitlessGoal"].some(
     (name) => name in input,
   );
   if (!changesMoney && !("parentBudgetId" in input)) return true;
+  if (group && !group.isLimitless && isLimitless(settings)) return false;
   if (settings.hasTarget && (!settings.option || isTargetInvalid(settings, budget))) return false;
   if (!group) return true;
   const room = roomFor(saved, settings.parent, group);
