@@ -1,6 +1,6 @@
 import { GraphQLError } from "graphql";
 import type { ReimbursementImageInput, TagValueAssignment, Types, WaypointInput } from "~/generated/api";
-import { activeAllocation, availableFunds, isSpendable } from "../budgets/allocations";
+import { activeAllocation, availableFunds, isSpendable, seriesWith } from "../budgets/allocations";
 import { record } from "../budgets/events";
 import { refuseFrozen } from "../budgets/money";
 import { now } from "../clock";
@@ -111,10 +111,11 @@ function fill(
   return { ...subject, user, budget, note: note.trim(), occurredAt, images: taken, tags };
 }
 
-/** Somebody's own part of a budget, as it is now. */
+/** Somebody's own part of a budget, as it is now. Who names it may have seen it before the present period began. */
 function partOf(store: Store, user: Types["User"], id: string): Allocation {
-  const part = store.find("UserAllocation", id);
-  return part === activeAllocation(store, part.budget, user) && isSpendable(part) ? part : refuse();
+  const named = store.find("UserAllocation", id);
+  const part = activeAllocation(store, named.budget, user);
+  return part && isSpendable(part) && seriesWith(store, part).includes(named) ? part : refuse();
 }
 
 function create(context: Context, subject: Types["Reimbursement"], allocationId: string, input: Input) {

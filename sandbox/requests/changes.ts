@@ -1,6 +1,6 @@
 import { GraphQLError } from "graphql";
 import type { Types } from "~/generated/api";
-import { activeAllocation } from "../budgets/allocations";
+import { activeAllocation, seriesWith } from "../budgets/allocations";
 import { balanceOf } from "../budgets/amounts";
 import { record } from "../budgets/events";
 import { changeFunds, limitFor, refuseFrozen } from "../budgets/money";
@@ -60,7 +60,9 @@ export const fields: Fields = {
       const budget = store.find("Budget", input.sendingAccountId);
       const receivingAccount = activeAllocation(store, budget, user);
       const { amount, note, requesterId = user.id, receivingAccountId = receivingAccount?.id } = input;
-      if (requesterId !== user.id || receivingAccountId !== receivingAccount?.id) refuse();
+      // Who names their part may have seen it before the present period began.
+      const isOwn = receivingAccount && seriesWith(store, receivingAccount).some(({ id }) => id === receivingAccountId);
+      if (requesterId !== user.id || !isOwn) refuse();
       if (budget.company !== user.company || !budgetPermissions(budget, context).requestFunds) refuse();
       if (amount <= 0 || !note) refuse("Validation Error: an amount and a reason are needed");
       store.add("UserAllocationRequest", {

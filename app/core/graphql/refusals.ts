@@ -13,6 +13,8 @@ const wordings = {
   cardLimit: /limit reached/i,
   paymentLimit: /amount too large|prepay_limit_exceeded/i,
   reimbursementLimit: /exceeds (daily|reimbursement) limit/i,
+  /** What was to be changed belongs to a budget's former period. */
+  periodIsOver: /^the period is over$/i,
   budgetIsShort: /insufficient funds in budget to approve/i,
   /** Something else that was typed is wrong. `said` then tells what, in words for whoever typed it. */
   invalid: /^validation error:/i,
@@ -24,6 +26,7 @@ export type Refusal = keyof typeof wordings;
 export const explanations: Partial<Record<Refusal, string>> = {
   notAuthorized: "You don't have permission to make this change.",
   notFound: "Somebody may have deleted it in the meantime.",
+  periodIsOver: "The budget's next period has begun in the meantime.",
 };
 
 const all = Object.entries(wordings) as [Refusal, RegExp][];
