@@ -64,7 +64,8 @@ test("whoever comes back right after a change of their own saves the next one at
   await button("Save").click();
   await shown("Saved successfully");
   openScreen("budgetMemberDetails", { allocationId: allocation.id, budgetId: budget!.id!, userId: user!.id! });
-  await field("Left to spend this month").last().fill("220");
+  // Until this page is drawn, the last one is that of the page below, which nobody sees.
+  await field("Left to spend this month").nth(1).fill("220");
   await button("Save").last().click();
   await vi.waitFor(() => expect(left()).toBe(22_000));
 });
