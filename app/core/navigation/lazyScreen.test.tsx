@@ -9,7 +9,7 @@ import { button, shown } from "~/testing/screen";
 import { openCoreApp } from "../testing/openCoreApp";
 import { openRoute } from "../testing/openRoute";
 import { LockedScreenOptions } from "./LockedScreen";
-import { lazyScreen } from "./lazyScreen";
+import { lazyScreen, preloadScreens } from "./lazyScreen";
 import { featureScreens } from "./screens";
 
 test("a screen that can't be loaded says so, tells developers why, and can be tried again", async () => {
@@ -58,6 +58,21 @@ test("a screen whose file never comes is given up, and is there as soon as the f
   await shown("This screen could not be loaded.");
   arrive(() => "The plants");
   await button("Try again").click();
+  await shown("The plants");
+});
+
+test("a screen is shown whose code, loaded ahead, comes right after its first drawing", async () => {
+  let arrive = (_code: () => string) => {};
+  const load = vi.fn(() => new Promise<() => string>((resolve) => (arrive = resolve)));
+  const Screen = lazyScreen(load, { name: "plants" });
+  void preloadScreens(({ name }) => name === "plants");
+  await vi.waitFor(() => expect(load).toHaveBeenCalled());
+  renderThemed(
+    <>
+      <Screen />
+      <Text ref={() => arrive(() => "The plants")} />
+    </>,
+  );
   await shown("The plants");
 });
 

@@ -86,11 +86,11 @@ export const openScreensLoaded = () => Promise.allSettled(awaited);
 type LazyScreenProps<Props> = { code: ScreenCode<Props>; props: Props; mayLeave: boolean };
 
 function LazyScreen<Props extends object>({ code, props, mayLeave }: LazyScreenProps<Props>) {
-  const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
+  const [state, setState] = useState<"loading" | "loaded" | "failed">(code.Screen ? "loaded" : "loading");
   const { log } = useFeatureAPM().APM;
 
   useEffect(() => {
-    if (state !== "loading" || code.Screen) return;
+    if (state !== "loading") return; // code that came since the drawing is still to be drawn
     let isShown = true;
     const loading = code.load();
     awaited.add(loading);
