@@ -59,5 +59,19 @@ export const refuseCircles: Plugin = {
   },
 };
 
-/** Chromium then compiles the first file while it arrives, and not each function when it is called. */
-export const compileAtOnce = ({ name }: { name: string }) => (name === "main" ? "//# allFunctionsCalledOnLoad" : "");
+/**
+ * Lets Chromium compile the files that everybody needs while they arrive, and not each function when it is called. It
+ * heeds these words only as the first ones of a file, and Vite puts a line of its own before a banner.
+ */
+export const compileAtOnce: Plugin = {
+  name: "compile-at-once",
+  generateBundle: {
+    order: "post",
+    handler(_, bundle) {
+      for (const file of Object.values(bundle)) {
+        if (file.type !== "chunk" || !["main", "wayIn"].includes(file.name)) continue;
+        file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+      }
+    },
+  },
+};

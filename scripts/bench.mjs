@@ -61,7 +61,7 @@ async function measure() {
   return [
     { name: "script before the login (kB)", app: login.kilobytes, plain: bare.kilobytes, atMost: 200 },
     { name: "memory at the login (MB)", app: login.megabytes, plain: bare.megabytes },
-    { name: "until the login can be used", app: login.milliseconds, plain: bare.milliseconds, ratio: 1.9 },
+    { name: "until the login can be used", app: login.milliseconds, plain: bare.milliseconds, ratio: 1.75 },
     { name: "waiting from Log In to tabs", app: toTabs, plain: bare.milliseconds, ratio: 2.3, atMost: 1200 },
     { name: "until another tab is open", app: toOtherTab, plain: frame, ratio: 1.3, atMost: 100 },
     { name: "10,000 transactions: first page", app: opening.app, plain: opening.bare, ratio: 1.5 },
