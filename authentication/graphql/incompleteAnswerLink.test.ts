@@ -1,13 +1,15 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { parse } from "graphql";
 import { of } from "rxjs";
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test } from "vitest";
 import { incompleteAnswerLink } from "./incompleteAnswerLink";
+import { forgetRows, type RowsContext, rowsLink } from "./rowsLink";
 
 const query = parse("query Me { me { id name toDo { title } } }");
 const me = (id: string, name: string | null, toDo: { title: string }[] | null) => ({ me: { id, name, toDo } });
 const defaultOptions = { query: { errorPolicy: "ignore" }, watchQuery: { errorPolicy: "ignore" } } as const;
 const toDo = [{ title: "Approve Ben's lunch" }];
+const failureOn = (...path: (string | number)[]) => ({ message: "lost", path });
 
 test.each([
   { answer: me("ada", "Ada Q.", null), path: ["me", "toDo"], read: me("ada", "Ada Q.", toDo) },
@@ -128,4 +130,29 @@ test("a row that is lost as a whole stays", async () => {
   client.writeQuery({ query: rowsQuery, data: cards("visa", "debit") });
   await client.query({ query: rowsQuery, fetchPolicy: "network-only" });
   expect(client.readQuery({ query: rowsQuery })).toEqual(cards("visa", "debit"));
+});
+
+test("a refreshed list keeps a lost part of its rows, and a page that asks for more of it doesn't take it for the whole", async () => {
+  onTestFinished(forgetRows);
+  const cell = "id amount budget { id name }";
+  const list = parse(`{ bought { ${cell} } }`);
+  const rows: RowsContext["rows"] = { document: list, rowsIn: (data) => (data as { bought: { id: string }[] }).bought };
+  const known = { id: "lunch", amount: 7, budget: { id: "trips", name: "Trips" } };
+  const lost = { id: "lunch", amount: null, budget: null };
+  const answers: ApolloLink.Result[] = [
+    { data: { bought: [known] } },
+    { data: { bought: [lost] }, errors: ["amount", "budget"].map((field) => failureOn("bought", 0, field)) },
+    { data: { lunch: lost }, errors: ["amount", "budget"].map((field) => failureOn("lunch", field)) },
+  ];
+  const backend = new ApolloLink(() => of(answers.shift()!));
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    defaultOptions,
+    link: ApolloLink.from([rowsLink, incompleteAnswerLink, backend]),
+  });
+  const ask = (query: typeof list, context = {}) => client.query({ query, context, fetchPolicy: "no-cache" });
+  await ask(list, { rows });
+  expect((await ask(list, { rows })).data).toEqual({ bought: [known] });
+  const page = parse("{ lunch { id amount budget { id name limit } } }");
+  expect((await ask(page)).data).toEqual({ lunch: { ...known, budget: null } });
 });

@@ -4,7 +4,7 @@ import { OperationTypeNode } from "graphql";
 import { map } from "rxjs";
 import { numberFields } from "~/generated/contract";
 import { isRefusal } from "./graphQLErrors";
-import { latestRow } from "./rowsLink";
+import { latestRow, type RowsContext } from "./rowsLink";
 
 type Value = unknown;
 type Fields = Record<string, Value>;
@@ -20,15 +20,20 @@ type Gaps = MissingTree | undefined;
 
 const gapsAt = (gaps: Gaps, key: string | number): Gaps => (typeof gaps === "object" ? gaps[key] : undefined);
 
-type Told = (record: Fields, field: string) => Value;
+/** Without a field: of the whole record. */
+type Told = (record: Value, field?: string) => Value;
 
-/** Finds what another answer has told of a record: the rest of this one may never have come before. */
-function toldElsewhere(cache: ApolloCache): Told {
+/**
+ * Finds what another answer has told of a record: the rest of this one may never have come before. What it told of the
+ * records within may be a part of what is asked now, unless both have brought the same kind of list.
+ */
+function toldElsewhere(cache: ApolloCache, isList: boolean): Told {
   const records = cache.extract() as Record<string, Fields | undefined>; // a copy: one does for all that has failed
   return (record, field) => {
-    const row = latestRow(String(record.id)) as Fields | undefined; // the cache has no part of it
-    if (row?.[field] !== undefined) return row[field];
-    const value = records[cache.identify(record as StoreObject) ?? ""]?.[field];
+    const row = latestRow(String(idOf(record))) as Fields | undefined; // the cache has no part of it
+    const ofRow = field ? row?.[field] : row;
+    if (ofRow !== undefined && (isList || typeof ofRow !== "object")) return ofRow;
+    const value = field && records[cache.identify(record as StoreObject) ?? ""]?.[field];
     return typeof value === "object" ? undefined : value;
   };
 }
@@ -54,7 +59,7 @@ function completed(
   [key, ...inner]: readonly (string | number)[],
 ): Value {
   // Also further up than the error, where nothing may be null.
-  if (value === null) return typeof gaps === "object" ? latestRow(String(idOf(known))) : (known ?? null);
+  if (value === null) return typeof gaps === "object" ? told(known) : (known ?? null);
   if (typeof key === "number" && Array.isArray(value)) {
     const place = Array.isArray(known) ? placeBefore(value, key, known) : -1;
     const row = (known as Value[] | undefined)?.[place];
@@ -83,6 +88,7 @@ const tellsAnything = (value: Value): boolean =>
  */
 export const incompleteAnswerLink = new ApolloLink((operation, forward) => {
   const { operationType, client, query, variables } = operation;
+  const { rows } = operation.getContext() as RowsContext;
   if (operationType !== OperationTypeNode.QUERY) return forward(operation);
   return forward(operation).pipe(
     map((result) => {
@@ -94,7 +100,7 @@ export const incompleteAnswerLink = new ApolloLink((operation, forward) => {
         returnPartialData: true,
         optimistic: false,
       });
-      const told = toldElsewhere(client.cache);
+      const told = toldElsewhere(client.cache, !!rows);
       const failures = errors.filter(({ message }) => !isRefusal(message));
       const kept = failures.reduce<Value>(
         (value, { path = [] }) => completed(told, value, known, missing?.missing, path),
